@@ -1,0 +1,17 @@
+namespace Quorin.Engine;
+
+/// <summary>Places in a frame where the parts of the engine outside the core do their work, in this order.</summary>
+public enum FrameStage
+{
+    Devices,
+    InterfaceEvents,
+    Messages,
+    PhysicsTweens,
+    Simulation,
+    Tweens,
+    Animators,
+    Cameras,
+    Streams,
+    Layout,
+    Drawing,
+}

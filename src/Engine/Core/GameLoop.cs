@@ -1,0 +1,94 @@
+namespace Quorin.Engine;
+
+/// <summary>One frame after the other, in the one order that all game code relies on.</summary>
+public static class GameLoop
+{
+    const int MostPhysicsSteps = 5;
+
+    static readonly List<Action>[] stages = [.. Enum.GetValues<FrameStage>().Select(_ => new List<Action>())];
+    static float physicsDebt;
+
+    /// <summary>Adds work to a stage of every frame; the physics stages run once a physics step.</summary>
+    public static void At(FrameStage stage, Action work) => stages[(int)stage].Add(work);
+
+    public static void Leave(FrameStage stage, Action work) => stages[(int)stage].Remove(work);
+
+    public static void Frame(float seconds)
+    {
+        Time.Advance(seconds);
+        Scene.AdvanceLoads();
+
+        Run(FrameStage.Devices);
+        Run(FrameStage.InterfaceEvents);
+        Run(FrameStage.Messages);
+
+        ComponentLists.RunStarts();
+        StepPhysics();
+
+        ComponentLists.RunStarts();
+        ComponentLists.RunFrame();
+        Routines.Continue();
+        Routines.RunDelayedCalls();
+        Run(FrameStage.Tweens);
+        Run(FrameStage.Animators);
+        ComponentLists.RunLateFrame();
+        Run(FrameStage.Cameras);
+        Run(FrameStage.Streams);
+
+        Destruction.Run();
+        Run(FrameStage.Layout);
+        Run(FrameStage.Drawing);
+
+        Routines.Continue(Wait.EndOfFrame);
+        Destruction.Run();
+    }
+
+    public static void Quit() => Tell(static c => c.OnQuit());
+    public static void Focus(bool has) => Tell(has ? static c => c.OnFocus(true) : static c => c.OnFocus(false));
+    public static void Suspend(bool yes) => Tell(yes ? static c => c.OnSuspended(true) : static c => c.OnSuspended(false));
+
+    /// <summary>Destroys everything, as if the program had just started.</summary>
+    public static void Reset()
+    {
+        Scene.Reset();
+        Destruction.Clear();
+        Routines.Clear();
+        ComponentLists.Clear();
+        physicsDebt = 0;
+    }
+
+    static void StepPhysics()
+    {
+        physicsDebt = Math.Min(physicsDebt + Time.Delta, MostPhysicsSteps * Time.Step + Time.Step / 2);
+        while (physicsDebt >= Time.Step)
+        {
+            physicsDebt -= Time.Step;
+            ComponentLists.RunPhysicsStep();
+            Run(FrameStage.PhysicsTweens);
+            Run(FrameStage.Simulation);
+            Routines.Continue(Wait.PhysicsStep);
+        }
+    }
+
+    static void Run(FrameStage stage)
+    {
+        var works = stages[(int)stage];
+        for (var i = 0; i < works.Count; i++)
+        {
+            try
+            {
+                works[i]();
+            }
+            catch (Exception exception)
+            {
+                Log.Exception(exception, stage);
+            }
+        }
+    }
+
+    static void Tell(Action<Component> notice)
+    {
+        foreach (var component in Scene.All<Component>(inactive: true))
+            if (component.IsCreated) component.Guarded(notice);
+    }
+}

@@ -1,0 +1,100 @@
+namespace Quorin.Engine;
+
+public sealed partial class Scene
+{
+    static readonly Dictionary<string, Action> builders = [];
+    static readonly List<SceneLoad> loads = [];
+
+    /// <summary>Makes a scene known by name; the builder creates its objects.</summary>
+    public static void Define(string name, Action build) => builders[name] = build;
+
+    public static bool IsDefined(string name) => builders.ContainsKey(name);
+
+    /// <summary>The scene stands at the start of the next frame.</summary>
+    public static SceneLoad Load(string name, bool additive = false) => LoadAsync(name, additive);
+
+    public static SceneLoad LoadAsync(string name, bool additive = false)
+    {
+        var load = new SceneLoad(name, additive);
+        loads.Add(load);
+        return load;
+    }
+
+    /// <summary>Takes effect at the start of the next frame.</summary>
+    public static SceneLoad UnloadAsync(string name)
+    {
+        var load = new SceneLoad(name, additive: true) { IsUnload = true };
+        loads.Add(load);
+        return load;
+    }
+
+    public static Scene? ByName(string name) => loaded.Find(s => s.Name == name);
+
+    internal static void AdvanceLoads()
+    {
+        foreach (var load in loads.ToArray())
+        {
+            load.Progress = SceneLoad.WaitingForActivation;
+            if (!load.AllowActivation) continue;
+
+            loads.Remove(load);
+            try
+            {
+                if (load.IsUnload) Unload(load.Name);
+                else Build(load.Name, load.IsAdditive);
+            }
+            catch (Exception exception)
+            {
+                load.HasFailed = true;
+                Log.Exception(exception, load.Name);
+            }
+            load.Finish();
+        }
+    }
+
+    static void Build(string name, bool additive)
+    {
+        if (!builders.TryGetValue(name, out var build)) throw new ArgumentException($"There is no scene named \"{name}\".");
+
+        if (!additive)
+            foreach (var old in loaded.ToArray()) old.End();
+
+        var scene = new Scene(name);
+        loaded.Add(scene);
+        if (!additive) Active = scene;
+
+        underConstruction = scene;
+        try
+        {
+            build();
+        }
+        finally
+        {
+            underConstruction = null;
+        }
+        scene.IsAwake = true;
+        foreach (var root in scene.RootList.ToArray()) root.RefreshActivity();
+    }
+
+    static void Unload(string name)
+    {
+        if (ByName(name) is not { } scene) return;
+
+        scene.End();
+        if (Active == scene) Active = loaded.Count > 0 ? loaded[^1] : AddEmpty("Empty");
+    }
+
+    void End()
+    {
+        foreach (var root in RootList.ToArray()) LiveObject.DestroyNow(root);
+        loaded.Remove(this);
+    }
+
+    /// <summary>Back to one empty scene, as at program start.</summary>
+    internal static void Reset()
+    {
+        foreach (var scene in InOrder().ToArray()) scene.End();
+        loads.Clear();
+        Active = AddEmpty("Start");
+    }
+}

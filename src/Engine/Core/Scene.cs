@@ -1,0 +1,102 @@
+namespace Quorin.Engine;
+
+/// <summary>A set of object trees that is loaded and unloaded together.</summary>
+public sealed partial class Scene
+{
+    static readonly List<Scene> loaded = [];
+
+    Scene(string name) => Name = name;
+
+    public string Name { get; }
+    public IReadOnlyList<SceneObject> Roots => RootList;
+    public bool IsLoaded => loaded.Contains(this) || this == Kept;
+
+    /// <summary>Where new root objects go.</summary>
+    public static Scene Active { get; set; } = AddEmpty("Start");
+
+    /// <summary>What stays when a scene is replaced.</summary>
+    public static Scene Kept { get; private set; } = new("Kept") { IsAwake = true };
+
+    public static IReadOnlyList<Scene> Loaded => loaded;
+
+    internal List<SceneObject> RootList { get; } = [];
+
+    /// <summary>Objects of a scene that is still being built are inactive.</summary>
+    internal bool IsAwake { get; private set; }
+
+    internal static Scene ForNewObjects => underConstruction ?? Active;
+
+    static Scene? underConstruction;
+
+    /// <summary>Builds objects that get no callback before they are finished; they stay inactive until they move into a scene.</summary>
+    public static SceneObject Assemble(Func<SceneObject> build)
+    {
+        var outer = underConstruction;
+        underConstruction = new Scene("Workshop");
+        try
+        {
+            return build();
+        }
+        finally
+        {
+            underConstruction = outer;
+        }
+    }
+
+    /// <summary>Hands an assembled object over to the game: its callbacks run inside this call.</summary>
+    public static SceneObject Release(SceneObject assembled, Vector3 position, Quaternion rotation, SceneObject? parent = null)
+    {
+        if (parent is null)
+        {
+            assembled.SetPose(position, rotation);
+            assembled.MoveTo(ForNewObjects);
+            return assembled;
+        }
+        assembled.LocalPosition = parent.ToLocal(position);
+        assembled.LocalRotation = Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * rotation);
+        assembled.SetParent(parent, keepWorldPose: false);
+        return assembled;
+    }
+
+    public static T? Find<T>(bool inactive = false) where T : class
+    {
+        foreach (var scene in InOrder())
+            foreach (var root in scene.RootList)
+                if (root.InChildren<T>(inactive) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Everything of a kind: scenes as loaded, then depth first, components in the order they were added.</summary>
+    public static List<T> All<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var scene in InOrder())
+            foreach (var root in scene.RootList) root.Collect(found, inactive);
+        return found;
+    }
+
+    public static SceneObject? FindObject(string name)
+    {
+        foreach (var scene in InOrder())
+            foreach (var root in scene.RootList)
+                if (ByName(root, name) is { } found) return found;
+        return null;
+    }
+
+    static SceneObject? ByName(SceneObject at, string name)
+    {
+        if (at.Name == name && at.ActiveInScene) return at;
+        foreach (var child in at.Children)
+            if (ByName(child, name) is { } found) return found;
+        return null;
+    }
+
+    static IEnumerable<Scene> InOrder() => [.. loaded, Kept];
+
+    static Scene AddEmpty(string name)
+    {
+        var scene = new Scene(name) { IsAwake = true };
+        loaded.Add(scene);
+        return scene;
+    }
+}

@@ -1,0 +1,230 @@
+namespace Quorin.Engine;
+
+/// <summary>A named node of a scene: a pose, children and components.</summary>
+public sealed partial class SceneObject : LiveObject
+{
+    static int lastId;
+
+    readonly List<SceneObject> children = [];
+    readonly List<Component> components = [];
+    SceneObject? parent;
+    Scene scene;
+    bool active = true;
+
+    public SceneObject(string name, SceneObject? parent = null)
+    {
+        Name = name;
+        Id = ++lastId;
+        this.parent = parent;
+        scene = parent?.scene ?? Scene.ForNewObjects;
+        (parent?.children ?? scene.RootList).Add(this);
+        ActiveInScene = ShouldBeActive;
+    }
+
+    public string Name { get; set; }
+    public string Tag { get; set; } = "";
+    public int Layer { get; set; }
+    public int Id { get; }
+    public Scene Scene => Root.scene;
+    public IReadOnlyList<SceneObject> Children => children;
+    public IReadOnlyList<Component> Components => components;
+
+    /// <summary>Its own switch; see <see cref="ActiveInScene"/> for what counts.</summary>
+    public bool Active
+    {
+        get => active;
+        set
+        {
+            if (active == value || IsDestroyed) return;
+
+            active = value;
+            RefreshActivity();
+        }
+    }
+
+    public bool ActiveInScene { get; private set; }
+
+    public SceneObject? Parent
+    {
+        get => parent;
+        set => SetParent(value);
+    }
+
+    public SceneObject Root
+    {
+        get
+        {
+            var top = this;
+            while (top.parent is not null) top = top.parent;
+            return top;
+        }
+    }
+
+    public int SiblingIndex
+    {
+        get => Siblings.IndexOf(this);
+        set
+        {
+            Siblings.Remove(this);
+            Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
+        }
+    }
+
+    List<SceneObject> Siblings => parent?.children ?? scene.RootList;
+    bool ShouldBeActive => active && (parent?.ActiveInScene ?? scene.IsAwake);
+
+    public void SetParent(SceneObject? newParent, bool keepWorldPose = true)
+    {
+        if (newParent is { IsDestroyed: true }) newParent = null;
+        if (ReferenceEquals(newParent, parent)) return;
+        if (newParent is not null && newParent.IsWithin(this)) throw new InvalidOperationException($"{Name} cannot hang under its own child {newParent.Name}.");
+
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        var home = newParent?.Scene ?? Scene;
+        Siblings.Remove(this);
+        parent = newParent;
+        scene = home;
+        Siblings.Add(this);
+
+        if (keepWorldPose) SetWorldPose(position, rotation, scale);
+        else PoseChanged(true);
+        RefreshActivity();
+    }
+
+    public bool IsWithin(SceneObject ancestor)
+    {
+        for (var o = this; o is not null; o = o.parent)
+            if (ReferenceEquals(o, ancestor)) return true;
+        return false;
+    }
+
+    public T Add<T>() where T : Component, new()
+    {
+        var component = new T();
+        Add(component);
+        return component;
+    }
+
+    /// <summary>Adds a component whose fields were set before its first callback.</summary>
+    public T Add<T>(T component) where T : Component
+    {
+        component.Object = this;
+        components.Add(component);
+        component.Synchronise();
+        return component;
+    }
+
+    public Component Add(Type type) => Add((Component)Activator.CreateInstance(type)!);
+
+    /// <summary>The first component that is a <typeparamref name="T"/>; interfaces count too.</summary>
+    public T? Get<T>() where T : class
+    {
+        foreach (var component in components)
+            if (component is T found && !component.IsDestroyed) return found;
+        return null;
+    }
+
+    public T? InParents<T>(bool self = true) where T : class
+    {
+        for (var o = self ? this : parent; o is not null; o = o.parent)
+            if (o.Get<T>() is { } found) return found;
+        return null;
+    }
+
+    public T? InChildren<T>(bool inactive = false) where T : class
+    {
+        if (!inactive && !ActiveInScene) return null;
+        if (Get<T>() is { } own) return own;
+
+        foreach (var child in children)
+            if (child.InChildren<T>(inactive) is { } found) return found;
+        return null;
+    }
+
+    /// <summary>Everything of a kind on this object and below it, depth first.</summary>
+    public List<T> AllInChildren<T>(bool inactive = false) where T : class
+    {
+        var found = new List<T>();
+        Collect(found, inactive);
+        return found;
+    }
+
+    internal void Collect<T>(List<T> found, bool inactive) where T : class
+    {
+        if (!inactive && !ActiveInScene) return;
+
+        foreach (var component in components)
+            if (component is T match && !component.IsDestroyed) found.Add(match);
+        foreach (var child in children) child.Collect(found, inactive);
+    }
+
+    /// <summary>A descendant by its path of names, such as "Spawners/PlayerSpawner".</summary>
+    public SceneObject? Child(string path)
+    {
+        var at = this;
+        foreach (var name in path.Split('/'))
+        {
+            at = at.children.Find(c => c.Name == name);
+            if (at is null) return null;
+        }
+        return at;
+    }
+
+    /// <summary>Moves a root object, with all below it, into another scene.</summary>
+    public void MoveTo(Scene target)
+    {
+        if (parent is not null) SetParent(null);
+        scene.RootList.Remove(this);
+        scene = target;
+        scene.RootList.Add(this);
+        RefreshActivity();
+    }
+
+    public void KeepAcrossLoads() => Root.MoveTo(Scene.Kept);
+
+    public override string ToString() => Name;
+
+    internal void Forget(Component component) => components.Remove(component);
+
+    internal void RefreshActivity()
+    {
+        var should = ShouldBeActive;
+        if (should == ActiveInScene) return;
+
+        var touched = new List<SceneObject>();
+        Mark(should, touched);
+        foreach (var o in touched)
+        {
+            if (!should)
+                foreach (var component in o.components.ToArray()) component.StopAll();
+            for (var i = 0; i < o.components.Count; i++) o.components[i].Synchronise();
+        }
+    }
+
+    // First the switches of the whole branch, then the callbacks: whatever one of them switches back is seen by the rest.
+    void Mark(bool value, List<SceneObject> touched)
+    {
+        ActiveInScene = value;
+        touched.Add(this);
+        foreach (var child in children)
+            if (child.active && child.ActiveInScene != value) child.Mark(value, touched);
+    }
+
+    internal override void End()
+    {
+        if (IsDestroyed) return;
+
+        EndBranch();
+        Siblings.Remove(this);
+    }
+
+    void EndBranch()
+    {
+        if (IsDestroyed) return;
+
+        ActiveInScene = false;
+        foreach (var component in components.ToArray()) component.EndCallbacks();
+        foreach (var child in children.ToArray()) child.EndBranch();
+        IsDestroyed = true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public sealed record LogEntry(string Message, string Stack, DateTime Time, LogKind Kind);

@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum LogKind { Error, Assert, Warning, Log, Exception }

@@ -1,0 +1,2 @@
+// The engine has one world per process.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
