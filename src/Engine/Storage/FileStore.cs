@@ -1,0 +1,272 @@
+using System.Text;
+using Newtonsoft.Json.Linq;
+
+namespace Quorin.Engine;
+
+/// <summary>
+/// Texts and small values by key below one folder. A key is "path?tag=name&amp;encrypt=true"; a tag picks one of several
+/// values in a file. Writing is atomic, and a file that cannot be read is kept aside before it is overwritten.
+/// </summary>
+public sealed class FileStore(string folder, Func<string> password)
+{
+    const string TwinEnding = "Temp";
+    const string DamagedEnding = ".damaged";
+
+    static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
+
+    readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+    readonly Lazy<FileCipher> cipher = new(() => new(password()));
+    readonly Dictionary<string, TaggedFile> taggedFiles = [];
+    readonly Dictionary<string, bool> soundness = [];
+
+    sealed record TaggedFile(DateTime Written, JObject Values);
+
+    public bool Exists(string key)
+    {
+        var (path, tag) = Locate(key);
+        if (!File.Exists(Readable(path))) return false;
+        if (tag is null) return true;
+        try
+        {
+            return ReadTagged(path).ContainsKey(tag);
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+
+    /// <exception cref="FileNotFoundException">There is no such file or value.</exception>
+    /// <exception cref="InvalidDataException">The file is damaged.</exception>
+    public T Load<T>(string key)
+    {
+        var (path, tag) = Locate(key);
+        if (tag is null) return FromText<T>(path, ReadText(path));
+
+        var value = ReadTagged(path)[tag] ?? throw new FileNotFoundException($"\"{key}\" holds no such value", path);
+        return value.Type == JTokenType.String && typeof(T) == typeof(string)
+            ? (T)(object)(string)value!
+            : FromText<T>(path, value.ToString(Newtonsoft.Json.Formatting.None));
+    }
+
+    public void Save<T>(string key, T value)
+    {
+        var encrypt = FileKey.Parse(key).Encrypt;
+        var (path, tag) = Locate(key);
+        var text = value as string;
+        if (tag is null)
+        {
+            Write(path, text ?? Json.Write(value), encrypt);
+            return;
+        }
+
+        var values = ReadTaggedOrEmpty(path);
+        values[tag] = text is null ? Json.Read<JToken>(Json.Write(value)) : new JValue(text);
+        WriteTagged(path, values, encrypt);
+    }
+
+    /// <summary>Deletes the file, or only the value when the key has a tag. What does not exist is no fault.</summary>
+    public void Delete(string key)
+    {
+        var (path, tag) = Locate(key);
+        if (tag is null)
+        {
+            DeleteFile(path);
+            return;
+        }
+
+        if (!Exists(key)) return;
+        var wasEncrypted = FileCipher.IsEncrypted(File.ReadAllBytes(Readable(path)));
+        var values = ReadTagged(path);
+        values.Remove(tag);
+        WriteTagged(path, values, wasEncrypted);
+    }
+
+    /// <summary>Moves a file onto another name, replacing what stood there in one step.</summary>
+    public void Rename(string from, string to)
+    {
+        var (source, target) = (Locate(from).Path, Locate(to).Path);
+        if (source == target) return;
+
+        var readable = Readable(source);
+        if (File.Exists(target)) KeepIfDamaged(target, replacement: ReadText(source));
+        Directory.CreateDirectory(Path.GetDirectoryName(target)!);
+        File.Move(readable, target, overwrite: true);
+        if (source + TwinEnding != target) DeleteFile(source);
+        Forget(source);
+        Forget(target);
+    }
+
+    /// <summary>Says that a text could be loaded but made no sense, so that the next save keeps the old file aside.</summary>
+    public void ReportDamaged(string key) => soundness[Locate(key).Path] = false;
+
+    /// <summary>Names of the files in a folder, without copies of damaged files; none when there is no such folder.</summary>
+    public IReadOnlyList<string> Files(string folderKey, string pattern = "*")
+    {
+        var path = Locate(folderKey).Path;
+        if (!Directory.Exists(path)) return [];
+
+        return Directory.EnumerateFiles(path)
+            .Select(file => Path.GetFileName(file)!)
+            .Where(name => !name.Contains(DamagedEnding) && !name.EndsWith(AtomicFile.UnfinishedEnding))
+            .Select(name => name.EndsWith(TwinEnding) ? name[..^TwinEnding.Length] : name)
+            .Where(name => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, name))
+            .Distinct().Order(StringComparer.Ordinal).ToList();
+    }
+
+    public IReadOnlyList<string> Folders(string folderKey)
+    {
+        var path = Locate(folderKey).Path;
+        return Directory.Exists(path)
+            ? Directory.EnumerateDirectories(path).Select(folder => Path.GetFileName(folder)!).Order(StringComparer.Ordinal).ToList()
+            : [];
+    }
+
+    public bool FolderExists(string folderKey) => Directory.Exists(Locate(folderKey).Path);
+
+    /// <summary>Copies a folder with all below it; files of the same name are replaced.</summary>
+    public void CopyFolder(string from, string to)
+    {
+        var (source, target) = (Locate(from).Path, Locate(to).Path);
+        foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(target, Path.GetRelativePath(source, file));
+            AtomicFile.Write(copy, File.ReadAllBytes(file));
+            Forget(copy);
+        }
+    }
+
+    public void DeleteFolder(string folderKey)
+    {
+        var path = Locate(folderKey).Path;
+        if (path + Path.DirectorySeparatorChar == root || path == root) throw new ArgumentException("The data folder itself stays");
+
+        if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
+        taggedFiles.Clear();
+        soundness.Clear();
+    }
+
+    /// <summary>The place on disk, for reports and pictures that other code writes.</summary>
+    public string FullPath(string key) => Locate(key).Path;
+
+    (string Path, string? Tag) Locate(string key)
+    {
+        var (path, tag, _) = FileKey.Parse(key);
+        // Keys are often put together from a folder and "/name".
+        var full = Path.GetFullPath(Path.Combine(root, path.StartsWith(root) ? path : path.TrimStart('/', '\\')));
+        if (!(full + Path.DirectorySeparatorChar).StartsWith(root)) throw new ArgumentException($"The key \"{key}\" leaves the data folder");
+        return (full, tag);
+    }
+
+    /// <summary>The file, or its twin when a safe write ended between deleting the one and renaming the other.</summary>
+    static string Readable(string path) =>
+        !File.Exists(path) && File.Exists(path + TwinEnding) ? path + TwinEnding : path;
+
+    string ReadText(string path)
+    {
+        var content = File.ReadAllBytes(Readable(path));
+        if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);
+        try
+        {
+            return StrictUtf8.GetString(content);
+        }
+        catch (DecoderFallbackException e)
+        {
+            throw new InvalidDataException($"\"{path}\" is no text", e);
+        }
+    }
+
+    T FromText<T>(string path, string text)
+    {
+        if (typeof(T) == typeof(string)) return (T)(object)text;
+        try
+        {
+            return Json.Read<T>(text) ?? throw new InvalidDataException($"\"{path}\" is empty");
+        }
+        catch (Newtonsoft.Json.JsonException e)
+        {
+            soundness[path] = false;
+            throw new InvalidDataException($"\"{path}\" does not hold a {typeof(T).Name}", e);
+        }
+    }
+
+    void Write(string path, string text, bool encrypt)
+    {
+        KeepIfDamaged(path, text);
+        var content = StrictUtf8.GetBytes(text);
+        AtomicFile.Write(path, encrypt ? cipher.Value.Encrypt(content) : content);
+        File.Delete(path + TwinEnding);
+        Forget(path);
+        soundness[path] = true;
+    }
+
+    void DeleteFile(string path)
+    {
+        if (!Directory.Exists(Path.GetDirectoryName(path))) return;
+        // The twin first: left alone it would bring the deleted file back.
+        File.Delete(path + TwinEnding);
+        File.Delete(path);
+        Forget(path);
+    }
+
+    void Forget(string path)
+    {
+        taggedFiles.Remove(path);
+        soundness.Remove(path);
+    }
+
+    JObject ReadTagged(string path)
+    {
+        var written = File.GetLastWriteTimeUtc(Readable(path));
+        if (taggedFiles.TryGetValue(path, out var known) && known.Written == written) return known.Values;
+
+        var values = FromText<JObject>(path, ReadText(path));
+        taggedFiles[path] = new(written, values);
+        return values;
+    }
+
+    JObject ReadTaggedOrEmpty(string path)
+    {
+        if (!File.Exists(Readable(path))) return [];
+        try
+        {
+            return ReadTagged(path);
+        }
+        catch (InvalidDataException)
+        {
+            soundness[path] = false;
+            return [];
+        }
+    }
+
+    void WriteTagged(string path, JObject values, bool encrypt)
+    {
+        Write(path, Json.Write(values), encrypt);
+        taggedFiles[path] = new(File.GetLastWriteTimeUtc(path), values);
+    }
+
+    void KeepIfDamaged(string path, string replacement)
+    {
+        var old = Readable(path);
+        if (!File.Exists(old) || IsSound(path, replacement)) return;
+
+        var copy = path + DamagedEnding;
+        for (var n = 2; File.Exists(copy); n++) copy = path + DamagedEnding + n;
+        File.Copy(old, copy);
+        Log.Warning($"\"{Path.GetRelativePath(root, path)}\" is damaged; a copy is kept as \"{Path.GetFileName(copy)}\"");
+    }
+
+    bool IsSound(string path, string replacement)
+    {
+        if (soundness.TryGetValue(path, out var known)) return known;
+        try
+        {
+            var text = ReadText(path);
+            return replacement is not ['{' or '[', ..] || Json.IsWellFormed(text);
+        }
+        catch (InvalidDataException)
+        {
+            return false;
+        }
+    }
+}

@@ -1,0 +1,71 @@
+using System.Globalization;
+using System.Text;
+using Newtonsoft.Json;
+
+namespace Quorin.Engine;
+
+/// <summary>The one way records become text and text becomes records, whatever the machine's language.</summary>
+public static class Json
+{
+    static readonly JsonSerializer Members = JsonSerializer.Create(NewSettings());
+    static readonly JsonSerializer FieldsOnly = JsonSerializer.Create(NewSettings(new JsonMembers { FieldsOnly = true }));
+
+    public static string Write(object? value, bool indented = false) => Write(Members, value, indented);
+
+    /// <summary>Writes public fields and no properties: the form of reports and remote configuration.</summary>
+    public static string WriteFields(object? value, bool indented = false) => Write(FieldsOnly, value, indented);
+
+    /// <exception cref="JsonException">The text is no JSON or does not fit the type.</exception>
+    public static T? Read<T>(string text)
+    {
+        using var reader = new JsonTextReader(new StringReader(text));
+        return Members.Deserialize<T>(reader);
+    }
+
+    /// <summary>Writes the members a text names into an existing object and leaves its others alone.</summary>
+    public static void ReadInto(string text, object target)
+    {
+        using var reader = new JsonTextReader(new StringReader(text));
+        Members.Populate(reader, target);
+    }
+
+    public static bool IsWellFormed(string text)
+    {
+        var reader = new System.Text.Json.Utf8JsonReader(Encoding.UTF8.GetBytes(text));
+        try
+        {
+            while (reader.Read()) { }
+            return true;
+        }
+        catch (System.Text.Json.JsonException)
+        {
+            return false;
+        }
+    }
+
+    /// <summary>The rules of this class for callers that need the serializer itself.</summary>
+    public static JsonSerializerSettings NewSettings() => NewSettings(new JsonMembers());
+
+    static JsonSerializerSettings NewSettings(JsonMembers members) => new()
+    {
+        ContractResolver = members,
+        Culture = CultureInfo.InvariantCulture,
+        DateParseHandling = DateParseHandling.None,
+        ObjectCreationHandling = ObjectCreationHandling.Replace,
+        ReferenceLoopHandling = ReferenceLoopHandling.Ignore,
+        TypeNameHandling = TypeNameHandling.None,
+        MetadataPropertyHandling = MetadataPropertyHandling.Ignore,
+        CheckAdditionalContent = true,
+    };
+
+    static string Write(JsonSerializer serializer, object? value, bool indented)
+    {
+        var text = new StringBuilder(256);
+        using (var writer = new JsonTextWriter(new StringWriter(text, CultureInfo.InvariantCulture)))
+        {
+            writer.Formatting = indented ? Formatting.Indented : Formatting.None;
+            serializer.Serialize(writer, value);
+        }
+        return text.ToString();
+    }
+}

@@ -1,0 +1,56 @@
+namespace Quorin.Engine;
+
+/// <summary>
+/// What whoever runs the program decides: addresses, passwords, regions. Read from "settings.json" beside the program
+/// and then from the one in the data folder, which wins. An empty address means that there is no such service.
+/// </summary>
+public sealed class Settings
+{
+    public const string FileName = "settings.json";
+
+    /// <summary>Encrypts saved files. Empty: a password made for this installation.</summary>
+    public string StorePassword = "";
+
+    /// <summary>Addresses of room services ("host:port") by region code.</summary>
+    public Dictionary<string, string> Regions = [];
+
+    public string ApplicationId = "quorin";
+    public string InternetTimeAddress = "";
+    public string RemoteConfigAddress = "";
+    public string RemoteConfigKey = "";
+    public string BugReportAddress = "";
+    public string PushAddress = "";
+    public string PushAppKey = "";
+    public string PushUser = "";
+    public string PushPassword = "";
+    public string TranslationHelpAddress = "";
+    public string TranslationManualAddress = "";
+
+    /// <summary>Off: the shop says that the store is unavailable.</summary>
+    public bool StoreAvailable = true;
+
+    /// <summary>On: what analytics would send is written to a file in the data folder.</summary>
+    public bool AnalyticsLog;
+
+    public static Settings Read(string dataFolder)
+    {
+        var settings = new Settings();
+        settings.Take(Path.Combine(AppContext.BaseDirectory, FileName));
+        settings.Take(Path.Combine(dataFolder, FileName));
+        return settings;
+    }
+
+    void Take(string file)
+    {
+        if (!File.Exists(file)) return;
+        try
+        {
+            Json.ReadInto(File.ReadAllText(file), this);
+        }
+        catch (Newtonsoft.Json.JsonException)
+        {
+            // The parser's message may quote a password.
+            Log.Error($"\"{file}\" is not valid JSON; what it says after the fault is ignored");
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Quorin.Engine;
+
+/// <summary>The data folder of this run and what lives in it.</summary>
+public static class Storage
+{
+    static Contents? contents;
+
+    sealed record Contents(string Folder, Settings Settings, FileStore Files, Preferences Preferences);
+
+    public static string Folder => Opened.Folder;
+    public static Settings Settings => Opened.Settings;
+    public static FileStore Files => Opened.Files;
+    public static Preferences Preferences => Opened.Preferences;
+
+    /// <summary>Uses another folder from now on: tests and a second player on one machine have their own.</summary>
+    public static void Open(string folder)
+    {
+        Close();
+        folder = Path.GetFullPath(folder);
+        Directory.CreateDirectory(folder);
+        var settings = Settings.Read(folder);
+        var files = new FileStore(folder, () => StorePassword.Find(settings, folder));
+        contents = new(folder, settings, files, new Preferences(files));
+    }
+
+    /// <summary>Writes what is still in memory. The next use opens the player's own folder again.</summary>
+    public static void Close()
+    {
+        contents?.Preferences.Flush();
+        contents = null;
+    }
+
+    static Contents Opened
+    {
+        get
+        {
+            if (contents is null) Open(PlayersFolder());
+            return contents!;
+        }
+    }
+
+    static string PlayersFolder() => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");
+}

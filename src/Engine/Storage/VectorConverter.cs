@@ -1,0 +1,117 @@
+using System.Globalization;
+using Newtonsoft.Json;
+
+namespace Quorin.Engine;
+
+/// <summary>
+/// Vectors as an object of "x", "y", "z" and what follows from them: "normalized", "magnitude" and "sqrMagnitude".
+/// A world holds ten thousands of them, so they are put together by hand instead of member by member.
+/// </summary>
+public sealed class VectorConverter : JsonConverter
+{
+    const float ShortestLength = 0.00001f;
+    const int LongestText = 1024;
+
+    public override bool CanConvert(Type objectType) => objectType == typeof(Vector3) || objectType == typeof(Vector3?);
+
+    public override void WriteJson(JsonWriter writer, object? value, JsonSerializer serializer)
+    {
+        if (value is not Vector3 vector)
+        {
+            writer.WriteNull();
+            return;
+        }
+
+        var text = new VectorText(stackalloc char[LongestText]);
+        text.Append(vector);
+        writer.WriteRawValue(text.ToString());
+    }
+
+    public override object? ReadJson(JsonReader reader, Type objectType, object? existingValue, JsonSerializer serializer)
+    {
+        if (reader.TokenType == JsonToken.Null) return objectType == typeof(Vector3) ? Vector3.Zero : null;
+        if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"A vector is an object, not {reader.Value}");
+
+        var vector = Vector3.Zero;
+        while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
+        {
+            switch ((string)reader.Value!)
+            {
+                case "x": vector.X = Number(reader); break;
+                case "y": vector.Y = Number(reader); break;
+                case "z": vector.Z = Number(reader); break;
+                default: reader.Skip(); break;
+            }
+        }
+        return vector;
+    }
+
+    static float Number(JsonReader reader) =>
+        (float?)reader.ReadAsDouble() ?? throw new JsonSerializationException($"A vector at {reader.Path} lacks a number");
+
+    ref struct VectorText(Span<char> space)
+    {
+        readonly Span<char> space = space;
+        int length;
+
+        // Normalising a normalised vector gives the same one after a step or two; writing stops there.
+        [System.Runtime.CompilerServices.InlineArray(8)]
+        struct Chain
+        {
+            Vector3 first;
+        }
+
+        public void Append(Vector3 vector)
+        {
+            var around = new Chain();
+            Append(vector, around, depth: 0);
+        }
+
+        void Append(Vector3 vector, scoped Span<Vector3> around, int depth)
+        {
+            around[depth++] = vector;
+            Append("{\"x\":");
+            Append(vector.X);
+            Append(",\"y\":");
+            Append(vector.Y);
+            Append(",\"z\":");
+            Append(vector.Z);
+
+            var size = vector.Length();
+            var normalized = size > ShortestLength ? vector / size : Vector3.Zero;
+            if (depth < around.Length && !around[..depth].Contains(normalized))
+            {
+                Append(",\"normalized\":");
+                Append(normalized, around, depth);
+            }
+
+            Append(",\"magnitude\":");
+            Append(size);
+            Append(",\"sqrMagnitude\":");
+            Append(vector.LengthSquared());
+            Append("}");
+        }
+
+        void Append(string part)
+        {
+            part.CopyTo(space[length..]);
+            length += part.Length;
+        }
+
+        void Append(float number)
+        {
+            if (!float.IsFinite(number))
+            {
+                Append($"\"{number.ToString(CultureInfo.InvariantCulture)}\"");
+                return;
+            }
+
+            number.TryFormat(space[length..], out var written, default, CultureInfo.InvariantCulture);
+            var digits = space.Slice(length, written);
+            length += written;
+            if (!digits.ContainsAny('.', 'E')) Append(".0");
+        }
+
+        public override readonly string ToString() => new(space[..length]);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Quorin.Engine.Tests;
+
+public sealed class CrashTests
+{
+    const int Crashes = 25;
+
+    [Fact]
+    public void AProcessKilledWhileItSavesAlwaysLeavesWholeFiles()
+    {
+        using var folder = new TemporaryFolder();
+        var moment = new Random(1);
+        var last = 0;
+
+        for (var crash = 0; crash < Crashes; crash++)
+        {
+            KillWhileSaving(folder.Path, afterMilliseconds: moment.Below(40));
+
+            var files = SaveLoop.Open(folder.Path);
+            var count = files.Load<int>(SaveLoop.Preference);
+            Assert.InRange(count, last, int.MaxValue);
+            string[] whole = [SaveLoop.Text(count), SaveLoop.Text(count + 1)];
+            Assert.Contains(files.Load<string>(SaveLoop.World), whole);
+            Assert.Contains(files.Load<string>(SaveLoop.Money), whole);
+            last = count;
+        }
+    }
+
+    static void KillWhileSaving(string folder, int afterMilliseconds)
+    {
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["exec", typeof(CrashTests).Assembly.Location, "write", folder])
+        {
+            RedirectStandardOutput = true,
+        })!;
+        Assert.Equal("writing", process.StandardOutput.ReadLine());
+        Thread.Sleep(afterMilliseconds);
+        process.Kill();
+        process.WaitForExit();
+    }
+}

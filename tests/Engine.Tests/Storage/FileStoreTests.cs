@@ -1,0 +1,123 @@
+namespace Quorin.Engine.Tests;
+
+public sealed class FileStoreTests : IDisposable
+{
+    readonly TemporaryFolder folder = new();
+    readonly FileStore files;
+
+    public FileStoreTests() => files = Reopen();
+
+    public void Dispose() => folder.Dispose();
+
+    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => password);
+
+    [Theory]
+    [InlineData("Saves/settings.json", "{\"a\":1}")]
+    [InlineData("Saves/0/world.json?encrypt=true", "{\"name\":\"Дом 🏝\"}")]
+    [InlineData("Saves/prefs.save?encrypt=true&tag=name", "true")]
+    [InlineData("Saves/prefs.save?tag=date&encrypt=true", "2020-01-02T03:04:05Z")]
+    public void TextsComeBackInAnotherRunWhateverTheReaderSaysAboutEncryption(string key, string text)
+    {
+        files.Save(key, text);
+
+        Assert.Equal(text, Reopen().Load<string>(key));
+        Assert.Equal(text, Reopen().Load<string>(key.Replace("encrypt=true", "")));
+        Assert.Equal(key.Contains("encrypt=true"), !File.ReadAllText(folder.File(key.Split('?')[0])).Contains(text));
+    }
+
+    [Fact]
+    public void TagsOfOneFileAreChangedOneByOne()
+    {
+        files.Save("prefs?tag=on", true);
+        files.Save("prefs?tag=count", 5);
+        files.Save("prefs?tag=size", 0.1f);
+        files.Save("prefs?tag=table", new Dictionary<DayOfWeek, int> { [DayOfWeek.Friday] = 3 });
+        files.Delete("prefs?tag=count");
+
+        var later = Reopen();
+        Assert.True(later.Load<bool>("prefs?tag=on"));
+        Assert.Equal(0.1f, later.Load<float>("prefs?tag=size"));
+        Assert.Equal(3, later.Load<Dictionary<DayOfWeek, int>>("prefs?tag=table")[DayOfWeek.Friday]);
+        Assert.False(later.Exists("prefs?tag=count"));
+        Assert.Throws<FileNotFoundException>(() => later.Load<int>("prefs?tag=count"));
+    }
+
+    [Fact]
+    public void AMissingFileIsReadFromItsTwinUntilItIsDeleted()
+    {
+        files.Save("moneyTemp?encrypt=true", "{\"pearls\":5}");
+
+        Assert.True(files.Exists("money"));
+        Assert.Equal("{\"pearls\":5}", files.Load<string>("money"));
+        Assert.Equal(["money"], files.Files(""));
+
+        files.Delete("money");
+        Assert.False(files.Exists("money"));
+    }
+
+    [Theory]
+    [InlineData("{\"pearls\":5")]
+    [InlineData("QRNCRYPT1 and then nothing of sense, though long enough to be something")]
+    public void ADamagedFileIsKeptAsideBeforeItsFirstOverwriteAndOnlyThen(string damaged)
+    {
+        File.WriteAllText(folder.File("money.save"), damaged);
+
+        files.Save("money.save", "{\"pearls\":0}");
+        files.Save("money.save", "{\"pearls\":1}");
+        Reopen().Save("money.save", "{\"pearls\":2}");
+
+        Assert.Equal(damaged, File.ReadAllText(folder.File("money.save.damaged")));
+        Assert.Equal("{\"pearls\":2}", files.Load<string>("money.save"));
+        Assert.Equal(2, Directory.GetFiles(folder.Path).Length);
+    }
+
+    [Fact]
+    public void ASecondDamageDoesNotDestroyTheCopyOfTheFirst()
+    {
+        foreach (var damaged in new[] { "{\"first", "{\"second" })
+        {
+            File.WriteAllText(folder.File("world.json"), damaged);
+            Reopen().Save("world.json", "{}");
+        }
+
+        Assert.Equal("{\"first", File.ReadAllText(folder.File("world.json.damaged")));
+        Assert.Equal("{\"second", File.ReadAllText(folder.File("world.json.damaged2")));
+    }
+
+    [Fact]
+    public void AChangedByteOrAnotherPasswordIsNoticed()
+    {
+        files.Save("secret?encrypt=true", "some text");
+        Assert.Throws<InvalidDataException>(() => Reopen("another").Load<string>("secret"));
+
+        var content = File.ReadAllBytes(folder.File("secret"));
+        content[^1] ^= 1;
+        File.WriteAllBytes(folder.File("secret"), content);
+        Assert.Throws<InvalidDataException>(() => Reopen().Load<string>("secret"));
+    }
+
+    [Theory]
+    [InlineData("../outside")]
+    [InlineData("Saves/../../outside?encrypt=true")]
+    public void KeysThatLeaveTheFolderAreRefused(string key)
+    {
+        Assert.Throws<ArgumentException>(() => files.Save(key, "text"));
+        Assert.Throws<ArgumentException>(() => files.Exists(key));
+        Assert.Throws<ArgumentException>(() => files.DeleteFolder(key));
+    }
+
+    [Fact]
+    public void FoldersAreCopiedAndDeletedWhole()
+    {
+        files.Save("Saves/0/SaveData.json", "{}");
+        files.Save("Saves/0/Players/player0.json?encrypt=true", "{\"a\":1}");
+
+        files.CopyFolder("Saves/0", "Backups/one");
+        files.DeleteFolder("Saves/0");
+
+        Assert.False(files.Exists("Saves/0/SaveData.json"));
+        Assert.Equal(["one"], files.Folders("Backups"));
+        Assert.Equal("{\"a\":1}", files.Load<string>("Backups/one/Players/player0.json"));
+        Assert.Throws<ArgumentException>(() => files.DeleteFolder("/"));
+    }
+}
