@@ -1,0 +1,185 @@
+namespace Quorin.Engine;
+
+/// <summary>The raw material of all sounds: noise, tones, struck things, strings and pads.</summary>
+public static class Sources
+{
+    public static Signal Noise(float seconds, Random random)
+    {
+        var signal = new Signal(seconds);
+        for (var i = 0; i < signal.Samples.Length; i++) signal.Samples[i] = White(random);
+        return signal;
+    }
+
+    /// <summary>Noise with equal strength in every octave, like wind and water.</summary>
+    public static Signal PinkNoise(float seconds, Random random)
+    {
+        var signal = new Signal(seconds);
+        float slow = 0, middle = 0, quick = 0;
+        for (var i = 0; i < signal.Samples.Length; i++)
+        {
+            var white = White(random);
+            slow = 0.99765f * slow + white * 0.0990460f;
+            middle = 0.96300f * middle + white * 0.2965164f;
+            quick = 0.57000f * quick + white * 1.0526913f;
+            signal.Samples[i] = (slow + middle + quick + white * 0.1848f) * 0.2f;
+        }
+        return signal;
+    }
+
+    public static Signal Tone(float seconds, float hertz) => Tone(seconds, _ => hertz);
+
+    /// <summary>A sine whose pitch follows a curve over seconds.</summary>
+    public static Signal Tone(float seconds, Func<float, float> hertz)
+    {
+        var signal = new Signal(seconds);
+        var phase = 0.0;
+        for (var i = 0; i < signal.Samples.Length; i++)
+        {
+            signal.Samples[i] = (float)Math.Sin(phase);
+            phase += Math.Tau * hertz(i / (float)Signal.Rate) / Signal.Rate;
+        }
+        return signal;
+    }
+
+    /// <summary>A buzzing tone, rich in overtones: engines, horns, voices before their filter.</summary>
+    public static Signal Buzz(float seconds, Func<float, float> hertz)
+    {
+        var signal = new Signal(seconds);
+        var phase = 0f;
+        for (var i = 0; i < signal.Samples.Length; i++)
+        {
+            var step = hertz(i / (float)Signal.Rate) / Signal.Rate;
+            phase = (phase + step) % 1;
+            signal.Samples[i] = 2 * phase - 1 - Corner(phase, step);
+        }
+        return signal;
+    }
+
+    /// <summary>A struck body: each partial rings at a ratio of the lowest one and dies the faster the higher it is.</summary>
+    public static Signal Struck(float seconds, float hertz, Material material, Random random)
+    {
+        var signal = new Signal(seconds);
+        for (var i = 0; i < material.Ratios.Length; i++)
+        {
+            var pitch = hertz * material.Ratios[i] * (1 + 0.012f * White(random));
+            if (pitch > Signal.Rate * 0.4f) break;
+            var ring = material.Ring / MathF.Pow(material.Ratios[i], material.Damping);
+            AddPartial(signal, pitch, ring, (0.7f + 0.3f * White(random)) / (1 + i * material.Softness));
+        }
+        var knock = Noise(Math.Min(seconds, 0.03f), random).LowPass(Math.Min(12000, hertz * 8)).Struck(0.0008f, 0.012f);
+        return signal.Add(knock, 0, material.Knock);
+    }
+
+    /// <summary>A plucked string.</summary>
+    public static Signal Pluck(float seconds, float hertz, float brightness, Random random)
+    {
+        var signal = new Signal(seconds);
+        // The average of two neighbours delays the string by half a sample.
+        var period = Signal.Rate / hertz - 0.5f;
+        var length = (int)period;
+        var fraction = period - length;
+        var line = Noise(length / (float)Signal.Rate + 0.001f, random).LowPass(600 + brightness * 9000).Samples[..length];
+        var loss = MathF.Pow(0.001f, 1 / (hertz * (1.2f + 2.5f * brightness)));
+        float last = 0, slid = 0;
+        for (int i = 0, at = 0; i < signal.Samples.Length; i++, at = (at + 1) % length)
+        {
+            var sample = line[at];
+            signal.Samples[i] = sample;
+            var averaged = (sample + last) * 0.5f * loss;
+            // An all-pass step supplies the fraction of a sample that the line lacks, so that high notes stay in tune.
+            var coefficient = (1 - fraction) / (1 + fraction);
+            var tuned = coefficient * averaged + slid;
+            slid = averaged - coefficient * tuned;
+            last = sample;
+            line[at] = tuned;
+        }
+        return signal.HighPass(hertz * 0.5f);
+    }
+
+    /// <summary>A soft chord voice: three slightly untuned tones with few overtones.</summary>
+    public static Signal Pad(float seconds, float hertz, float brightness = 0.3f)
+    {
+        var signal = new Signal(seconds);
+        foreach (var detune in (float[])[-0.0035f, 0, 0.0041f])
+            signal.Add(Buzz(seconds, _ => hertz * (1 + detune)), 0, 0.33f);
+        return signal.LowPass(hertz * (1.5f + brightness * 6), 0.6f);
+    }
+
+    /// <summary>One bubble in water: a short tone that climbs while the bubble shrinks.</summary>
+    public static Signal Bubble(float hertz, float seconds) =>
+        Tone(seconds, t => hertz * (1 + 0.9f * t / seconds)).Struck(0.002f, seconds);
+
+    /// <summary>Many bubbles of chosen size, spread at random.</summary>
+    public static Signal Bubbles(float seconds, float perSecond, float lowest, float highest, Random random)
+    {
+        var signal = new Signal(seconds);
+        for (var count = (int)(seconds * perSecond); count > 0; count--)
+        {
+            var size = Share(random);
+            var hertz = lowest * MathF.Pow(highest / lowest, size);
+            signal.Add(Bubble(hertz, 0.03f + 40 / hertz), Share(random) * seconds, (0.2f + 0.8f * Share(random)) * (1.2f - size));
+        }
+        return signal;
+    }
+
+    /// <summary>Short dry cracks at random times: fire, straining wood, gravel.</summary>
+    public static Signal Crackle(float seconds, float perSecond, float lowest, float highest, Random random)
+    {
+        var signal = new Signal(seconds);
+        for (var count = (int)(seconds * perSecond); count > 0; count--)
+        {
+            var hertz = lowest * MathF.Pow(highest / lowest, Share(random));
+            var crack = Noise(0.012f, random).BandPass(hertz, 2.5f).Struck(0.0005f, 0.004f + 0.008f * Share(random));
+            signal.Add(crack, Share(random) * seconds, MathF.Pow(Share(random), 3));
+        }
+        return signal;
+    }
+
+    /// <summary>A wandering value between 0 and 1, for gusts and waves; it moves about <paramref name="perSecond"/> times a second.</summary>
+    public static Func<float, float> Wander(float perSecond, Random random)
+    {
+        var points = new float[64];
+        for (var i = 0; i < points.Length; i++) points[i] = Share(random);
+        return t =>
+        {
+            var at = t * perSecond;
+            var index = (int)at;
+            var share = (1 - MathF.Cos((at - index) * MathF.PI)) / 2;
+            return float.Lerp(points[index & 63], points[(index + 1) & 63], share);
+        };
+    }
+
+    public static float Share(Random random) => (random.Next() >> 8) * (1f / (1 << 24));
+
+    static float White(Random random) => (int)random.Next() * (1f / int.MaxValue);
+
+    static void AddPartial(Signal signal, float hertz, float ring, float gain)
+    {
+        // y[n] = 2·r·cos(w)·y[n−1] − r²·y[n−2] rings like a sine that dies away, without calling one.
+        var angle = MathF.Tau * hertz / Signal.Rate;
+        var fade = MathF.Pow(0.001f, 1 / (ring * Signal.Rate));
+        float turn = 2 * fade * MathF.Cos(angle), loss = fade * fade;
+        float now = MathF.Sin(angle) * fade, before = 0;
+        for (var i = 1; i < signal.Samples.Length; i++)
+        {
+            signal.Samples[i] += now * gain;
+            (now, before) = (turn * now - loss * before, now);
+        }
+    }
+
+    // Rounds the jump of a sawtooth so that it does not whistle at high pitch.
+    static float Corner(float phase, float step)
+    {
+        if (phase < step)
+        {
+            var t = phase / step;
+            return t + t - t * t - 1;
+        }
+        if (phase > 1 - step)
+        {
+            var t = (phase - 1) / step;
+            return t * t + t + t + 1;
+        }
+        return 0;
+    }
+}

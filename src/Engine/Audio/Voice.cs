@@ -1,0 +1,65 @@
+namespace Quorin.Engine;
+
+/// <summary>A clip that is being played. The game sets where it is heading, the mixer's thread moves it there without clicks.</summary>
+public sealed class Voice(Clip clip)
+{
+    const float QuickestFade = 0.004f;
+
+    volatile float left, right, clearness = 1, speed = 1;
+    volatile bool paused, ending;
+    double position;
+    float leftNow, rightNow, leftTone, rightTone;
+    bool hasStarted;
+
+    public float Left { get => left; set => left = value; }
+    public float Right { get => right; set => right = value; }
+
+    /// <summary>1 lets everything through; less sounds farther away.</summary>
+    public float Clearness { get => clearness; set => clearness = value; }
+    public float Speed { get => speed; set => speed = value; }
+    public bool Paused { get => paused; set => paused = value; }
+    public bool Ending { get => ending; set => ending = value; }
+
+    internal bool IsMixed { get; set; }
+
+    /// <summary>Adds its sound to the frames; false once it has nothing more to play.</summary>
+    internal bool Mix(Span<float> frames)
+    {
+        float leftGoal = ending || paused ? 0 : left, rightGoal = ending || paused ? 0 : right;
+        if (!hasStarted)
+        {
+            hasStarted = true;
+            (leftNow, rightNow) = (leftGoal, rightGoal);
+        }
+        if (paused && !ending && leftNow == 0 && rightNow == 0) return true;
+
+        var steps = ending || paused ? Math.Min(frames.Length / 2, QuickestFade * Signal.Rate) : frames.Length / 2;
+        float leftStep = (leftGoal - leftNow) / steps, rightStep = (rightGoal - rightNow) / steps;
+        var smoothing = clearness * clearness;
+
+        for (var i = 0; i < frames.Length; i += 2)
+        {
+            if (i / 2 < steps) (leftNow, rightNow) = (leftNow + leftStep, rightNow + rightStep);
+            var at = (int)position;
+            if (!clip.IsLoop && at >= clip.Length - 1) return false;
+
+            var share = (float)(position - at);
+            leftTone += (Sample(at, 0, share) - leftTone) * smoothing;
+            rightTone += (Sample(at, clip.Channels - 1, share) - rightTone) * smoothing;
+            frames[i] += leftTone * leftNow;
+            frames[i + 1] += rightTone * rightNow;
+
+            position += speed;
+            if (clip.IsLoop && position >= clip.Length) position -= clip.Length;
+        }
+        (leftNow, rightNow) = (leftGoal, rightGoal);
+        return !ending;
+    }
+
+    float Sample(int at, int channel, float share)
+    {
+        var next = at + 1 == clip.Length ? 0 : at + 1;
+        float a = clip.Samples[at * clip.Channels + channel], b = clip.Samples[next * clip.Channels + channel];
+        return (a + (b - a) * share) * (1f / short.MaxValue);
+    }
+}

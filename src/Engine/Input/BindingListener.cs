@@ -1,0 +1,62 @@
+namespace Quorin.Engine;
+
+/// <summary>Waits for the next key, button or stick and binds it to an action.</summary>
+public sealed class BindingListener(InputPlayer player)
+{
+    ControllerMap? map;
+    int action, replacedId;
+    AxisRange range;
+    float secondsLeft;
+
+    public float TimeOut { get; set; } = 5;
+    public bool IsListening => map is not null;
+
+    public event Action<ControllerMap, InputBinding>? Mapped;
+
+    /// <summary>Raised once after every start: bound, cancelled or timed out.</summary>
+    public event Action? Stopped;
+
+    /// <summary>Listens on the map's device. A <paramref name="replaced"/> binding keeps its place in the list.</summary>
+    public void Start(ControllerMap target, int actionId, AxisRange actionRange, int replaced = -1)
+    {
+        Stop();
+        (map, action, range, replacedId, secondsLeft) = (target, actionId, actionRange, replaced, TimeOut);
+        player.Reading += Listen;
+    }
+
+    public void Stop()
+    {
+        if (map is null) return;
+        map = null;
+        player.Reading -= Listen;
+        Stopped?.Invoke();
+    }
+
+    void Listen(DeviceState now, DeviceState before)
+    {
+        secondsLeft -= Time.UnscaledDelta;
+        if (now[Key.Escape] || secondsLeft <= 0) Stop();
+        else if (FirstTouched(now, before) is { } element) Bind(element);
+    }
+
+    void Bind(InputElement element)
+    {
+        var target = map!;
+        var binding = player.NewBinding(action, element, range);
+        target.Bind(binding, replacedId);
+        Mapped?.Invoke(target, binding);
+        Stop();
+    }
+
+    InputElement? FirstTouched(DeviceState now, DeviceState before)
+    {
+        foreach (var element in InputElement.Of(map!.Controller))
+        {
+            // A hand on the mouse always moves it; only a deliberate choice of buttons and wheel counts.
+            if (element == InputElement.MouseMotionX || element == InputElement.MouseMotionY) continue;
+            if (range == AxisRange.Full != element.IsAxis) continue;
+            if (Math.Abs(element.Value(now)) > 0.6f && Math.Abs(element.Value(before)) < 0.6f) return element;
+        }
+        return null;
+    }
+}

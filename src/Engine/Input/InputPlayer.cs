@@ -1,0 +1,152 @@
+using System.Numerics;
+
+namespace Quorin.Engine;
+
+/// <summary>Turns devices into actions, through bindings the player can change.</summary>
+public sealed class InputPlayer
+{
+    const float PressPoint = 0.5f;
+    const float StickRest = 0.2f;
+
+    readonly List<ControllerMap> maps = [];
+    readonly Dictionary<int, ActionState> states = [];
+    IReadOnlyList<DefaultBinding> defaults = [];
+    int lastBindingId;
+
+    public IReadOnlyList<InputAction> Actions { get; private set; } = [];
+    public IReadOnlyList<InputCategory> Categories { get; private set; } = [];
+    public IReadOnlyList<ControllerMap> Maps => maps;
+
+    /// <summary>The device used last; null until one is touched.</summary>
+    public ControllerType? LastActive { get; private set; }
+    public string? GamepadName { get; private set; }
+    public event Action? GamepadConnected;
+    internal event Action<DeviceState, DeviceState>? Reading;
+
+    public void Define(IReadOnlyList<InputCategory> categories, IReadOnlyList<InputAction> actions, IReadOnlyList<DefaultBinding> bindings)
+    {
+        (Categories, Actions, defaults) = (categories, actions, bindings);
+        states.Clear();
+        foreach (var action in actions) states[action.Id] = new ActionState();
+        maps.Clear();
+        ResetBindings();
+    }
+
+    public void ResetBindings()
+    {
+        foreach (var map in maps) map.Clear();
+        foreach (var row in defaults)
+            Map(row.Element.Controller, row.Category).Add(NewBinding(row.ActionId, row.Element, row.Range));
+    }
+
+    public bool Held(int action) => Math.Abs(Axis(action)) >= PressPoint;
+    public bool Down(int action) => Held(action) && Math.Abs(State(action).Before) < PressPoint;
+    public bool Up(int action) => !Held(action) && Math.Abs(State(action).Before) >= PressPoint;
+    public float Axis(int action) => State(action).Now;
+    public Vector2 Axis(int horizontal, int vertical) => new(Axis(horizontal), Axis(vertical));
+
+    /// <summary>True from the moment the action has been held that long until it is let go.</summary>
+    public bool HeldFor(int action, float seconds) => Held(action) && State(action).HeldSeconds >= seconds;
+
+    /// <summary>True in the frame in which the action ends after a shorter press.</summary>
+    public bool ReleasedBefore(int action, float seconds) => Up(action) && State(action).HeldSeconds < seconds;
+
+    public ControllerMap Map(ControllerType controller, int category)
+    {
+        var map = maps.Find(m => m.Controller == controller && m.Category == category);
+        if (map is null) maps.Add(map = new ControllerMap(controller, category));
+        return map;
+    }
+
+    public void SwitchAll(bool enabled)
+    {
+        foreach (var map in maps) map.Enabled = enabled;
+    }
+
+    public void Switch(int category, bool enabled, ControllerType? only = null)
+    {
+        foreach (var map in maps)
+            if (map.Category == category && (only is null || map.Controller == only)) map.Enabled = enabled;
+    }
+
+    /// <summary>Switches the bindings of one action everywhere and leaves the rest as they are.</summary>
+    public void SwitchAction(int action, bool enabled)
+    {
+        foreach (var map in maps)
+            foreach (var binding in map.Bindings)
+                if (binding.ActionId == action) binding.Enabled = enabled;
+    }
+
+    /// <summary>All bindings as text, one a line, for the player's own settings.</summary>
+    public string SaveBindings() => string.Join('\n',
+        maps.SelectMany(map => map.Bindings.Select(b => $"{map.Controller} {map.Category} {b.ActionId} {b.Range} {b.Element.Name}")));
+
+    /// <summary>Takes saved bindings. Lines that no longer fit this version are left out; nothing readable changes nothing.</summary>
+    public void LoadBindings(string text)
+    {
+        var rows = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ParseBinding).OfType<DefaultBinding>().ToList();
+        if (rows.Count == 0) return;
+
+        foreach (var map in maps) map.Clear();
+        foreach (var row in rows)
+            Map(row.Element.Controller, row.Category).Add(NewBinding(row.ActionId, row.Element, row.Range));
+    }
+
+    internal InputBinding NewBinding(int action, InputElement element, AxisRange range) => new(++lastBindingId, action, element, range);
+
+    internal void Read(DeviceState now, DeviceState before)
+    {
+        NoticeActivity(now, before);
+        foreach (var state in states.Values) state.Advance();
+        foreach (var map in maps)
+            if (map.Enabled)
+                foreach (var binding in map.Bindings)
+                    if (binding.Enabled && states.TryGetValue(binding.ActionId, out var state))
+                        state.Now += binding.Value(now);
+        Reading?.Invoke(now, before);
+    }
+
+    DefaultBinding? ParseBinding(string line)
+    {
+        var parts = line.Split(' ', 5);
+        return parts.Length == 5
+            && Enum.TryParse<ControllerType>(parts[0], out var controller)
+            && int.TryParse(parts[1], out var category)
+            && int.TryParse(parts[2], out var action) && states.ContainsKey(action)
+            && Enum.TryParse<AxisRange>(parts[3], out var range)
+            && InputElement.TryFind(controller, parts[4], out var element)
+                ? new DefaultBinding(category, action, element, range)
+                : null;
+    }
+
+    void NoticeActivity(DeviceState now, DeviceState before)
+    {
+        if (now.Gamepad.Name != GamepadName)
+        {
+            GamepadName = now.Gamepad.Name;
+            if (GamepadName is not null) GamepadConnected?.Invoke();
+            else if (LastActive == ControllerType.Joystick) LastActive = null;
+        }
+
+        if (now.Gamepad.Buttons.Contains(true) || now.Gamepad.Axes.Any(a => Math.Abs(a) > PressPoint)) LastActive = ControllerType.Joystick;
+        else if (now.MouseButtons.Contains(true) || now.Wheel != default || now.Motion.LengthSquared() > 4) LastActive = ControllerType.Mouse;
+        else if (!now.Keys.AsSpan().SequenceEqual(before.Keys)) LastActive = ControllerType.Keyboard;
+    }
+
+    ActionState State(int action) => states.GetValueOrDefault(action, ActionState.None);
+
+    sealed class ActionState
+    {
+        public static readonly ActionState None = new();
+
+        public float Now, Before, HeldSeconds;
+
+        public void Advance()
+        {
+            var held = Math.Abs(Now) >= PressPoint;
+            if (held && Math.Abs(Before) < PressPoint) HeldSeconds = 0;
+            if (held) HeldSeconds += Time.UnscaledDelta;
+            (Before, Now) = (Now, 0);
+        }
+    }
+}

@@ -1,0 +1,57 @@
+using System.Numerics;
+
+namespace Quorin.Engine;
+
+/// <summary>Devices without hardware: a test or a play script moves them, and they stay where they were put.</summary>
+public sealed class ManualDevices : IDevices
+{
+    readonly DeviceState hands = new();
+
+    public bool CursorLocked { get; private set; }
+
+    public void Press(Key key) => hands[key] = true;
+    public void Release(Key key) => hands[key] = false;
+    public void Press(MouseButton button) => hands[button] = true;
+    public void Release(MouseButton button) => hands[button] = false;
+    public void Press(GamepadButton button) => Gamepad[button] = true;
+    public void Release(GamepadButton button) => Gamepad[button] = false;
+    public void Push(GamepadAxis axis, float value) => Gamepad[axis] = value;
+    public void PlugInGamepad(string name = "Gamepad") => hands.Gamepad.Name = name;
+    public void UnplugGamepad() => hands.Gamepad.Name = null;
+    public void ReleaseAll() => hands.ReleaseAll();
+
+    public void MoveTo(Vector2 pointer)
+    {
+        hands.Motion += pointer - hands.Pointer;
+        hands.Pointer = pointer;
+    }
+
+    public void Move(Vector2 motion)
+    {
+        hands.Motion += motion;
+        if (!CursorLocked) hands.Pointer += motion;
+    }
+
+    public void Scroll(float clicks) => hands.Wheel.Y += clicks;
+    public void Type(string text) => hands.Text.Append(text);
+    public void LockCursor(bool locked) => CursorLocked = locked;
+
+    public void Read(DeviceState state)
+    {
+        hands.CopyHeldTo(state);
+        state.Pointer = hands.Pointer;
+        state.Motion = hands.Motion;
+        state.Wheel = hands.Wheel;
+        state.Text.Append(hands.Text);
+        hands.ClearMotion();
+    }
+
+    GamepadState Gamepad
+    {
+        get
+        {
+            hands.Gamepad.Name ??= "Gamepad";
+            return hands.Gamepad;
+        }
+    }
+}

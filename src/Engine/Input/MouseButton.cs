@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum MouseButton { Left, Right, Middle, Side, Extra, Forward, Back }

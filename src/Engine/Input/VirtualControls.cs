@@ -1,0 +1,44 @@
+namespace Quorin.Engine;
+
+/// <summary>
+/// Named axes and buttons that the HUD, keys and gamepad all feed and the game reads.
+/// A press is seen in the frame after it, when the pointer no longer counts as pressing the HUD.
+/// </summary>
+public static class VirtualControls
+{
+    static readonly Dictionary<string, float> axes = [];
+    static readonly Dictionary<string, Button> buttons = [];
+
+    public static float Axis(string name) => axes.GetValueOrDefault(name);
+    public static void SetAxis(string name, float value) => axes[name] = value;
+    public static bool HasAxis(string name) => axes.ContainsKey(name);
+    public static void RemoveAxis(string name) => axes.Remove(name);
+
+    public static bool Held(string name) => Find(name).Held;
+    public static bool Down(string name) => Find(name).PressedAt == Time.Frame - 1;
+    public static bool Up(string name) => Find(name).ReleasedAt == Time.Frame - 1;
+
+    public static void Press(string name)
+    {
+        var button = Find(name);
+        if (!button.Held) buttons[name] = button with { Held = true, PressedAt = Time.Frame };
+    }
+
+    /// <summary>Also without a press before it: taps and swipes are a release alone.</summary>
+    public static void Release(string name) => buttons[name] = Find(name) with { Held = false, ReleasedAt = Time.Frame };
+
+    public static void Reset(string name) => buttons.Remove(name);
+
+    public static void ResetAll()
+    {
+        axes.Clear();
+        buttons.Clear();
+    }
+
+    static Button Find(string name) => buttons.TryGetValue(name, out var button) ? button : Button.Untouched;
+
+    readonly record struct Button(bool Held, int PressedAt, int ReleasedAt)
+    {
+        public static readonly Button Untouched = new(false, int.MinValue, int.MinValue);
+    }
+}
