@@ -85,10 +85,14 @@ public sealed class Signal(float seconds)
         var length = looped.Samples.Length;
         var blend = Samples.Length - length;
         Samples.AsSpan(0, length).CopyTo(looped.Samples);
+        var likeness = Likeness(Samples.AsSpan(0, blend), Samples.AsSpan(length));
         for (var i = 0; i < blend; i++)
         {
             var angle = i / (float)blend * MathF.PI / 2;
-            looped.Samples[i] = Samples[i] * MathF.Sin(angle) + Samples[length + i] * MathF.Cos(angle);
+            var (rise, fall) = MathF.SinCos(angle);
+            // What is alike on both sides adds up; without this a steady tone would swell at the seam.
+            var level = 1 / MathF.Sqrt(1 + 2 * rise * fall * likeness);
+            looped.Samples[i] = (Samples[i] * rise + Samples[length + i] * fall) * level;
         }
         return looped;
     }
@@ -98,6 +102,13 @@ public sealed class Signal(float seconds)
         var peak = 0f;
         foreach (var sample in Samples) peak = Math.Max(peak, Math.Abs(sample));
         return peak;
+    }
+
+    static float Likeness(ReadOnlySpan<float> a, ReadOnlySpan<float> b)
+    {
+        double both = 0, first = 0, second = 0;
+        for (var i = 0; i < a.Length; i++) (both, first, second) = (both + a[i] * b[i], first + a[i] * a[i], second + b[i] * b[i]);
+        return (float)Math.Max(0, both / Math.Sqrt(first * second + 1e-12));
     }
 
     static float Smooth(float share)

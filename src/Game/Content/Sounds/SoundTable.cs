@@ -1,0 +1,34 @@
+using Quorin.Engine;
+
+namespace Quorin;
+
+/// <summary>Every sound event of the game. What a player hears first stands first, for it is rendered first.</summary>
+public static class SoundTable
+{
+    public static IReadOnlyList<SoundEvent> All { get; } =
+    [
+        .. InterfaceSounds.All,
+        .. SeaSounds.All,
+        .. BodySounds.All,
+        .. WorkSounds.All,
+        .. MachineSounds.All,
+        .. WeaponSounds.All,
+        .. CreatureSounds.All,
+        .. MusicSounds.All,
+    ];
+
+    internal static SoundEvent Once(string path, float seconds, float loudness, SoundRecipe recipe, int variants = 1) =>
+        new(path, new SoundLayer(seconds, loudness, recipe) { Variants = variants, PitchSpread = variants > 1 ? 0.04f : 0 });
+
+    internal static SoundEvent Loop(string path, float seconds, float loudness, SoundRecipe recipe) =>
+        new(path, new SoundLayer(seconds, loudness, recipe)) { IsLoop = true };
+
+    /// <summary>A loop all around the player.</summary>
+    internal static SoundEvent Around(string path, float seconds, float loudness, SoundRecipe recipe) =>
+        new(path, new SoundLayer(seconds, loudness, recipe) { IsWide = true }) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f };
+
+    /// <summary>Stays as loud as ever while a match turns the effects down.</summary>
+    internal static SoundEvent OutsideEffects(this SoundEvent sound) => sound with { Bus = "bus:/", IsEverywhere = true };
+
+    internal static SoundEvent Carrying(this SoundEvent sound, float near, float reach) => sound with { Near = near, Reach = reach };
+}
