@@ -1,1 +1,39 @@
-class P{static void Main(){}}
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+static class Program
+{
+    public const int Failed = 1, BadOptions = 2, NoWindow = 3, Crashed = 4;
+
+    static int Main(string[] words)
+    {
+        try
+        {
+            var options = LaunchOptions.Parse(words);
+            if (options.WantsHelp)
+            {
+                Console.WriteLine(LaunchOptions.Help);
+                return 0;
+            }
+            if (options.Data is { } folder) CrashReport.Folder = folder;
+            using var session = new Session(options);
+            return session.Run();
+        }
+        catch (UserException problem)
+        {
+            Console.Error.WriteLine(problem.Message);
+            return BadOptions;
+        }
+        catch (PlayScriptException problem)
+        {
+            Console.Error.WriteLine($"Script failed: {problem.Message}");
+            return Failed;
+        }
+        catch (Exception crash)
+        {
+            CrashReport.Tell("The game had to stop because of an error.", crash.ToString());
+            return Crashed;
+        }
+    }
+}

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorin.Engine;
 
 /// <summary>Keyboard, mouse and gamepad as they are in this frame, and the player whose actions they drive.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorin.Engine;
 
 /// <summary>Turns devices into actions, through bindings the player can change.</summary>

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Quorin.Engine;
 
 /// <summary>Devices without hardware: a test or a play script moves them, and they stay where they were put.</summary>
@@ -16,6 +14,18 @@ public sealed class ManualDevices : IDevices
     public void Press(GamepadButton button) => Gamepad[button] = true;
     public void Release(GamepadButton button) => Gamepad[button] = false;
     public void Push(GamepadAxis axis, float value) => Gamepad[axis] = value;
+
+    public void Set(InputElement element, bool held)
+    {
+        if (element == InputElement.MouseWheelUp || element == InputElement.MouseWheelDown)
+        {
+            if (held) Scroll(element == InputElement.MouseWheelUp ? 1 : -1);
+        }
+        else if (element.Controller == ControllerType.Keyboard) hands.Keys[element.Code] = held;
+        else if (element.Controller == ControllerType.Mouse) hands.MouseButtons[element.Code] = held;
+        else Gamepad.Buttons[element.Code] = held;
+    }
+
     public void PlugInGamepad(string name = "Gamepad") => hands.Gamepad.Name = name;
     public void UnplugGamepad() => hands.Gamepad.Name = null;
     public void ReleaseAll() => hands.ReleaseAll();

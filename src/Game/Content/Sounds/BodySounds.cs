@@ -1,4 +1,3 @@
-using Quorin.Engine;
 using static Quorin.Engine.Sources;
 using static Quorin.SoundTable;
 

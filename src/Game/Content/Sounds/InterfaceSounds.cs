@@ -1,4 +1,3 @@
-using Quorin.Engine;
 using static Quorin.Engine.Sources;
 using static Quorin.SoundTable;
 
@@ -33,7 +32,7 @@ static class InterfaceSounds
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_deliver_flag_ally", 2, -21, (s, _) => s.Chime(0, 0.1f, 1, 69, 73, 76, 81).Chord(0.1f, 1.5f, 0.2f, 57, 64)),
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_deliver_flag_enemy", 2, -21, (s, _) => s.Chime(0, 0.13f, 1, 69, 65, 62, 57).Chord(0.1f, 1.5f, 0.2f, 50, 57)),
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_finisher_bloody", 1.6f, -19, (s, r) => s.Drum(r, 0, 52, 1).Drum(r, 0.14f, 46, 0.8f).Add(Noise(0.5f, r).LowPass(1400).Struck(0.005f, 0.35f), 0, 0.35f).Room(1.6f, 0.4f)),
-    }.Select(OutsideEffects);
+    }.Select(sound => sound.OutsideEffects());
 
     static Signal Drawer(Signal sound, Random random, float from, float to)
     {

@@ -1,5 +1,3 @@
-using Quorin.Engine;
-
 namespace Quorin;
 
 /// <summary>Music for the sound table. Notes are numbered by half tones, 60 is the middle C.</summary>

@@ -1,5 +1,3 @@
-using Quorin.Engine;
-
 namespace Quorin;
 
 /// <summary>Every sound event of the game. What a player hears first stands first, for it is rendered first.</summary>
@@ -10,11 +8,11 @@ public static class SoundTable
         .. InterfaceSounds.All,
         .. SeaSounds.All,
         .. BodySounds.All,
-        .. WorkSounds.All,
-        .. MachineSounds.All,
-        .. WeaponSounds.All,
-        .. CreatureSounds.All,
-        .. MusicSounds.All,
+        //.. WorkSounds.All,
+        //.. MachineSounds.All,
+        //.. WeaponSounds.All,
+        //.. CreatureSounds.All,
+        //.. MusicSounds.All,
     ];
 
     internal static SoundEvent Once(string path, float seconds, float loudness, SoundRecipe recipe, int variants = 1) =>

@@ -1,0 +1,57 @@
+using System.Globalization;
+
+namespace Quorin.Desktop;
+
+/// <summary>What the command line asks for.</summary>
+sealed record LaunchOptions
+{
+    public const string Help = """
+        quorin [options]
+          --scene NAME       begin in this scene
+          --time 18:30       begin at this time of day
+          --data FOLDER      keep saves and settings there
+          --size 1280x720    size of the window
+          --frames 60        quit after so many frames
+          --shot out.png     save the last frame
+          --play script.txt  let a script play
+        """;
+
+    public string? Scene { get; private init; }
+    public TimeSpan? Time { get; private init; }
+    public string? Data { get; private init; }
+    public string? Shot { get; private init; }
+    public string? Script { get; private init; }
+    public int? Frames { get; private init; }
+    public (int Width, int Height)? Size { get; private init; }
+    public bool WantsHelp { get; private init; }
+
+    /// <summary>Nobody is at the keyboard: every frame lasts equally long, so that a run can be repeated.</summary>
+    public bool IsUnattended => Script is not null || Frames is not null || Shot is not null;
+
+    public static LaunchOptions Parse(ReadOnlySpan<string> words)
+    {
+        var options = new LaunchOptions();
+        while (words is [var name, .. var rest])
+        {
+            if (name is "--help" or "-h") return options with { WantsHelp = true };
+            if (rest is not [var value, ..]) throw new UserException($"\"{name}\" needs a value.\n\n{Help}");
+            options = options.With(name, value);
+            words = rest[1..];
+        }
+        return options;
+    }
+
+    LaunchOptions With(string name, string value) => name switch
+    {
+        "--scene" => this with { Scene = value },
+        "--data" => this with { Data = value },
+        "--shot" => this with { Shot = value },
+        "--play" => this with { Script = value },
+        "--frames" when int.TryParse(value, out var frames) && frames > 0 => this with { Frames = frames },
+        "--time" when TimeSpan.TryParseExact(value, @"h\:mm", CultureInfo.InvariantCulture, out var time) => this with { Time = time },
+        "--size" when value.Split('x') is [var w, var h] && int.TryParse(w, out var width) && int.TryParse(h, out var height) && width >= 320 && height >= 200
+            => this with { Size = (width, height) },
+        "--frames" or "--time" or "--size" => throw new UserException($"\"{value}\" does not fit \"{name}\".\n\n{Help}"),
+        _ => throw new UserException($"There is no option \"{name}\".\n\n{Help}"),
+    };
+}

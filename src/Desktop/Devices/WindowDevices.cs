@@ -1,0 +1,81 @@
+using Quorin.Engine;
+using Raylib_cs;
+using GamepadAxis = Quorin.Engine.GamepadAxis;
+using GamepadButton = Quorin.Engine.GamepadButton;
+using MouseButton = Quorin.Engine.MouseButton;
+
+namespace Quorin.Desktop;
+
+/// <summary>Keyboard, mouse and the first gamepad of the window.</summary>
+sealed class WindowDevices : IDevices
+{
+    const int Pad = 0;
+    const float StickRest = 0.12f;
+
+    static readonly Key[] keys = Enum.GetValues<Key>();
+    static readonly MouseButton[] mouseButtons = Enum.GetValues<MouseButton>();
+    static readonly GamepadButton[] padButtons = Enum.GetValues<GamepadButton>();
+
+    bool skipsMotion;
+
+    public void Read(DeviceState state)
+    {
+        // The keys, buttons and sticks of the window library carry the same numbers as ours.
+        foreach (var key in keys) state[key] = Raylib.IsKeyDown((KeyboardKey)key);
+        AddQuickTaps(state);
+        foreach (var button in mouseButtons) state[button] = Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
+
+        state.Pointer = Raylib.GetMousePosition();
+        state.Motion = skipsMotion ? Vector2.Zero : Raylib.GetMouseDelta();
+        skipsMotion = false;
+        state.Wheel = Raylib.GetMouseWheelMoveV();
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            state.Text.Append(char.ConvertFromUtf32(letter));
+        ReadGamepad(state.Gamepad);
+    }
+
+    public void LockCursor(bool locked)
+    {
+        if (locked) Raylib.DisableCursor();
+        else Raylib.EnableCursor();
+        // The cursor jumps when it is caught or let go; nobody moved the mouse.
+        skipsMotion = true;
+    }
+
+    // A key that went down and up between two frames is still in the queue and counts as held for this one.
+    static void AddQuickTaps(DeviceState state)
+    {
+        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
+            if (key < DeviceState.KeyCount) state.Keys[key] = true;
+    }
+
+    static void ReadGamepad(GamepadState state)
+    {
+        if (!Raylib.IsGamepadAvailable(Pad))
+        {
+            state.Name = null;
+            state.ReleaseAll();
+            return;
+        }
+
+        state.Name ??= Raylib.GetGamepadName_(Pad);
+        foreach (var button in padButtons) state[button] = Raylib.IsGamepadButtonDown(Pad, (Raylib_cs.GamepadButton)button);
+        state[GamepadAxis.LeftX] = Stick(GamepadAxis.LeftX);
+        state[GamepadAxis.LeftY] = -Stick(GamepadAxis.LeftY);
+        state[GamepadAxis.RightX] = Stick(GamepadAxis.RightX);
+        state[GamepadAxis.RightY] = -Stick(GamepadAxis.RightY);
+        state[GamepadAxis.LeftTrigger] = Trigger(GamepadAxis.LeftTrigger);
+        state[GamepadAxis.RightTrigger] = Trigger(GamepadAxis.RightTrigger);
+    }
+
+    static float Raw(GamepadAxis axis) => Raylib.GetGamepadAxisMovement(Pad, (Raylib_cs.GamepadAxis)axis);
+
+    static float Trigger(GamepadAxis axis) => (Raw(axis) + 1) / 2;
+
+    static float Stick(GamepadAxis axis)
+    {
+        var value = Raw(axis);
+        var size = Math.Abs(value);
+        return size < StickRest ? 0 : MathF.CopySign((size - StickRest) / (1 - StickRest), value);
+    }
+}

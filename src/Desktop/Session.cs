@@ -1,0 +1,103 @@
+using System.Diagnostics;
+using Quorin.Engine;
+using Raylib_cs;
+
+namespace Quorin.Desktop;
+
+/// <summary>One run of the game in its window, from opening to quitting.</summary>
+sealed class Session : IDisposable, IPlayStage
+{
+    const float UnattendedFrame = 1 / 30f;
+
+    readonly LaunchOptions options;
+    readonly GameWindow window;
+    readonly SoundCard? soundCard;
+    readonly PlayScript? script;
+    readonly List<string> pictures = [];
+
+    public Session(LaunchOptions options)
+    {
+        this.options = options;
+        var (width, height) = options.Size ?? (1280, 720);
+        var scriptText = options.Script is { } path ? ReadScript(path) : null;
+        window = new GameWindow("Quorin", width, height, vsync: !options.IsUnattended);
+        soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
+
+        if (scriptText is null) Input.Devices = new WindowDevices();
+        else
+        {
+            var hands = new ManualDevices();
+            Input.Devices = hands;
+            script = new PlayScript(scriptText, hands, this);
+        }
+    }
+
+    public int Run()
+    {
+        GameLoop.At(FrameStage.Devices, Input.Read);
+        GameLoop.At(FrameStage.Drawing, Draw);
+        window.FocusChanged += GameLoop.Focus;
+        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Data));
+
+        var clock = Stopwatch.StartNew();
+        for (var frame = 1; !GameWindow.ShouldClose && script is not { IsOver: true }; frame++)
+        {
+            var seconds = options.IsUnattended ? UnattendedFrame : (float)clock.Elapsed.TotalSeconds;
+            clock.Restart();
+            script?.Advance(seconds);
+            var isLast = frame == options.Frames;
+            if (isLast && options.Shot is { } shot) TakePicture(shot);
+            GameLoop.Frame(seconds);
+            Audio.Advance(seconds);
+            window.Attend();
+            if (isLast) break;
+        }
+        GameLoop.Quit();
+        return 0;
+    }
+
+    public void Dispose()
+    {
+        soundCard?.Dispose();
+        window.Dispose();
+    }
+
+    public Vector2? FindText(string text) => null;
+
+    public string? Fact(string name) => name == "scene" ? Scene.Active.Name : null;
+
+    /// <summary>Saves the coming frame.</summary>
+    public void TakePicture(string path) => pictures.Add(path);
+
+    void Draw()
+    {
+        Raylib.BeginDrawing();
+        Raylib.ClearBackground(Color.Black);
+        SavePictures();
+        Raylib.EndDrawing();
+    }
+
+    void SavePictures()
+    {
+        if (pictures.Count == 0) return;
+
+        Rlgl.DrawRenderBatchActive();
+        var image = Raylib.LoadImageFromScreen();
+        foreach (var path in pictures)
+            if (!Raylib.ExportImage(image, path)) Log.Error($"The picture {path} could not be written.");
+        Raylib.UnloadImage(image);
+        pictures.Clear();
+    }
+
+    static string ReadScript(string path)
+    {
+        try
+        {
+            return File.ReadAllText(path);
+        }
+        catch (IOException problem)
+        {
+            throw new UserException($"The script cannot be read: {problem.Message}");
+        }
+    }
+}
