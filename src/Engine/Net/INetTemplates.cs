@@ -1,0 +1,16 @@
+namespace Quorin.Engine;
+
+/// <summary>Where the objects come from that one member creates for all.</summary>
+public interface INetTemplates
+{
+    /// <summary>Gives an inactive object, or null while there is no template of that name: the creation then waits for it.</summary>
+    SceneObject? Instantiate(string name, Vector3 position, Quaternion rotation);
+
+    void Destroy(SceneObject created);
+}
+
+/// <summary>A component that wants the data its object was created with. Ids and owner are already known in OnCreated.</summary>
+public interface INetInstantiated
+{
+    void OnNetInstantiate(object?[] data);
+}

@@ -1,0 +1,116 @@
+namespace Quorin.Engine;
+
+public static partial class Net
+{
+    /// <summary>Somebody raised an event: its code, its values and who it was.</summary>
+    public static event Action<NetEvent>? Raised;
+
+    /// <summary>Reaches all members, this one included, when the service has passed it on.</summary>
+    public static bool Raise(byte code, params object?[] values)
+    {
+        if (!InRoom) return false;
+        Begin(NetOp.Raise).Byte(code);
+        NetValues.WriteAll(message, NetValues.AsList(values));
+        Send(message);
+        return true;
+    }
+
+    internal static void SendCall(NetView view, string name, NetTarget target, NetMember? member, object?[] values)
+    {
+        if (view.ViewId == 0)
+        {
+            Log.Warning($"{view} has no id, so \"{name}\" reaches nobody");
+            return;
+        }
+        Begin(NetOp.Call).Byte((byte)target);
+        if (target == NetTarget.Member) message.Int(member!.Number);
+        message.ViewId(view.ViewId);
+        message.Text(name);
+        NetValues.WriteAll(message, NetValues.AsList(values));
+        Send(message);
+    }
+
+    static void Receive(NetReader from)
+    {
+        try
+        {
+            var op = from.Op();
+            if (op < NetOp.SetRoom) ReceiveFromService(op, from);
+            else if (InRoom && !leaving) ReceiveFromMember(op, from);
+        }
+        catch (NetFormatException error)
+        {
+            Log.Warning($"A message is dropped: {error.Message}");
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, nameof(Net));
+        }
+    }
+
+    static void ReceiveFromService(NetOp op, NetReader from)
+    {
+        switch (op)
+        {
+            case NetOp.Challenge: Login(from); break;
+            case NetOp.Welcome: TakeWelcome(from); break;
+            case NetOp.Clock: clock.Take(from.Int(), from.Int()); break;
+            case NetOp.RoomList: TakeRoomList(from); break;
+            case NetOp.FindFriends: TakeFriends(from); break;
+            case NetOp.EnterFailed: TakeAnswer(new((NetRoomError)from.Short())); break;
+            case NetOp.Entered: TakeRoom(from); break;
+            case NetOp.MemberEntered when InRoom && !leaving: TakeNewcomer(from); break;
+            case NetOp.MemberLeft when InRoom && !leaving: TakeLeaver(from.Int()); break;
+        }
+    }
+
+    static void Login(NetReader from)
+    {
+        Begin(NetOp.Login).Int(NetRules.Version);
+        message.Text(UserId);
+        NetIdentity.Prove(message, from.Rest, UserId);
+        Send(message);
+    }
+
+    static void TakeWelcome(NetReader from)
+    {
+        clock.Start(from.Int());
+        Regions.Remember(Region);
+        State = NetState.Connected;
+        Tell(Connected);
+    }
+
+    static void ReceiveFromMember(NetOp op, NetReader from)
+    {
+        var (sender, time) = (FindMember(from.Int()), from.Int());
+        if (sender is null) return;
+        switch (op)
+        {
+            case NetOp.SetRoom: Tell(RoomChanged, Room!.TakeChange(from)); break;
+            case NetOp.SetExpected: Room!.TakeExpected(from); break;
+            case NetOp.SetMember: TakeMemberChange(sender, from); break;
+            case NetOp.Create: TakeCreation(from, sender, time); break;
+            case NetOp.Destroy: Remove(from.ViewId()); break;
+            case NetOp.DestroyAll: TakeDestroyAll(); break;
+            case NetOp.Raise: Tell(Raised, new(from.Byte(), NetValues.ReadAll(from), sender, time)); break;
+            case NetOp.Call or NetOp.Stream: ReceiveForView(op, from.ViewId(), from, sender, time); break;
+        }
+    }
+
+    /// <summary>What is for an object that still waits for its template waits with it.</summary>
+    static void ReceiveForView(NetOp op, int id, NetReader from, NetMember sender, int time)
+    {
+        if (FindView(id) is { } view) Apply(op, from, new(sender, time, view));
+        else if (waiting.Find(creation => creation.Views.Contains(id)) is { } creation)
+        {
+            var later = new NetReader(from.Rest.ToArray());
+            creation.Afterwards.Add(() => ReceiveForView(op, id, later, sender, time));
+        }
+    }
+
+    static void Apply(NetOp op, NetReader from, NetInfo info)
+    {
+        if (op == NetOp.Call) NetCalls.Run(info.View, from.Text(), NetValues.ReadAll(from), info);
+        else info.View.Streams.Read(from, info);
+    }
+}

@@ -1,0 +1,30 @@
+namespace Quorin.Engine;
+
+/// <summary>One object that a member created for all, or that is still to be created here.</summary>
+sealed record NetCreation(int[] Views, string Template, Vector3 Position, Quaternion Rotation, object?[] Data, NetMember Sender, int Time)
+{
+    public int Id => Views[0];
+    public int Seat => NetRules.SeatOf(Id);
+    public SceneObject? Object { get; set; }
+
+    /// <summary>What arrived for the object while its template was missing.</summary>
+    public List<Action> Afterwards { get; } = [];
+
+    public void Write(NetWriter to)
+    {
+        to.Count(Views.Length);
+        foreach (var view in Views) to.ViewId(view);
+        to.Text(Template);
+        NetValues.Write(to, Position);
+        NetValues.Write(to, Rotation);
+        NetValues.WriteAll(to, Data);
+    }
+
+    public static NetCreation Read(NetReader from, NetMember sender, int time)
+    {
+        var views = new int[from.Count()];
+        for (var i = 0; i < views.Length; i++) views[i] = from.ViewId();
+        if (views.Length == 0) throw new NetFormatException("an object has no view");
+        return new(views, from.Text(), NetValues.Read<Vector3>(from), NetValues.Read<Quaternion>(from), NetValues.ReadAll(from), sender, time);
+    }
+}

@@ -1,0 +1,32 @@
+using System.Security.Cryptography;
+
+namespace Quorin.Engine;
+
+/// <summary>The secret that makes a user id this installation's own. It is made on first use and never sent.</summary>
+static class NetIdentity
+{
+    const string File = "netIdentity?encrypt=true";
+
+    public static void Prove(NetWriter to, ReadOnlySpan<byte> challenge, string userId)
+    {
+        using var key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+        if (!TryLoad(key)) Storage.Files.Save(File, key.ExportPkcs8PrivateKey());
+        to.Blob(key.ExportSubjectPublicKeyInfo());
+        to.Blob(key.SignData(NetRules.LoginProof(challenge, userId), HashAlgorithmName.SHA256));
+    }
+
+    static bool TryLoad(ECDsa key)
+    {
+        if (!Storage.Files.Exists(File)) return false;
+        try
+        {
+            key.ImportPkcs8PrivateKey(Storage.Files.Load<byte[]>(File), out _);
+            return true;
+        }
+        catch (Exception error) when (error is CryptographicException or InvalidDataException)
+        {
+            Log.Exception(error, File);
+            return false;
+        }
+    }
+}

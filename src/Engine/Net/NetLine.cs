@@ -1,0 +1,84 @@
+using System.Net;
+using System.Net.Sockets;
+using LiteNetLib;
+
+namespace Quorin.Engine;
+
+/// <summary>The socket below a connection. It lives on threads of its own; what it hears is delivered by <see cref="Poll"/>.</summary>
+sealed class NetLine : INetEventListener
+{
+    const int SilenceMilliseconds = 10_000;
+
+    readonly NetManager socket;
+    readonly NetReader reader = new();
+    readonly Action<NetReader> received;
+    readonly Action<string> ended;
+    Task<IPAddress>? lookingUp;
+    readonly int port;
+    NetPeer? service;
+
+    public NetLine(string host, int port, Action<NetReader> received, Action<string> ended)
+    {
+        this.port = port;
+        this.received = received;
+        this.ended = ended;
+        socket = new(this) { AutoRecycle = true, DisconnectTimeout = SilenceMilliseconds };
+        socket.Start();
+        lookingUp = LookUp(host);
+    }
+
+    public int Ping => service?.RoundTripTime ?? 0;
+
+    public static async Task<IPAddress> LookUp(string host)
+    {
+        if (IPAddress.TryParse(host, out var address)) return address;
+        var known = await Dns.GetHostAddressesAsync(host).ConfigureAwait(false);
+        return Array.Find(known, one => one.AddressFamily == AddressFamily.InterNetwork) ?? known[0];
+    }
+
+    public void Poll()
+    {
+        if (lookingUp is { IsCompleted: true } answer)
+        {
+            lookingUp = null;
+            if (answer.IsCompletedSuccessfully) service = socket.Connect(new IPEndPoint(answer.Result, port), "");
+            else ended("the address is unknown");
+        }
+        socket.PollEvents();
+    }
+
+    public void Send(NetWriter message) => service?.Send(message.Written, 0, DeliveryMethod.ReliableOrdered);
+    public void SendLoosely(NetWriter message) => service?.Send(message.Written, DeliveryMethod.Unreliable);
+
+    /// <summary>What was said in this frame leaves with it.</summary>
+    public void Flush() => socket.TriggerUpdate();
+
+    public void Close() => socket.Stop(true);
+
+    void INetEventListener.OnNetworkReceive(NetPeer peer, NetPacketReader packet, byte channel, DeliveryMethod method)
+    {
+        reader.Load(packet.RawData, packet.Position, packet.AvailableBytes);
+        received(reader);
+    }
+
+    void INetEventListener.OnPeerDisconnected(NetPeer peer, DisconnectInfo info) => ended(Reason(info));
+
+    static string Reason(DisconnectInfo info)
+    {
+        if (info.AdditionalData is not { AvailableBytes: > 0 } said) return info.Reason.ToString();
+        try
+        {
+            return new NetReader(said.GetRemainingBytes()).Text();
+        }
+        catch (NetFormatException)
+        {
+            return info.Reason.ToString();
+        }
+    }
+
+    void INetEventListener.OnPeerConnected(NetPeer peer) { }
+    void INetEventListener.OnNetworkError(IPEndPoint endPoint, SocketError error) { }
+    void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader packet, UnconnectedMessageType type) { }
+    void INetEventListener.OnNetworkLatencyUpdate(NetPeer peer, int latency) { }
+    void INetEventListener.OnConnectionRequest(ConnectionRequest request) => request.RejectForce();
+}

@@ -1,0 +1,76 @@
+using System.Net;
+using LiteNetLib;
+using LiteNetLib.Utils;
+
+namespace Quorin.Engine;
+
+/// <summary>Which room service answers for a region code, and which is nearest.</summary>
+public sealed class NetRegions
+{
+    const string ThisMachine = "local";
+    const string Remembered = "NetBestRegion";
+    const int SearchMilliseconds = 2000;
+    const int UsualPort = 5090;
+
+    internal NetRegions() { }
+
+    /// <summary>The codes to choose from. Without any, all that have an address.</summary>
+    public IReadOnlyList<string> Available { get; set; } = [];
+
+    /// <summary>The best region of an earlier search; empty when there was none.</summary>
+    public string Best => Storage.Preferences.GetText(Remembered);
+
+    public void ForgetBest() => Storage.Preferences.Delete(Remembered);
+
+    /// <summary>A code is never taken for an address. Where no addresses are set, this machine answers for every known region.</summary>
+    internal bool TryFind(string region, out string host, out int port)
+    {
+        (host, port) = ("127.0.0.1", UsualPort);
+        var addresses = Storage.Settings.Regions;
+        if (addresses.Count == 0) return Codes.Count == 0 || Codes.Contains(region);
+        if (!addresses.TryGetValue(region, out var address)) return false;
+
+        var colon = address.LastIndexOf(':');
+        host = colon < 0 ? address : address[..colon];
+        return colon < 0 || int.TryParse(address[(colon + 1)..], out port);
+    }
+
+    internal async Task<string> FindBest()
+    {
+        if (Codes.Count == 0) return ThisMachine;
+        if (Codes.Contains(Best)) return Best;
+        return Codes.Count == 1 || Storage.Settings.Regions.Count == 0 ? Codes[0] : await Search(Codes).ConfigureAwait(false);
+    }
+
+    internal void Remember(string region) => Storage.Preferences.SetText(Remembered, region);
+
+    IReadOnlyList<string> Codes => Available.Count > 0 ? Available : [.. Storage.Settings.Regions.Keys];
+
+    /// <summary>Asks all at once; who answers first is nearest.</summary>
+    async Task<string> Search(IReadOnlyList<string> codes)
+    {
+        var first = new TaskCompletionSource<string>();
+        var listener = new EventBasedNetListener();
+        listener.NetworkReceiveUnconnectedEvent += (_, answer, _) =>
+        {
+            if (answer.TryGetByte(out var index) && index < codes.Count) first.TrySetResult(codes[index]);
+        };
+        var socket = new NetManager(listener) { UnconnectedMessagesEnabled = true, UnsyncedEvents = true };
+        socket.Start();
+        foreach (var (index, code) in codes.Index())
+            if (TryFind(code, out var host, out var port))
+                _ = Ask(socket, (byte)index, host, port);
+
+        await Task.WhenAny(first.Task, Task.Delay(SearchMilliseconds)).ConfigureAwait(false);
+        socket.Stop();
+        return first.Task.IsCompleted ? first.Task.Result : codes[0];
+    }
+
+    static async Task Ask(NetManager socket, byte index, string host, int port)
+    {
+        var address = await NetLine.LookUp(host).ConfigureAwait(false);
+        var question = new NetDataWriter();
+        question.Put(index);
+        socket.SendUnconnectedMessage(question, new IPEndPoint(address, port));
+    }
+}

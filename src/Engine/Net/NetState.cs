@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum NetState { Disconnected, Connecting, Connected, InLobby, InRoom }

@@ -1,0 +1,23 @@
+namespace Quorin.Engine;
+
+/// <summary>The first byte of every message between client and room service.</summary>
+public enum NetOp : byte
+{
+    // connection
+    Challenge = 1, Login, Welcome, Clock,
+    // lobby
+    JoinLobby, RoomList, FindFriends,
+    // room
+    EnterRoom, EnterFailed, Entered, LeaveRoom, MemberEntered, MemberLeft, SetRoom, SetExpected, SetMember,
+    // inside a room, passed on with the sender's number and the time
+    Create, Destroy, DestroyAll, Call, Stream, Raise,
+}
+
+/// <summary>How a client asks for a room.</summary>
+public enum NetEntry : byte { Create, Join, JoinOrCreate, Random }
+
+/// <summary>Who receives a call.</summary>
+public enum NetTarget : byte { Others, Master, Owner, Member }
+
+/// <summary>Why a room was not entered.</summary>
+public enum NetRoomError : short { None, NameTaken, NotFound, Full, Closed, NoMatch, TooManyRooms, NotAllowed, ConnectionLost }

@@ -1,0 +1,27 @@
+namespace Quorin.Engine;
+
+/// <summary>What client and room service must agree on.</summary>
+public static class NetRules
+{
+    /// <summary>Raise it when the messages change: clients of another version are turned away.</summary>
+    public const int Version = 1;
+
+    public const int MaxFriends = 512;
+
+    /// <summary>Each seat has a block of view ids, and 19 blocks fit below the room's own.</summary>
+    public const int MaxSeats = 19;
+    public const int ViewsPerSeat = 1000;
+    public const int FirstRoomView = 20000;
+    public const int LastView = 32767;
+
+    public const string SceneProperty = "curScn";
+
+    /// <summary>The seat whose member owns the view; 0 for views of the scene and the room, which follow the master.</summary>
+    public static int SeatOf(int viewId) => viewId >= FirstRoomView ? 0 : viewId / ViewsPerSeat;
+
+    public static bool IsCreatedView(int viewId) => viewId is > ViewsPerSeat and <= LastView && viewId % ViewsPerSeat != 0 || viewId is >= FirstRoomView and <= LastView;
+
+    /// <summary>What a client signs to prove that it owns its user id.</summary>
+    public static byte[] LoginProof(ReadOnlySpan<byte> challenge, string userId) =>
+        [.. challenge, .. System.Text.Encoding.UTF8.GetBytes(userId)];
+}

@@ -1,0 +1,19 @@
+namespace Quorin.RoomServer;
+
+/// <summary>Refills evenly and holds ten seconds' worth, so that a burst passes and a flood does not.</summary>
+struct Allowance(int perSecond)
+{
+    const int SecondsHeld = 10;
+
+    double left = (double)perSecond * SecondsHeld;
+    long filledAt = Environment.TickCount64;
+
+    public bool Take(int amount)
+    {
+        var now = Environment.TickCount64;
+        left = Math.Min((double)perSecond * SecondsHeld, left + (now - filledAt) * perSecond / 1000.0);
+        filledAt = now;
+        left -= amount;
+        return left >= 0;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Security.Cryptography;
+
+namespace Quorin.RoomServer;
+
+/// <summary>
+/// The first to claim a user id owns it. The client proves it by signing a challenge, so its secret never leaves its machine
+/// and one service cannot pose as its visitors at another.
+/// </summary>
+sealed class IdentityBook
+{
+    readonly Dictionary<string, string> keyPrints = [];
+    readonly string? file;
+
+    public IdentityBook(string? file)
+    {
+        this.file = file;
+        if (file is null || !File.Exists(file)) return;
+        foreach (var line in File.ReadLines(file))
+            if (line.Split(' ', 2) is [var print, var userId])
+                keyPrints.TryAdd(userId, print);
+    }
+
+    public bool Admit(string userId, ReadOnlySpan<byte> publicKey, ReadOnlySpan<byte> message, ReadOnlySpan<byte> signature)
+    {
+        if (!IsSigned(publicKey, message, signature)) return false;
+
+        var print = Convert.ToHexString(SHA256.HashData(publicKey));
+        if (keyPrints.TryGetValue(userId, out var known)) return known == print;
+
+        keyPrints[userId] = print;
+        if (file is not null) File.AppendAllText(file, $"{print} {userId}\n");
+        return true;
+    }
+
+    static bool IsSigned(ReadOnlySpan<byte> publicKey, ReadOnlySpan<byte> message, ReadOnlySpan<byte> signature)
+    {
+        try
+        {
+            using var key = ECDsa.Create();
+            key.ImportSubjectPublicKeyInfo(publicKey, out _);
+            return key.VerifyData(message, signature, HashAlgorithmName.SHA256);
+        }
+        catch (CryptographicException)
+        {
+            return false;
+        }
+    }
+}

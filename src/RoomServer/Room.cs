@@ -1,0 +1,271 @@
+using Quorin.Engine;
+
+namespace Quorin.RoomServer;
+
+/// <summary>Members, what they have created, and the passing on of everything they say to each other.</summary>
+sealed class Room
+{
+    sealed record Creation(Guest? Owner, int Sender, int Time, int[] Views, byte[] Payload);
+
+    readonly RoomServiceSettings settings;
+    readonly NetWriter message;
+    readonly List<Guest> members = [];
+    readonly Dictionary<int, Creation> creations = [];
+    readonly HashSet<int> takenViews = [];
+    readonly HashSet<string> lobbyKeys;
+    readonly Dictionary<string, byte[]> properties;
+    string[] expectedUsers = [];
+    int lastNumber;
+
+    public Room(string name, NetEntryRequest wish, RoomServiceSettings settings, NetWriter message)
+    {
+        this.settings = settings;
+        this.message = message;
+        Name = name;
+        Lobby = wish.Lobby;
+        MaxMembers = wish.MaxMembers is > 0 and <= NetRules.MaxSeats ? wish.MaxMembers : NetRules.MaxSeats;
+        (Open, Visible) = (wish.Open, wish.Visible);
+        lobbyKeys = [.. wish.LobbyKeys];
+        properties = [];
+        properties.Merge(wish.RoomProperties);
+    }
+
+    public string Name { get; }
+    public string Lobby { get; }
+    public int MaxMembers { get; }
+    public bool Open { get; private set; }
+    public bool Visible { get; private set; }
+    public bool IsEmpty => members.Count == 0;
+    public int TakenSeats => members.Count + expectedUsers.Distinct().Count(IsAbsent);
+
+    /// <summary>Members stand in the order in which they came, so the first has the lowest number.</summary>
+    Guest Master => members[0];
+
+    public NetRoomEntry LobbyEntry() => new()
+    {
+        Name = Name,
+        Members = members.Count,
+        MaxMembers = MaxMembers,
+        Open = Open,
+        Visible = Visible,
+        Removed = IsEmpty || !Visible,
+        Properties = properties.Where(property => lobbyKeys.Contains(property.Key)).ToDictionary(),
+    };
+
+    public bool Matches(NetEntryRequest wish) =>
+        Open && Visible && Lobby == wish.Lobby && properties.Contains(wish.RoomProperties);
+
+    public NetRoomError Refusal(string userId, string[] companions)
+    {
+        if (!Open) return NetRoomError.Closed;
+        if (members.Count >= MaxMembers) return NetRoomError.Full;
+
+        var newcomers = companions.Append(userId).Distinct().Count(user => IsAbsent(user) && !expectedUsers.Contains(user));
+        return TakenSeats + newcomers > MaxMembers ? NetRoomError.Full : NetRoomError.None;
+    }
+
+    bool IsAbsent(string userId) => !members.Exists(member => member.UserId == userId);
+
+    public void Enter(Guest guest, NetEntryRequest wish)
+    {
+        guest.Room = this;
+        guest.Number = ++lastNumber;
+        guest.Seat = Enumerable.Range(1, NetRules.MaxSeats).First(seat => !members.Exists(member => member.Seat == seat));
+        guest.NickName = wish.NickName;
+        guest.Properties = [];
+        guest.Properties.Merge(wish.MemberProperties);
+
+        message.Begin(NetOp.MemberEntered);
+        guest.WriteTo(message);
+        SendToAll();
+
+        members.Add(guest);
+        WriteState(guest);
+        guest.Send(message);
+        if (wish.ExpectedUsers.Length > 0) SetExpected(guest, [.. expectedUsers.Union(wish.ExpectedUsers)]);
+    }
+
+    void WriteState(Guest guest)
+    {
+        message.Begin(NetOp.Entered);
+        message.Text(Name);
+        message.Text(Lobby);
+        message.Byte((byte)MaxMembers);
+        message.Flag(Open);
+        message.Flag(Visible);
+        message.Properties(properties);
+        message.Texts(expectedUsers);
+        message.Int(guest.Number);
+        message.Count(members.Count);
+        foreach (var member in members) member.WriteTo(message);
+        message.Count(creations.Count);
+        foreach (var creation in creations.Values)
+        {
+            message.Int(creation.Sender);
+            message.Int(creation.Time);
+            message.Blob(creation.Payload);
+        }
+    }
+
+    public void Leave(Guest guest)
+    {
+        members.Remove(guest);
+        guest.Room = null;
+        foreach (var (id, creation) in creations)
+            if (creation.Owner == guest)
+                Forget(id);
+
+        message.Begin(NetOp.MemberLeft);
+        message.Int(guest.Number);
+        SendToAll();
+    }
+
+    /// <summary>Only the master's client says in which scene it is.</summary>
+    public void Set(Guest sender, NetReader from)
+    {
+        var switches = from.Byte();
+        var changes = from.Properties();
+        if (sender != Master) changes.Remove(NetRules.SceneProperty);
+
+        if ((switches & 1) != 0) Open = (switches & 2) != 0;
+        if ((switches & 4) != 0) Visible = (switches & 8) != 0;
+        properties.Merge(changes);
+        CheckSize(properties);
+
+        BeginPassing(NetOp.SetRoom, sender);
+        message.Byte(switches);
+        message.Properties(changes);
+        SendToAll();
+    }
+
+    public void SetExpected(Guest sender, string[] users)
+    {
+        if (users.Length > NetRules.MaxFriends) throw new NetFormatException("too many expected users");
+        expectedUsers = users;
+        BeginPassing(NetOp.SetExpected, sender);
+        message.Texts(users);
+        SendToAll();
+    }
+
+    public void SetMember(Guest sender, NetReader from)
+    {
+        sender.NickName = from.Text();
+        var changes = from.Properties();
+        sender.Properties.Merge(changes);
+        CheckSize(sender.Properties);
+
+        BeginPassing(NetOp.SetMember, sender);
+        message.Text(sender.NickName);
+        message.Properties(changes);
+        SendToAll();
+    }
+
+    void CheckSize(Dictionary<string, byte[]> bag)
+    {
+        if (bag.Size() > settings.MaxPropertyBytes) throw new NetFormatException("too many properties");
+    }
+
+    public void Create(Guest sender, NetReader from)
+    {
+        var payload = from.Rest.ToArray();
+        var views = new int[from.Count()];
+        for (var i = 0; i < views.Length; i++) views[i] = from.ViewId();
+
+        if (views.Length == 0 || !views.All(view => NetRules.IsCreatedView(view) && Owns(sender, view) && !takenViews.Contains(view)))
+            throw new NetFormatException("an object takes a place that is not its creator's");
+        if (creations.Count >= settings.MaxObjectsPerRoom) throw new NetFormatException("too many objects");
+
+        takenViews.UnionWith(views);
+        var belongsToRoom = NetRules.SeatOf(views[0]) == 0;
+        creations[views[0]] = new(belongsToRoom ? null : sender, sender.Number, Environment.TickCount, views, payload);
+        BeginPassing(NetOp.Create, sender);
+        message.Raw(payload);
+        SendToOthers(sender);
+    }
+
+    /// <summary>Passed on even when the object is unknown here: after <see cref="DestroyAll"/> somebody may still have it.</summary>
+    public void Destroy(Guest sender, NetReader from)
+    {
+        var id = from.ViewId();
+        if (!Owns(sender, id)) return;
+        Forget(id);
+        BeginPassing(NetOp.Destroy, sender);
+        message.ViewId(id);
+        SendToOthers(sender);
+    }
+
+    public void DestroyAll(Guest sender)
+    {
+        if (sender != Master) return;
+        creations.Clear();
+        takenViews.Clear();
+        BeginPassing(NetOp.DestroyAll, sender);
+        SendToOthers(sender);
+    }
+
+    void Forget(int id)
+    {
+        if (creations.Remove(id, out var creation)) takenViews.ExceptWith(creation.Views);
+    }
+
+    bool Owns(Guest guest, int view) => NetRules.SeatOf(view) is var seat && (seat == 0 ? guest == Master : guest.Seat == seat);
+
+    public void Call(Guest sender, NetReader from)
+    {
+        var target = (NetTarget)from.Byte();
+        var number = target == NetTarget.Member ? from.Int() : 0;
+        BeginPassing(NetOp.Call, sender);
+        message.Raw(from.Rest);
+        switch (target)
+        {
+            case NetTarget.Others: SendToOthers(sender); break;
+            case NetTarget.Master: Master.Send(message); break;
+            case NetTarget.Member: SendTo(number); break;
+            default: throw new NetFormatException("a call has no target");
+        }
+    }
+
+    /// <summary>An update is for everybody, or for one who has just come and lacks what was sent before.</summary>
+    public void Stream(Guest sender, NetReader from)
+    {
+        var newcomer = from.Int();
+        BeginPassing(NetOp.Stream, sender);
+        message.Raw(from.Rest);
+        if (!Owns(sender, from.ViewId())) return;
+        if (newcomer == 0) SendToOthers(sender);
+        else SendTo(newcomer);
+    }
+
+    public void Raise(Guest sender, NetReader from)
+    {
+        BeginPassing(NetOp.Raise, sender);
+        message.Raw(from.Rest);
+        SendToAll();
+    }
+
+    void BeginPassing(NetOp op, Guest sender)
+    {
+        message.Begin(op);
+        message.Int(sender.Number);
+        message.Int(Environment.TickCount);
+    }
+
+    void SendToAll()
+    {
+        foreach (var member in members) member.Send(message);
+    }
+
+    void SendToOthers(Guest sender)
+    {
+        foreach (var member in members)
+            if (member != sender)
+                member.Send(message);
+    }
+
+    void SendTo(int number)
+    {
+        foreach (var member in members)
+            if (member.Number == number)
+                member.Send(message);
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorin.RoomServer;
+
+/// <summary>Everything an operator may want to change. The program reads it from a JSON file.</summary>
+public sealed class RoomServiceSettings
+{
+    /// <summary>0 takes any free port.</summary>
+    public int Port { get; set; } = 5090;
+
+    public int MaxConnections { get; set; } = 2000;
+    public int MaxRooms { get; set; } = 1000;
+    public int MaxObjectsPerRoom { get; set; } = 5000;
+
+    public int MaxMessageBytes { get; set; } = 1 << 20;
+    public int MaxPropertyBytes { get; set; } = 1 << 16;
+
+    /// <summary>What one client may send in the long run. A tenfold burst is allowed: a host hands its whole world over at once.</summary>
+    public int MessagesPerSecond { get; set; } = 1000;
+    public int BytesPerSecond { get; set; } = 2 << 20;
+
+    /// <summary>A client that takes its messages too slowly is let go before they fill the memory.</summary>
+    public int MaxWaitingPackets { get; set; } = 30_000;
+
+    public int SilenceSeconds { get; set; } = 10;
+
+    /// <summary>Where claimed user ids are kept. Without a file they are forgotten when the service ends.</summary>
+    public string? IdentityFile { get; set; }
+}

@@ -1,0 +1,85 @@
+using System.Diagnostics;
+using Quorin.RoomServer;
+
+namespace Quorin.Tests;
+
+/// <summary>A room service and several peers, stepped frame by frame on the test's thread.</summary>
+public sealed class PeerGroup : IDisposable
+{
+    readonly List<Peer> peers = [];
+    readonly LossyLine? line;
+
+    /// <summary>With a delay or losses the peers reach the service through a bad line.</summary>
+    public PeerGroup(int count, RoomServiceSettings? settings = null, int delay = 0, double loss = 0)
+    {
+        settings ??= new();
+        settings.Port = 0;
+        Service = new(settings, ServiceLog.Add);
+        if (delay > 0 || loss > 0) line = new(Service.Port, delay, loss);
+        for (var i = 0; i < count; i++) Add();
+    }
+
+    public RoomService Service { get; }
+    public List<string> ServiceLog { get; } = [];
+    public IReadOnlyList<Peer> Peers => peers;
+    public Peer this[int index] => peers[index];
+
+    /// <summary>Real milliseconds between frames of 0.02 s: 20 is real time, less lets the game run ahead of its network.</summary>
+    public int Pace { get; set; } = 2;
+
+    public Peer Add()
+    {
+        var peer = new Peer($"peer{peers.Count}", $$"""{ "Regions": { "test": "127.0.0.1:{{line?.Port ?? Service.Port}}" } }""");
+        peer.Do(static name => Net.UserId = name, peer.Name);
+        peers.Add(peer);
+        return peer;
+    }
+
+    public void Frame()
+    {
+        foreach (var peer in peers) peer.Frame();
+        Thread.Sleep(Pace);
+    }
+
+    public void Run(float seconds)
+    {
+        for (var frames = (int)(seconds / 0.02f); frames > 0; frames--) Frame();
+    }
+
+    /// <summary>Steps until it is so, and fails when it does not become so in ten real seconds.</summary>
+    public void Until(Func<bool> isSo, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(isSo))] string what = "")
+    {
+        var clock = Stopwatch.StartNew();
+        while (!isSo())
+        {
+            if (clock.Elapsed.TotalSeconds > 10)
+                throw new TimeoutException($"{what}\nservice: {string.Join("\n", ServiceLog)}\n{string.Join("\n", peers.SelectMany(peer => peer.Faults))}");
+            Frame();
+        }
+    }
+
+    /// <summary>Connects all and brings them into one room, the first as its master.</summary>
+    public PeerGroup Together(string room = "room")
+    {
+        foreach (var peer in peers) Enter(peer, room);
+        Until(() => peers.TrueForAll(peer => peer.Get(static () => Net.Members.Count) == peers.Count));
+        return this;
+    }
+
+    public void Enter(Peer peer, string room)
+    {
+        peer.Do(static () => Net.Connect("test"));
+        Until(() => peer.Get(static () => Net.State == NetState.Connected));
+        peer.Do(static room => Net.JoinOrCreateRoom(room, new()), room);
+        Until(() => peer.Get(static () => Net.InRoom));
+    }
+
+    public void StopService() => Service.Dispose();
+
+    public void Dispose()
+    {
+        foreach (var peer in peers) peer.Dispose();
+        line?.Dispose();
+        Service.Dispose();
+    }
+}
