@@ -3,6 +3,9 @@ namespace Quorin.Engine;
 /// <summary>The data folder of this run and what lives in it.</summary>
 public static class Storage
 {
+    /// <summary>Environment variable that names another data folder.</summary>
+    public const string FolderVariable = "QUORIN_DATA";
+
     static Contents? contents;
 
     sealed record Contents(string Folder, Settings Settings, FileStore Files, Preferences Preferences);
@@ -39,6 +42,8 @@ public static class Storage
         }
     }
 
-    static string PlayersFolder() => Path.Combine(
-        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");
+    static string PlayersFolder() =>
+        Environment.GetEnvironmentVariable(FolderVariable) is { Length: > 0 } chosen
+            ? chosen
+            : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");
 }

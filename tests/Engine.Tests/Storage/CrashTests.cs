@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 public sealed class CrashTests
 {

@@ -1,6 +1,6 @@
 using Newtonsoft.Json;
 
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 public sealed class JsonTests
 {

@@ -1,4 +1,4 @@
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 /// <summary>Saves one thing after the other, as fast as it can, until somebody ends the process.</summary>
 static class SaveLoop

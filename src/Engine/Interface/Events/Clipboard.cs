@@ -1,0 +1,10 @@
+namespace Quorin.Engine;
+
+/// <summary>Copied text; without a window it stays inside the program.</summary>
+public static class Clipboard
+{
+    static string own = "";
+
+    public static Func<string> Read { get; set; } = static () => own;
+    public static Action<string> Write { get; set; } = static text => own = text;
+}

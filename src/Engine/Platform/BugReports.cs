@@ -1,0 +1,37 @@
+namespace Quorin.Engine;
+
+/// <summary>Sends reports to the configured service. What does not get there is kept in the folder "Reports".</summary>
+public sealed class BugReports : IBugReports
+{
+    public void Send(IReadOnlyList<ReportFile> files, Action<bool> done)
+    {
+        var address = Storage.Settings.BugReportAddress;
+        var request = new HttpRequest(address.Length > 0 ? address + "/report/files" : "")
+        {
+            Headers = new Dictionary<string, string> { ["deviceId"] = Platform.Device.Id },
+            Files = files,
+        };
+        Platform.Http.Send(request, answer =>
+        {
+            if (!answer.IsSuccess) Keep(files);
+            done(answer.IsSuccess);
+        });
+    }
+
+    static void Keep(IReadOnlyList<ReportFile> files)
+    {
+        var folder = Path.Combine(Storage.Folder, "Reports", DateTime.Now.ToString("yyyy-MM-dd HH-mm-ss-fff"));
+        try
+        {
+            foreach (var file in files) AtomicFile.Write(Path.Combine(folder, SafeName(file.Name)), file.Content);
+            Log.Info($"The report was not uploaded; it is kept in \"{folder}\"");
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(exception);
+        }
+    }
+
+    // Names may hold a path, with bars for its separators; not every system allows those.
+    static string SafeName(string name) => string.Concat(name.Trim('|').Select(c => char.IsLetterOrDigit(c) || c is '.' or '-' or '_' ? c : '_'));
+}

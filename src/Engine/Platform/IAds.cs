@@ -1,0 +1,21 @@
+namespace Quorin.Engine;
+
+public interface IAds
+{
+    bool IsInterstitialReady { get; }
+    bool IsRewardedReady { get; }
+
+    /// <summary>Answers whether it was shown.</summary>
+    void ShowInterstitial(Action<bool> done);
+
+    /// <summary>Answers whether the reward was earned.</summary>
+    void ShowRewarded(Action<bool> done);
+}
+
+public sealed class NoAds : IAds
+{
+    public bool IsInterstitialReady => false;
+    public bool IsRewardedReady => false;
+    public void ShowInterstitial(Action<bool> done) => done(false);
+    public void ShowRewarded(Action<bool> done) => done(false);
+}

@@ -1,0 +1,13 @@
+namespace Quorin.Engine;
+
+/// <summary>The desktop around the game.</summary>
+public interface IShell
+{
+    /// <summary>Opens a web or mail address in the player's program for it. False for anything else.</summary>
+    bool Open(string address);
+
+    void Share(string text);
+
+    /// <summary>The link the program was started with; empty without one.</summary>
+    string StartLink { get; }
+}
