@@ -34,6 +34,8 @@ public abstract partial class Component
     /// <summary>A delayed call that survives deactivation.</summary>
     public void After(float seconds, Action action, string? id = null)
     {
+        if (IsEnding) return;
+
         hasDelayedCalls = true;
         Routines.Add(new Routines.DelayedCall(this, id, Time.ExactNow + seconds, action));
     }

@@ -46,14 +46,14 @@ public abstract partial class Component : LiveObject
     {
         if (isCreating || Object is null) return;
 
-        if (!IsCreated && !IsDestroyed && Object.ActiveInScene)
+        if (!IsCreated && !IsEnding && Object.ActiveInScene)
         {
             IsCreated = isCreating = true;
             Guarded(static c => c.OnCreated());
             isCreating = false;
         }
 
-        var shouldRun = IsCreated && enabled && !IsDestroyed && Object.ActiveInScene;
+        var shouldRun = IsCreated && enabled && !IsEnding && Object.ActiveInScene;
         if (shouldRun == IsRunning) return;
 
         IsRunning = shouldRun;
@@ -88,7 +88,7 @@ public abstract partial class Component : LiveObject
 
     internal override void End()
     {
-        if (IsDestroyed) return;
+        if (IsEnding) return;
 
         Object.Forget(this);
         EndCallbacks();
@@ -96,8 +96,9 @@ public abstract partial class Component : LiveObject
 
     internal void EndCallbacks()
     {
-        if (IsDestroyed) return;
+        if (IsEnding) return;
 
+        IsEnding = true;
         if (IsRunning)
         {
             IsRunning = false;

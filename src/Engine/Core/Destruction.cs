@@ -3,20 +3,24 @@ namespace Quorin.Engine;
 /// <summary>Objects waiting for the end of a frame to be destroyed.</summary>
 static class Destruction
 {
-    static readonly List<(LiveObject Target, double Due)> scheduled = [];
+    static readonly List<(LiveObject? Target, double Due)> scheduled = [];
 
     public static void Schedule(LiveObject target, float seconds) => scheduled.Add((target, Time.ExactNow + seconds));
 
     public static void Run()
     {
+        if (scheduled.Count == 0) return;
+
+        // Grows while it runs: what a farewell destroys goes in the same pass.
         for (var i = 0; i < scheduled.Count; i++)
         {
             var (target, due) = scheduled[i];
-            if (due > Time.ExactNow && !target.IsDestroyed) continue;
+            if (due > Time.ExactNow && target.IsAlive()) continue;
 
-            scheduled.RemoveAt(i--);
+            scheduled[i] = default;
             LiveObject.DestroyNow(target);
         }
+        scheduled.RemoveAll(static s => s.Target is null);
     }
 
     public static void Clear() => scheduled.Clear();

@@ -7,6 +7,9 @@ public sealed class FixedRate(float perSecond)
 
     public int Steps()
     {
+        // Whoever was switched off for minutes goes on from here instead of catching up.
+        done = Math.Max(done, Time.ExactNow - Time.LongestDelta - 1 / perSecond);
+
         var due = (int)((Time.ExactNow - done) * perSecond + 1e-6);
         done += due / (double)perSecond;
         return due;

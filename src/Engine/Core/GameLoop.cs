@@ -11,6 +11,9 @@ public static class GameLoop
     /// <summary>Adds work to a stage of every frame; the physics stages run once a physics step.</summary>
     public static void At(FrameStage stage, Action work) => stages[(int)stage].Add(work);
 
+    /// <summary>Raised when everything starts anew, for parts of the engine that keep lists of their own.</summary>
+    internal static event Action? Restarted;
+
     public static void Leave(FrameStage stage, Action work) => stages[(int)stage].Remove(work);
 
     public static void Frame(float seconds)
@@ -54,7 +57,9 @@ public static class GameLoop
         Destruction.Clear();
         Routines.Clear();
         ComponentLists.Clear();
+        Time.Reset();
         physicsDebt = 0;
+        Restarted?.Invoke();
     }
 
     static void StepPhysics()

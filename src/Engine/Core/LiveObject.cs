@@ -7,6 +7,9 @@ public abstract class LiveObject
 {
     internal bool IsDestroyed { get; private protected set; }
 
+    /// <summary>Its farewell callbacks are running; destroying it again from there changes nothing.</summary>
+    internal bool IsEnding { get; private protected set; }
+
     /// <summary>Takes effect at the end of the frame, or of the frame in which the seconds are over.</summary>
     public static void Destroy(LiveObject? target, float seconds = 0)
     {

@@ -54,16 +54,24 @@ public sealed class Routine : IAwaited
                 continue;
             }
 
-            calls.Pop();
-            if (calls.Count == 0)
-                Stop();
-            else if (waitingSince == Time.Frame)
-            {
-                // Even a nested routine that ended at once costs its caller a frame.
-                WaitFor(null);
-                return;
-            }
+            if (EndCall()) return;
         }
+    }
+
+    /// <summary>Returns to the caller of the innermost body; true when the caller has to wait or there is none.</summary>
+    bool EndCall()
+    {
+        calls.Pop();
+        if (calls.Count == 0)
+        {
+            Stop();
+            return true;
+        }
+        if (waitingSince != Time.Frame) return false;
+
+        // Even a nested routine that ended at once costs its caller a frame.
+        WaitFor(null);
+        return true;
     }
 
     bool MoveOn()
@@ -110,8 +118,7 @@ public sealed class Routine : IAwaited
         {
             Log.Exception(exception, owner);
             Failed = true;
-            Stop();
-            return false;
+            return !EndCall();
         }
     }
 }

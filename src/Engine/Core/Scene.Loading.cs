@@ -56,8 +56,7 @@ public sealed partial class Scene
     {
         if (!builders.TryGetValue(name, out var build)) throw new ArgumentException($"There is no scene named \"{name}\".");
 
-        if (!additive)
-            foreach (var old in loaded.ToArray()) old.End();
+        if (!additive) EndAll();
 
         var scene = new Scene(name);
         loaded.Add(scene);
@@ -70,10 +69,18 @@ public sealed partial class Scene
         }
         finally
         {
+            // What stands of a scene whose builder failed must not stay dead for ever.
             underConstruction = null;
+            scene.IsAwake = true;
+            SceneObject.Switch(scene.RootList.ToArray());
         }
-        scene.IsAwake = true;
-        foreach (var root in scene.RootList.ToArray()) root.RefreshActivity();
+    }
+
+    static void EndAll()
+    {
+        foreach (var old in loaded.ToArray()) old.End();
+        // A farewell may have left something in the active scene after its turn.
+        Active.End();
     }
 
     static void Unload(string name)
@@ -86,14 +93,16 @@ public sealed partial class Scene
 
     void End()
     {
-        foreach (var root in RootList.ToArray()) LiveObject.DestroyNow(root);
+        for (var rounds = 0; RootList.Count > 0 && rounds < 8; rounds++)
+            foreach (var root in RootList.ToArray()) LiveObject.DestroyNow(root);
         loaded.Remove(this);
     }
 
     /// <summary>Back to one empty scene, as at program start.</summary>
     internal static void Reset()
     {
-        foreach (var scene in InOrder().ToArray()) scene.End();
+        EndAll();
+        Kept.End();
         loads.Clear();
         Active = AddEmpty("Start");
     }

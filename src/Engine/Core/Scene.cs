@@ -46,22 +46,32 @@ public sealed partial class Scene
     /// <summary>Hands an assembled object over to the game: its callbacks run inside this call.</summary>
     public static SceneObject Release(SceneObject assembled, Vector3 position, Quaternion rotation, SceneObject? parent = null)
     {
-        if (parent is null)
+        if (parent.IsAlive())
         {
+            assembled.LocalPosition = parent.ToLocal(position);
+            assembled.LocalRotation = Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * rotation);
+        }
+        else
             assembled.SetPose(position, rotation);
+        return Release(assembled, parent);
+    }
+
+    static SceneObject Release(SceneObject assembled, SceneObject? parent)
+    {
+        if (!parent.IsAlive())
+        {
             assembled.MoveTo(ForNewObjects);
             return assembled;
         }
-        assembled.LocalPosition = parent.ToLocal(position);
-        assembled.LocalRotation = Quaternion.Normalize(Quaternion.Inverse(parent.Rotation) * rotation);
+        if (parent.Pooled is { } item) assembled.BelongTo(item);
         assembled.SetParent(parent, keepWorldPose: false);
         return assembled;
     }
 
     public static T? Find<T>(bool inactive = false) where T : class
     {
-        foreach (var scene in InOrder())
-            foreach (var root in scene.RootList)
+        for (var i = 0; i <= loaded.Count; i++)
+            foreach (var root in InOrder(i).RootList)
                 if (root.InChildren<T>(inactive) is { } found) return found;
         return null;
     }
@@ -70,15 +80,15 @@ public sealed partial class Scene
     public static List<T> All<T>(bool inactive = false) where T : class
     {
         var found = new List<T>();
-        foreach (var scene in InOrder())
-            foreach (var root in scene.RootList) root.Collect(found, inactive);
+        for (var i = 0; i <= loaded.Count; i++)
+            foreach (var root in InOrder(i).RootList) root.Collect(found, inactive);
         return found;
     }
 
     public static SceneObject? FindObject(string name)
     {
-        foreach (var scene in InOrder())
-            foreach (var root in scene.RootList)
+        for (var i = 0; i <= loaded.Count; i++)
+            foreach (var root in InOrder(i).RootList)
                 if (ByName(root, name) is { } found) return found;
         return null;
     }
@@ -91,7 +101,8 @@ public sealed partial class Scene
         return null;
     }
 
-    static IEnumerable<Scene> InOrder() => [.. loaded, Kept];
+    /// <summary>Scenes as loaded, what is kept comes last.</summary>
+    static Scene InOrder(int index) => index < loaded.Count ? loaded[index] : Kept;
 
     static Scene AddEmpty(string name)
     {

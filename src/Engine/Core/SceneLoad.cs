@@ -21,6 +21,13 @@ public sealed class SceneLoad(string name, bool additive) : IAwaited
     {
         Progress = 1;
         Done = true;
-        Completed?.Invoke(this);
+        try
+        {
+            Completed?.Invoke(this);
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, Name);
+        }
     }
 }

@@ -12,7 +12,7 @@ public sealed partial class SceneObject
     bool isPoseStale = true;
     bool isMatrixStale = true;
 
-    /// <summary>Grows with every change of the world pose.</summary>
+    /// <summary>Grows when the world pose changes after it was last read.</summary>
     public int PoseVersion { get; private set; }
 
     /// <summary>Told when the pose relative to the root object changes, or the root itself; not when the whole tree moves.</summary>

@@ -3,6 +3,7 @@ namespace Quorin.Engine;
 /// <summary>A named node of a scene: a pose, children and components.</summary>
 public sealed partial class SceneObject : LiveObject
 {
+    static readonly Stack<List<SceneObject>> spareLists = new();
     static int lastId;
 
     readonly List<SceneObject> children = [];
@@ -15,7 +16,9 @@ public sealed partial class SceneObject : LiveObject
     {
         Name = name;
         Id = ++lastId;
+        parent = parent.OrNull();
         this.parent = parent;
+        Pooled = parent?.Pooled;
         scene = parent?.scene ?? Scene.ForNewObjects;
         (parent?.children ?? scene.RootList).Add(this);
         ActiveInScene = ShouldBeActive;
@@ -44,6 +47,12 @@ public sealed partial class SceneObject : LiveObject
 
     public bool ActiveInScene { get; private set; }
 
+    /// <summary>How often it became active; who keeps state for one activation compares it.</summary>
+    internal int Activations { get; private set; }
+
+    /// <summary>The pool's record of the object it was born in, if that is pooled.</summary>
+    internal PooledObject? Pooled { get; set; }
+
     public SceneObject? Parent
     {
         get => parent;
@@ -71,7 +80,7 @@ public sealed partial class SceneObject : LiveObject
     }
 
     List<SceneObject> Siblings => parent?.children ?? scene.RootList;
-    bool ShouldBeActive => active && (parent?.ActiveInScene ?? scene.IsAwake);
+    bool ShouldBeActive => active && !IsEnding && (parent?.ActiveInScene ?? scene.IsAwake);
 
     public void SetParent(SceneObject? newParent, bool keepWorldPose = true)
     {
@@ -79,16 +88,7 @@ public sealed partial class SceneObject : LiveObject
         if (ReferenceEquals(newParent, parent)) return;
         if (newParent is not null && newParent.IsWithin(this)) throw new InvalidOperationException($"{Name} cannot hang under its own child {newParent.Name}.");
 
-        var (position, rotation, scale) = (Position, Rotation, WorldScale);
-        var home = newParent?.Scene ?? Scene;
-        Siblings.Remove(this);
-        parent = newParent;
-        scene = home;
-        Siblings.Add(this);
-
-        if (keepWorldPose) SetWorldPose(position, rotation, scale);
-        else PoseChanged(true);
-        RefreshActivity();
+        Attach(newParent, newParent?.Scene ?? Scene, keepWorldPose);
     }
 
     public bool IsWithin(SceneObject ancestor)
@@ -173,10 +173,21 @@ public sealed partial class SceneObject : LiveObject
     /// <summary>Moves a root object, with all below it, into another scene.</summary>
     public void MoveTo(Scene target)
     {
-        if (parent is not null) SetParent(null);
-        scene.RootList.Remove(this);
-        scene = target;
-        scene.RootList.Add(this);
+        if (parent is null && scene == target) return;
+
+        Attach(null, target, keepWorldPose: true);
+    }
+
+    void Attach(SceneObject? newParent, Scene home, bool keepWorldPose)
+    {
+        var (position, rotation, scale) = (Position, Rotation, WorldScale);
+        Siblings.Remove(this);
+        parent = newParent;
+        this.scene = home;
+        Siblings.Add(this);
+
+        if (keepWorldPose) SetWorldPose(position, rotation, scale);
+        else PoseChanged(true);
         RefreshActivity();
     }
 
@@ -184,35 +195,48 @@ public sealed partial class SceneObject : LiveObject
 
     public override string ToString() => Name;
 
+    internal void BelongTo(PooledObject item)
+    {
+        Pooled ??= item;
+        foreach (var child in children) child.BelongTo(item);
+    }
+
     internal void Forget(Component component) => components.Remove(component);
 
     internal void RefreshActivity()
     {
-        var should = ShouldBeActive;
-        if (should == ActiveInScene) return;
-
-        var touched = new List<SceneObject>();
-        Mark(should, touched);
-        foreach (var o in touched)
-        {
-            if (!should)
-                foreach (var component in o.components.ToArray()) component.StopAll();
-            for (var i = 0; i < o.components.Count; i++) o.components[i].Synchronise();
-        }
+        if (ShouldBeActive != ActiveInScene) Switch(this);
     }
 
-    // First the switches of the whole branch, then the callbacks: whatever one of them switches back is seen by the rest.
+    /// <summary>First the switches of all branches, then the callbacks: each callback finds the others active, and whatever it switches back is seen by the rest.</summary>
+    internal static void Switch(params ReadOnlySpan<SceneObject> tops)
+    {
+        var touched = spareLists.TryPop(out var spare) ? spare : [];
+        foreach (var top in tops)
+            if (top.ShouldBeActive != top.ActiveInScene) top.Mark(top.ShouldBeActive, touched);
+
+        foreach (var o in touched)
+            if (!o.ActiveInScene)
+                for (var i = 0; i < o.components.Count; i++) o.components[i].StopAll();
+        foreach (var o in touched)
+            for (var i = 0; i < o.components.Count; i++) o.components[i].Synchronise();
+
+        touched.Clear();
+        spareLists.Push(touched);
+    }
+
     void Mark(bool value, List<SceneObject> touched)
     {
         ActiveInScene = value;
+        if (value) Activations++;
         touched.Add(this);
         foreach (var child in children)
-            if (child.active && child.ActiveInScene != value) child.Mark(value, touched);
+            if (child.ShouldBeActive != child.ActiveInScene) child.Mark(value, touched);
     }
 
     internal override void End()
     {
-        if (IsDestroyed) return;
+        if (IsEnding) return;
 
         EndBranch();
         Siblings.Remove(this);
@@ -220,11 +244,13 @@ public sealed partial class SceneObject : LiveObject
 
     void EndBranch()
     {
-        if (IsDestroyed) return;
+        if (IsEnding) return;
 
+        IsEnding = true;
         ActiveInScene = false;
         foreach (var component in components.ToArray()) component.EndCallbacks();
         foreach (var child in children.ToArray()) child.EndBranch();
         IsDestroyed = true;
+        if (Pooled?.Object == (object)this) Pool.Forget(Pooled);
     }
 }

@@ -3,7 +3,7 @@ namespace Quorin.Engine;
 public static class Time
 {
     public const float Step = 0.02f;
-    const float LongestDelta = 0.25f;
+    internal const float LongestDelta = 0.25f;
 
     public static float Delta { get; private set; }
     public static float UnscaledDelta { get; private set; }
@@ -15,6 +15,8 @@ public static class Time
     // A float second loses a frame's precision after a few hours of play.
     internal static double ExactNow { get; private set; }
     internal static double ExactRealNow { get; private set; }
+
+    internal static void Reset() => (Delta, UnscaledDelta, Scale) = (0, 0, 1);
 
     internal static void Advance(float seconds)
     {

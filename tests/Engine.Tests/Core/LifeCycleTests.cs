@@ -136,4 +136,53 @@ public sealed class LifeCycleTests : EngineTest
         Assert.True(kept.IsAlive());
         Assert.Equal(["one.created", "one.enabled", "two.created", "two.enabled", "one.started", "two.started"], calls.Take(6));
     }
+
+    [Fact]
+    public void DestructionFromFarewellsEnds()
+    {
+        var (a, b) = (new SceneObject("a"), new SceneObject("b"));
+        a.Add(new Diary { Also = what => { if (what == "destroyed") LiveObject.DestroyNow(b); } });
+        b.Add(new Diary { Also = what => { if (what == "destroyed") LiveObject.DestroyNow(a); } });
+        b.Add(new Diary { Also = what => { if (what == "disabled") b.Active = true; } });
+        calls.Clear();
+
+        LiveObject.DestroyNow(a);
+        Assert.Equal(["a.disabled", "a.destroyed", "b.disabled", "b.destroyed", "b.disabled", "b.destroyed"], calls);
+        Assert.True(a == null && b == null);
+    }
+
+    [Fact]
+    public void ObjectsOfASceneFindEachOtherWhenTheyAreCreated()
+    {
+        EarlyDiary? found = null;
+        Scene.Define("Pair", () =>
+        {
+            new SceneObject("first").Add(new Diary { Also = what => { if (what == "created") found = Scene.Find<EarlyDiary>(); } });
+            new SceneObject("second").Add<EarlyDiary>();
+        });
+        var last = new SceneObject("old");
+        last.Add(new Diary { Also = what => { if (what == "destroyed") new SceneObject("orphan").Add<Diary>(); } });
+        Scene.Load("Pair").Completed += _ => throw new InvalidOperationException("listener");
+        Frames(2);
+
+        Assert.Equal("second", found?.Object.Name);
+        Assert.DoesNotContain("orphan.frame", calls);
+        Assert.Contains("first.frame", calls);
+        Assert.Equal("listener", Logged.Single().Stack.Split('\n')[0].Split(": ")[1].Trim());
+    }
+
+    [Fact]
+    public void AFixedRateDoesNotCatchUpAfterALongSleep()
+    {
+        var rate = new FixedRate(30);
+        Frames(60);
+        Assert.InRange(rate.Steps(), 1, 9);
+        var steps = 0;
+        for (var i = 0; i < 60; i++)
+        {
+            Frames(1);
+            steps += rate.Steps();
+        }
+        Assert.InRange(steps, 29, 31);
+    }
 }

@@ -85,4 +85,23 @@ public sealed class RoutineTests : EngineTest
         Frames(20);
         Assert.Equal(["call"], steps);
     }
+
+    [Fact]
+    public void ATestThatThrowsEndsOnlyTheBodyThatWaitsForIt()
+    {
+        IEnumerator Bad()
+        {
+            yield return Wait.Until(() => throw new InvalidOperationException("test"));
+            steps.Add("never");
+        }
+        IEnumerator Caller()
+        {
+            yield return Bad();
+            steps.Add("went on");
+        }
+        var routine = host.Run(Caller());
+        Frames(5);
+        Assert.Equal(["went on"], steps);
+        Assert.True(routine is { Done: true, Failed: true });
+    }
 }

@@ -1,0 +1,130 @@
+namespace Quorin.Engine;
+
+/// <summary>Keeps used objects for the next time one of their name is wanted.</summary>
+public static class Pool
+{
+    const int PreparedPerFrame = 25;
+
+    static readonly Dictionary<string, Template> templates = [];
+    static readonly Dictionary<string, Stack<PooledObject>> shelves = [];
+    static readonly Queue<string> toPrepare = new();
+    static readonly HashSet<PooledObject> all = [];
+    static SceneObject? container;
+
+    static Pool()
+    {
+        GameLoop.At(FrameStage.Messages, Prepare);
+        GameLoop.Restarted += toPrepare.Clear;
+    }
+
+    /// <summary>Everything that was to be prepared stands ready.</summary>
+    public static bool Ready => toPrepare.Count == 0;
+
+    /// <summary>Where returned objects rest.</summary>
+    public static SceneObject Container
+    {
+        get
+        {
+            if (container.IsAlive()) return container;
+
+            container = new SceneObject("Pool");
+            container.MoveTo(Scene.Kept);
+            return container;
+        }
+    }
+
+    /// <summary>Makes a template known under its name, and builds some objects of it in the coming frames.</summary>
+    public static void Define(Template template, int prepared = 0)
+    {
+        templates[template.Name] = template;
+        for (var i = 0; i < prepared; i++) toPrepare.Enqueue(template.Name);
+    }
+
+    public static bool IsDefined(string name) => templates.ContainsKey(name);
+
+    /// <summary>Null when nothing has that name. Without a parent the object stands at the root of the active scene.</summary>
+    public static SceneObject? Take(string name, Vector3 at, Quaternion turn, SceneObject? parent = null)
+    {
+        if (!templates.ContainsKey(name)) return null;
+
+        var item = FromShelf(name) ?? Make(name);
+        var o = item.Object;
+        item.IsOut = true;
+        SendGuestsAway(o, item);
+
+        if (parent.IsAlive()) o.SetParent(parent, keepWorldPose: false);
+        else o.MoveTo(Scene.ForNewObjects);
+        o.LocalScale = item.Scale;
+        o.SetPose(at, turn);
+        o.Active = true;
+        item.Tell(static p => p.OnTaken());
+        return o;
+    }
+
+    /// <summary>Switches the object off at once. It keeps its world pose and whatever hangs below it.</summary>
+    public static void Return(SceneObject? o)
+    {
+        if (!o.IsAlive() || o.Pooled is not { IsOut: true } item || item.Object != o) return;
+
+        item.IsOut = false;
+        item.Tell(static p => p.OnReturned());
+        if (!o.IsAlive()) return;
+
+        o.Active = false;
+        o.SetParent(Container);
+        item.Shelf.Push(item);
+    }
+
+    public static void ReturnAll()
+    {
+        foreach (var item in all.ToArray()) Return(item.Object);
+    }
+
+    /// <summary>For objects that were destroyed, alone or with their scene.</summary>
+    internal static void Forget(PooledObject item) => all.Remove(item);
+
+    static PooledObject? FromShelf(string name)
+    {
+        while (ShelfOf(name).TryPop(out var item))
+            if (item.Object.IsAlive()) return item;
+        return null;
+    }
+
+    static Stack<PooledObject> ShelfOf(string name)
+    {
+        if (!shelves.TryGetValue(name, out var shelf)) shelves[name] = shelf = new();
+        return shelf;
+    }
+
+    static PooledObject Make(string name)
+    {
+        var o = templates[name].Assemble(active: false);
+        var item = new PooledObject(o, ShelfOf(name));
+        o.BelongTo(item);
+        all.Add(item);
+        o.SetParent(Container);
+        return item;
+    }
+
+    static void Prepare()
+    {
+        for (var i = 0; i < PreparedPerFrame && toPrepare.TryDequeue(out var name); i++) ShelfOf(name).Push(Make(name));
+    }
+
+    /// <summary>What came to hang below the object in its last life goes back to the pool or, switched off, to the root of the scene.</summary>
+    static void SendGuestsAway(SceneObject at, PooledObject host)
+    {
+        foreach (var child in at.Children.ToArray())
+        {
+            if (child.Pooled == host)
+                SendGuestsAway(child, host);
+            else if (child.Pooled is { IsOut: true } guest && guest.Object == child)
+                Return(child);
+            else
+            {
+                child.Active = false;
+                child.MoveTo(Scene.Active);
+            }
+        }
+    }
+}
