@@ -8,11 +8,11 @@ public static class SoundTable
         .. InterfaceSounds.All,
         .. SeaSounds.All,
         .. BodySounds.All,
-        //.. WorkSounds.All,
-        //.. MachineSounds.All,
-        //.. WeaponSounds.All,
-        //.. CreatureSounds.All,
-        //.. MusicSounds.All,
+        .. WorkSounds.All,
+        .. MachineSounds.All,
+        .. WeaponSounds.All,
+        .. CreatureSounds.All,
+        .. MusicSounds.All,
     ];
 
     internal static SoundEvent Once(string path, float seconds, float loudness, SoundRecipe recipe, int variants = 1) =>
