@@ -16,7 +16,7 @@ static class Program
                 Console.WriteLine(LaunchOptions.Help);
                 return 0;
             }
-            if (options.Data is { } folder) CrashReport.Folder = folder;
+            OpenData(options.Data);
             using var session = new Session(options);
             return session.Run();
         }
@@ -34,6 +34,19 @@ static class Program
         {
             CrashReport.Tell("The game had to stop because of an error.", crash.ToString());
             return Crashed;
+        }
+    }
+
+    static void OpenData(string? folder)
+    {
+        try
+        {
+            if (folder is not null) Storage.Open(folder);
+            CrashReport.Folder = Storage.Folder;
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
+        {
+            throw new UserException($"The data folder cannot be used: {problem.Message}");
         }
     }
 }

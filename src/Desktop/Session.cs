@@ -34,10 +34,9 @@ sealed class Session : IDisposable, IPlayStage
 
     public int Run()
     {
-        GameLoop.At(FrameStage.Devices, Input.Read);
         GameLoop.At(FrameStage.Drawing, Draw);
         window.FocusChanged += GameLoop.Focus;
-        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Data));
+        GameProgram.Start(new GameOptions(options.Scene, options.Time));
 
         var clock = Stopwatch.StartNew();
         for (var frame = 1; !GameWindow.ShouldClose && script is not { IsOver: true }; frame++)
@@ -48,7 +47,6 @@ sealed class Session : IDisposable, IPlayStage
             var isLast = frame == options.Frames;
             if (isLast && options.Shot is { } shot) TakePicture(shot);
             GameLoop.Frame(seconds);
-            Audio.Advance(seconds);
             window.Attend();
             if (isLast) break;
         }

@@ -10,7 +10,17 @@ public static class Audio
     static readonly HashSet<string> missing = [];
     static readonly List<Sound> sounding = [];
 
-    public static Mixer? Mixer { get; set; }
+    static Audio() => GameLoop.At(FrameStage.Streams, static () => Advance(Time.UnscaledDelta));
+
+    public static Mixer? Mixer
+    {
+        get;
+        set
+        {
+            field = value;
+            foreach (var sound in events.Values) value?.Clips.Prepare(sound);
+        }
+    }
 
     internal static Vector3 Ear { get; private set; }
     internal static Vector3 EarRight { get; private set; } = Vector3.UnitX;
@@ -18,7 +28,11 @@ public static class Audio
 
     public static void Define(IEnumerable<SoundEvent> sounds)
     {
-        foreach (var sound in sounds) events[sound.Path] = sound;
+        foreach (var sound in sounds)
+        {
+            events[sound.Path] = sound;
+            Mixer?.Clips.Prepare(sound);
+        }
     }
 
     /// <summary>An unknown path gives a sound that does nothing.</summary>
@@ -46,8 +60,7 @@ public static class Audio
         EarForward = Vector3.Normalize(forward);
     }
 
-    /// <summary>Moves all sounds on; the frame calls this after the cameras.</summary>
-    public static void Advance(float seconds)
+    static void Advance(float seconds)
     {
         for (var i = sounding.Count - 1; i >= 0; i--)
             if (!sounding[i].Advance(seconds)) sounding.RemoveAt(i);

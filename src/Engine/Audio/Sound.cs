@@ -6,6 +6,9 @@ public sealed class Sound
     /// <summary>A short sound that could not be ready in time is better left out than heard late.</summary>
     const float LongestDelay = 0.2f;
 
+    // Sound never draws from a generator that the game world depends on.
+    static readonly Random chance = new();
+
     readonly SoundEvent? data;
     readonly Dictionary<string, Glide> parameters = [];
     readonly Voice?[] voices;
@@ -92,8 +95,8 @@ public sealed class Sound
     {
         var layer = data!.Layers[index];
         // Never the same take twice in a row.
-        if (layer.Variants > 1) variants[index] = (variants[index] + 1 + (int)(Chance() * (layer.Variants - 1))) % layer.Variants;
-        pitches[index] = 1 + layer.PitchSpread * (2 * Chance() - 1);
+        if (layer.Variants > 1) variants[index] = (variants[index] + 1 + chance.Below(layer.Variants - 1)) % layer.Variants;
+        pitches[index] = 1 + layer.PitchSpread * (2 * chance.Unit() - 1);
     }
 
     void Steer(int index, Mixer mixer)
@@ -150,10 +153,6 @@ public sealed class Sound
             voices[i] = null;
         }
     }
-
-    // Sound must never draw from the generator that the game world depends on.
-    static float Chance() => Sources.Share(chance);
-    static readonly Random chance = new(2);
 
     sealed class Glide(SoundParameter data)
     {

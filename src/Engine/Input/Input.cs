@@ -7,6 +7,8 @@ public static class Input
     static readonly DeviceState before = new();
     static bool cursorLocked;
 
+    static Input() => GameLoop.At(FrameStage.Devices, Read);
+
     public static IDevices Devices
     {
         get;
@@ -48,8 +50,7 @@ public static class Input
     public static bool Down(GamepadButton button) => now.Gamepad[button] && !before.Gamepad[button];
     public static bool Up(GamepadButton button) => !now.Gamepad[button] && before.Gamepad[button];
 
-    /// <summary>Takes over what the devices do now. The frame calls this once, before anybody asks.</summary>
-    public static void Read()
+    static void Read()
     {
         now.CopyHeldTo(before);
         now.ClearMotion();

@@ -115,9 +115,9 @@ public static class Sources
         var signal = new Signal(seconds);
         for (var count = (int)(seconds * perSecond); count > 0; count--)
         {
-            var size = Share(random);
+            var size = random.Unit();
             var hertz = lowest * MathF.Pow(highest / lowest, size);
-            signal.Add(Bubble(hertz, 0.03f + 40 / hertz), Share(random) * seconds, (0.2f + 0.8f * Share(random)) * (1.2f - size));
+            signal.Add(Bubble(hertz, 0.03f + 40 / hertz), random.Unit() * seconds, (0.2f + 0.8f * random.Unit()) * (1.2f - size));
         }
         return signal;
     }
@@ -128,9 +128,9 @@ public static class Sources
         var signal = new Signal(seconds);
         for (var count = (int)(seconds * perSecond); count > 0; count--)
         {
-            var hertz = lowest * MathF.Pow(highest / lowest, Share(random));
-            var crack = Noise(0.012f, random).BandPass(hertz, 2.5f).Struck(0.0005f, 0.004f + 0.008f * Share(random));
-            signal.Add(crack, Share(random) * seconds, MathF.Pow(Share(random), 3));
+            var hertz = lowest * MathF.Pow(highest / lowest, random.Unit());
+            var crack = Noise(0.012f, random).BandPass(hertz, 2.5f).Struck(0.0005f, 0.004f + 0.008f * random.Unit());
+            signal.Add(crack, random.Unit() * seconds, MathF.Pow(random.Unit(), 3));
         }
         return signal;
     }
@@ -139,7 +139,7 @@ public static class Sources
     public static Func<float, float> Wander(float perSecond, Random random)
     {
         var points = new float[64];
-        for (var i = 0; i < points.Length; i++) points[i] = Share(random);
+        for (var i = 0; i < points.Length; i++) points[i] = random.Unit();
         return t =>
         {
             var at = t * perSecond;
@@ -148,8 +148,6 @@ public static class Sources
             return float.Lerp(points[index & 63], points[(index + 1) & 63], share);
         };
     }
-
-    public static float Share(Random random) => (random.Next() >> 8) * (1f / (1 << 24));
 
     static float White(Random random) => (int)random.Next() * (1f / int.MaxValue);
 

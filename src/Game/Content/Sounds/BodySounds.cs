@@ -48,13 +48,13 @@ static class BodySounds
     static void StepOnWood(Signal sound, Random random, float weight)
     {
         sound.Add(Thump(78, random), 0, 0.5f * weight);
-        sound.Add(Struck(0.28f, 165 + 40 * Share(random), Material.HollowWood, random).LowPass(1500), 0.004f, 0.5f);
+        sound.Add(Struck(0.28f, 165 + 40 * random.Unit(), Material.HollowWood, random).LowPass(1500), 0.004f, 0.5f);
         sound.Add(Noise(0.09f, random).BandPass(1900, 0.8f).Struck(0.015f, 0.07f), 0.03f, 0.12f);
     }
 
     static void StepOnStone(Signal sound, Random random)
     {
-        sound.Add(Struck(0.15f, 520 + 160 * Share(random), Material.Stone, random).LowPass(3800), 0, 0.5f);
+        sound.Add(Struck(0.15f, 520 + 160 * random.Unit(), Material.Stone, random).LowPass(3800), 0, 0.5f);
         sound.Add(Thump(90, random), 0, 0.4f);
         sound.Add(Crackle(0.12f, 140, 1800, 5200, random), 0.03f, 0.3f);
     }
@@ -85,7 +85,7 @@ static class BodySounds
 
     static void Groan(Signal sound, Random random, float pitch)
     {
-        pitch *= 0.94f + 0.12f * Share(random);
+        pitch *= 0.94f + 0.12f * random.Unit();
         var length = sound.Seconds;
         var voice = Buzz(length, t => pitch * (1.18f - 0.6f * t)).Add(PinkNoise(length, random), 0, 0.25f);
         foreach (var (formant, gain) in ((float, float)[])[(560, 1), (1080, 0.45f), (2500, 0.12f)])
@@ -97,7 +97,7 @@ static class BodySounds
     {
         for (var bite = 0; bite < 3; bite++)
         {
-            var at = bite * 0.42f + 0.05f * Share(random);
+            var at = bite * 0.42f + 0.05f * random.Unit();
             sound.Add(Crackle(0.16f, 220, 700, 3400, random).Swell(0.02f, 0.1f), at, 1.2f);
             sound.Add(PinkNoise(0.2f, random).BandPass(650, 1.2f).Swell(0.05f, 0.12f), at + 0.12f, 0.5f);
         }

@@ -42,7 +42,7 @@ static class CreatureSounds
         for (var at = 0f; at < sound.Seconds; at += stride)
             foreach (var hoof in (float[])[0, 0.11f, 0.2f])
             {
-                sound.Add(BodySounds.Thump(hertz, random), at + hoof * stride * 2, 0.6f + 0.4f * Share(random));
+                sound.Add(BodySounds.Thump(hertz, random), at + hoof * stride * 2, 0.6f + 0.4f * random.Unit());
                 sound.Add(Crackle(0.1f, 90, 900, 3000, random), at + hoof * stride * 2, 0.25f);
             }
     }

@@ -44,7 +44,7 @@ static class InterfaceSounds
     static Signal Coins(Signal sound, Random random, int count)
     {
         for (var i = 0; i < count; i++)
-            sound.Add(Struck(0.4f, 2300 + 1300 * Share(random), Material.Glass, random), 0.055f * i * (0.7f + 0.5f * Share(random)), 0.3f + 0.5f * Share(random));
+            sound.Add(Struck(0.4f, 2300 + 1300 * random.Unit(), Material.Glass, random), 0.055f * i * (0.7f + 0.5f * random.Unit()), 0.3f + 0.5f * random.Unit());
         return sound.LowPass(9000);
     }
 

@@ -38,7 +38,7 @@ static class MachineSounds
     static void Winch(Signal sound, Random random, float perSecond)
     {
         for (var at = 0f; at < sound.Seconds; at += 1 / perSecond)
-            sound.Add(Struck(0.2f, 300 + 60 * Share(random), Material.HollowWood, random).LowPass(1600), at, 0.7f);
+            sound.Add(Struck(0.2f, 300 + 60 * random.Unit(), Material.HollowWood, random).LowPass(1600), at, 0.7f);
         sound.Add(SeaSounds.Creak(sound.Seconds * 0.4f, 340, random), sound.Seconds * 0.25f, 0.3f);
     }
 
@@ -46,8 +46,8 @@ static class MachineSounds
     {
         var wind = Wander(1.2f, random);
         sound.Add(PinkNoise(sound.Seconds, random).BandPass(380, 0.8f).Shape(t => 0.2f + 0.4f * wind(t)));
-        for (var at = 0f; at < sound.Seconds - 0.2f; at += 0.11f + 0.16f * Share(random))
-            sound.Add(PinkNoise(0.13f, random).BandPass(500 + 500 * Share(random), 0.8f).Struck(0.012f, 0.12f), at, 0.5f + wind(at));
+        for (var at = 0f; at < sound.Seconds - 0.2f; at += 0.11f + 0.16f * random.Unit())
+            sound.Add(PinkNoise(0.13f, random).BandPass(500 + 500 * random.Unit(), 0.8f).Struck(0.012f, 0.12f), at, 0.5f + wind(at));
     }
 
     static void Propeller(Signal sound, Random random)
@@ -62,7 +62,7 @@ static class MachineSounds
     {
         for (var at = 0f; at < sound.Seconds; at += 0.25f)
             for (var bell = 0; bell < 4; bell++)
-                sound.Add(Struck(0.3f, 2500 + 1500 * Share(random), Material.Glass, random), at + 0.02f * Share(random), (at % 0.5f < 0.1f ? 0.5f : 0.25f) * Share(random));
+                sound.Add(Struck(0.3f, 2500 + 1500 * random.Unit(), Material.Glass, random), at + 0.02f * random.Unit(), (at % 0.5f < 0.1f ? 0.5f : 0.25f) * random.Unit());
         sound.LowPass(8500);
     }
 

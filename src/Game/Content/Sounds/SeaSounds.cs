@@ -44,9 +44,9 @@ static class SeaSounds
     static void Lapping(Signal sound, Random random)
     {
         Surf(sound, random, 600, 0.45f);
-        for (var at = 0.2f; at < sound.Seconds - 0.8f; at += 0.7f + 1.1f * Share(random))
+        for (var at = 0.2f; at < sound.Seconds - 0.8f; at += 0.7f + 1.1f * random.Unit())
         {
-            sound.Add(PinkNoise(0.7f, random).BandPass(t => 900 - 600 * t, 0.8f).Swell(0.12f, 0.5f), at, 0.5f + 0.5f * Share(random));
+            sound.Add(PinkNoise(0.7f, random).BandPass(t => 900 - 600 * t, 0.8f).Swell(0.12f, 0.5f), at, 0.5f + 0.5f * random.Unit());
             sound.Add(Bubbles(0.5f, 16, 260, 1100, random), at + 0.1f, 0.09f);
         }
     }
@@ -63,8 +63,8 @@ static class SeaSounds
         sound.Add(PinkNoise(sound.Seconds, random).HighPass(1500).LowPass(7000), 0, 0.25f);
         for (var count = (int)(perSecond * sound.Seconds); count > 0; count--)
         {
-            var hertz = 900 + 4200 * Share(random);
-            sound.Add(Noise(0.01f, random).BandPass(hertz, 3).Struck(0.0006f, 0.007f), Share(random) * sound.Seconds, 0.15f + MathF.Pow(Share(random), 4));
+            var hertz = 900 + 4200 * random.Unit();
+            sound.Add(Noise(0.01f, random).BandPass(hertz, 3).Struck(0.0006f, 0.007f), random.Unit() * sound.Seconds, 0.15f + MathF.Pow(random.Unit(), 4));
         }
     }
 
@@ -81,14 +81,14 @@ static class SeaSounds
         var length = sound.Seconds;
         sound.Add(PinkNoise(length, random).LowPass(t => 90 + 420 * MathF.Exp(-t * 0.6f)).Shape(t => (0.25f + roll(t)) * Math.Min(1, t / 0.15f) * MathF.Exp(-t * 0.55f)));
         for (var i = 0; i < 5; i++)
-            sound.Add(PinkNoise(1.4f, random).LowPass(260).Struck(0.06f, 1.2f), 0.1f + 2.4f * Share(random), 0.6f);
+            sound.Add(PinkNoise(1.4f, random).LowPass(260).Struck(0.06f, 1.2f), 0.1f + 2.4f * random.Unit(), 0.6f);
         sound.Shape(t => Math.Min(1, (length - t) / 2)).Room(2.4f, 0.5f);
     }
 
     static void Lightning(Signal sound, Random random)
     {
         sound.Add(Noise(0.5f, random).HighPass(700).Struck(0.001f, 0.2f), 0, 0.7f);
-        for (var i = 0; i < 6; i++) sound.Add(Noise(0.12f, random).LowPass(4200).Struck(0.001f, 0.09f), 0.02f + 0.3f * Share(random), 0.6f);
+        for (var i = 0; i < 6; i++) sound.Add(Noise(0.12f, random).LowPass(4200).Struck(0.001f, 0.09f), 0.02f + 0.3f * random.Unit(), 0.6f);
         sound.Add(PinkNoise(4, random).LowPass(t => 900 * MathF.Exp(-t) + 90).Struck(0.02f, 3.4f), 0.03f, 2).Room(2, 0.4f);
     }
 
@@ -96,9 +96,9 @@ static class SeaSounds
     {
         for (var i = 0; i < count; i++)
         {
-            var at = (i + Share(random) * 0.7f) / count * (sound.Seconds - 1.5f);
-            sound.Add(Creak(0.5f + 0.7f * Share(random), 260 + 260 * Share(random), random), at, 0.3f + 0.7f * Share(random));
-            sound.Add(Struck(0.3f, 150 + 90 * Share(random), Material.HollowWood, random).LowPass(900), at + 0.6f * Share(random), 0.25f);
+            var at = (i + random.Unit() * 0.7f) / count * (sound.Seconds - 1.5f);
+            sound.Add(Creak(0.5f + 0.7f * random.Unit(), 260 + 260 * random.Unit(), random), at, 0.3f + 0.7f * random.Unit());
+            sound.Add(Struck(0.3f, 150 + 90 * random.Unit(), Material.HollowWood, random).LowPass(900), at + 0.6f * random.Unit(), 0.25f);
         }
     }
 
@@ -120,10 +120,10 @@ static class SeaSounds
     {
         Surf(sound, random, 300, 0.12f);
         sound.Scale(0.7f);
-        for (var at = 0.5f; at < sound.Seconds - 2; at += 1.5f + 3.5f * Share(random))
+        for (var at = 0.5f; at < sound.Seconds - 2; at += 1.5f + 3.5f * random.Unit())
         {
-            float pitch = 2300 + 1700 * Share(random), gain = 0.02f + 0.05f * Share(random);
-            for (var note = 0; note < 2 + (int)(Share(random) * 4); note++)
+            float pitch = 2300 + 1700 * random.Unit(), gain = 0.02f + 0.05f * random.Unit();
+            for (var note = 0; note < 2 + (int)(random.Unit() * 4); note++)
                 sound.Add(Tone(0.11f, t => pitch * (1 + 0.22f * MathF.Sin(t * 38))).Swell(0.03f, 0.06f), at + note * 0.15f, gain);
         }
     }
@@ -134,7 +134,7 @@ static class SeaSounds
         foreach (var pitch in (float[])[3900, 4150])
         {
             var cricket = Tone(0.022f, pitch).Swell(0.006f, 0.012f);
-            for (var at = Share(random); at < sound.Seconds - 1; at += 0.8f + 0.5f * Share(random))
+            for (var at = random.Unit(); at < sound.Seconds - 1; at += 0.8f + 0.5f * random.Unit())
                 for (var chirp = 0; chirp < 4; chirp++) sound.Add(cricket, at + chirp * 0.042f, 0.04f);
         }
     }

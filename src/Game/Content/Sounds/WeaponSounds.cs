@@ -45,5 +45,5 @@ static class WeaponSounds
     }
 
     /// <summary>The shaft goes on trembling after the tip is stopped.</summary>
-    static Signal Quiver(Random random) => Pluck(0.4f, 74 + 14 * Share(random), 0.4f, random).HighPass(220).Struck(0.002f, 0.35f);
+    static Signal Quiver(Random random) => Pluck(0.4f, 74 + 14 * random.Unit(), 0.4f, random).HighPass(220).Struck(0.002f, 0.35f);
 }

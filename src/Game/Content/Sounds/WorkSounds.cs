@@ -27,7 +27,7 @@ static class WorkSounds
 
         Once("event:/Character/Items/pl_fishingrod_start", 1, -29, (s, r) => { s.Add(Whoosh(0.35f, 700, 2600, r)); Clicks(s, r, 0.2f, 0.75f, 32); }, 2),
         Once("event:/Character/Items/pl_fishingrod_bite", 0.7f, -23, (s, r) => s.Add(Bubbles(0.3f, 40, 300, 900, r), 0.05f, 0.5f).Chime(0, 0.09f, 0.35f, 79, 79)),
-        Loop("event:/Character/Items/pl_fishingrod_creak", 6, -31, (s, r) => { for (var at = 0f; at < s.Seconds - 0.9f; at += 0.75f) s.Add(SeaSounds.Creak(0.85f, 620 + 200 * Share(r), r), at); }),
+        Loop("event:/Character/Items/pl_fishingrod_creak", 6, -31, (s, r) => { for (var at = 0f; at < s.Seconds - 0.9f; at += 0.75f) s.Add(SeaSounds.Creak(0.85f, 620 + 200 * r.Unit(), r), at); }),
         Loop("event:/Character/Items/pl_fishingrod_reel_loop", 3, -31, (s, r) => Clicks(s, r, 0, s.Seconds, 22)),
         Once("event:/Character/Items/pl_fishingrod_pulloutfish", 1.3f, -25, (s, r) => { Splash(s, r, 1); for (var i = 0; i < 4; i++) s.Add(BodySounds.Thump(120, r).LowPass(900), 0.55f + i * 0.13f, 0.35f); }, 2),
         Once("event:/Character/Items/pl_flaregun_reload", 0.8f, -28, (s, r) => s.Add(Struck(0.3f, 900, Material.Metal, r).LowPass(4500).Struck(0.001f, 0.15f)).Add(Struck(0.3f, 640, Material.Metal, r).Struck(0.001f, 0.2f), 0.42f)),
@@ -57,7 +57,7 @@ static class WorkSounds
     {
         var length = sound.Seconds;
         for (var i = 0; i < 6; i++)
-            sound.Add(Struck(0.35f, 150 + 320 * Share(random), Material.Wood, random), MathF.Pow(Share(random), 2) * length * 0.6f, 0.4f + 0.5f * Share(random));
+            sound.Add(Struck(0.35f, 150 + 320 * random.Unit(), Material.Wood, random), MathF.Pow(random.Unit(), 2) * length * 0.6f, 0.4f + 0.5f * random.Unit());
         sound.Add(Crackle(length * 0.8f, cracks, 700, 3800, random).Struck(0.002f, length), 0, 1.3f);
     }
 
@@ -120,6 +120,6 @@ static class WorkSounds
     internal static void Clicks(Signal sound, Random random, float from, float to, float perSecond)
     {
         for (var at = from; at < to; at += 1 / perSecond)
-            sound.Add(Struck(0.05f, 1900, Material.Wood, random).LowPass(6000), at, 0.6f + 0.3f * Share(random));
+            sound.Add(Struck(0.05f, 1900, Material.Wood, random).LowPass(6000), at, 0.6f + 0.3f * random.Unit());
     }
 }

@@ -1,0 +1,24 @@
+namespace Quorin.Tests;
+
+public sealed class SoundTableTests
+{
+    [Fact]
+    public void EveryEventTheGameNamesHasASound()
+    {
+        var names = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "sound-events.txt")).Where(l => l != "");
+        Assert.Empty(names.Except(SoundTable.All.Select(s => s.Path)));
+        Assert.Empty(SoundTable.All.GroupBy(s => s.Path).Where(g => g.Count() > 1).Select(g => g.Key));
+    }
+
+    [Fact]
+    public void EverySoundIsAudibleAndNeverTooLoud()
+    {
+        var layers = SoundTable.All.SelectMany(sound => sound.Layers.Select(layer => (sound, layer)));
+        Parallel.ForEach(layers, new() { MaxDegreeOfParallelism = 3 }, entry =>
+        {
+            var clip = Clip.Render(entry.layer with { Seconds = Math.Min(entry.layer.Seconds, 4) }, entry.sound.IsLoop, 1);
+            var peak = clip.Samples.Max(s => Math.Abs((int)s)) / (float)short.MaxValue;
+            Assert.True(peak is > 0.01f and <= 0.708f, $"{entry.sound.Path}: {peak}");
+        });
+    }
+}
