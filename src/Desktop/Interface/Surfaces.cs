@@ -1,0 +1,83 @@
+using Quorin.Engine;
+using SkiaSharp;
+
+namespace Quorin.Desktop;
+
+/// <summary>Wood and cloth as light and dark marks that repeat over any colour.</summary>
+sealed class Surfaces : IDisposable
+{
+    const int Sharpness = 2;
+    const int Width = 768;
+    const int Height = 384;
+    const int PlankHeight = 96;
+
+    readonly SKShader wood = Tile(DrawWood);
+    readonly SKShader cloth = Tile(DrawCloth);
+
+    public SKShader? Of(Surface surface) => surface switch
+    {
+        Surface.Wood => wood,
+        Surface.Cloth => cloth,
+        _ => null,
+    };
+
+    public void Dispose()
+    {
+        wood.Dispose();
+        cloth.Dispose();
+    }
+
+    static SKShader Tile(Action<SKCanvas, SKPaint> draw)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(Width * Sharpness, Height * Sharpness, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var paint = new SKPaint { IsAntialias = true };
+        surface.Canvas.Clear(SKColors.Transparent);
+        surface.Canvas.Scale(Sharpness);
+        draw(surface.Canvas, paint);
+        using var image = surface.Snapshot();
+        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
+            SKMatrix.CreateScale(1f / Sharpness, 1f / Sharpness));
+    }
+
+    static void DrawWood(SKCanvas canvas, SKPaint paint)
+    {
+        var random = new Engine.Random(7);
+        for (var y = 0; y < Height; y += PlankHeight)
+        {
+            Fill(canvas, paint, random.Range(0, 2) > 1 ? SKColors.White : SKColors.Black, random.Range(0.01f, 0.05f), new(0, y, Width, y + PlankHeight));
+            for (var i = 0; i < 18; i++) DrawGrain(canvas, paint, random, y);
+            Fill(canvas, paint, SKColors.Black, 0.24f, new(0, y + PlankHeight - 2.5f, Width, y + PlankHeight));
+            Fill(canvas, paint, SKColors.White, 0.09f, new(0, y, Width, y + 2));
+        }
+    }
+
+    /// <summary>Grain runs out of the tile on one side and in on the other, so it ends where it began.</summary>
+    static void DrawGrain(SKCanvas canvas, SKPaint paint, Engine.Random random, float plank)
+    {
+        var y = plank + random.Range(5, PlankHeight - 7);
+        var bend = random.Range(-3, 3);
+        using var path = new SKPathBuilder();
+        var from = random.Range(0, Width * 0.6f);
+        var to = Math.Min(Width, from + random.Range(120, 460));
+        path.MoveTo(from, y);
+        path.CubicTo(from + 60, y + bend, to - 60, y - bend, to, y);
+        paint.IsStroke = true;
+        paint.StrokeWidth = random.Range(0.8f, 2);
+        paint.Color = SKColors.Black.WithAlpha((byte)random.Range(8, 24));
+        using var line = path.Detach();
+        canvas.DrawPath(line, paint);
+        paint.IsStroke = false;
+    }
+
+    static void DrawCloth(SKCanvas canvas, SKPaint paint)
+    {
+        for (var x = 0; x < Width; x += 4) Fill(canvas, paint, SKColors.Black, x % 8 == 0 ? 0.035f : 0.015f, new(x, 0, x + 2, Height));
+        for (var y = 0; y < Height; y += 4) Fill(canvas, paint, SKColors.White, y % 8 == 0 ? 0.10f : 0.05f, new(0, y, Width, y + 2));
+    }
+
+    static void Fill(SKCanvas canvas, SKPaint paint, SKColor colour, float strength, SKRect rect)
+    {
+        paint.Color = colour.WithAlpha((byte)(strength * 255));
+        canvas.DrawRect(rect, paint);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum MoveDirection { Up, Down, Left, Right }

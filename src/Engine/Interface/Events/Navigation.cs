@@ -1,0 +1,72 @@
+namespace Quorin.Engine;
+
+/// <summary>Finds the control that lies in a direction from another one.</summary>
+static class Navigation
+{
+    public static Selectable? First()
+    {
+        Selectable? first = null;
+        foreach (var candidate in Reachable())
+            if (first is null || ReadsBefore(candidate.Element, first.Element)) first = candidate;
+        return first;
+    }
+
+    public static Selectable? Next(SceneObject from, MoveDirection direction)
+    {
+        if (from.Get<Selectable>()?.Neighbour(direction) is { } chosen) return chosen.CanBeSelected ? chosen : null;
+        if (from.Get<Element>() is not { } start) return null;
+
+        var ahead = Direction(direction);
+        var origin = start.Bounds;
+        Selectable? best = null;
+        var least = float.MaxValue;
+        foreach (var candidate in Reachable())
+        {
+            if (candidate.Object == from) continue;
+
+            var distance = Distance(origin, candidate.Element.Bounds, ahead);
+            if (distance >= least) continue;
+
+            (best, least) = (candidate, distance);
+        }
+        return best;
+    }
+
+    /// <summary>Far aside counts more than far ahead, so that a row or column is followed to its end.</summary>
+    static float Distance(Rect from, Rect to, Vector2 ahead)
+    {
+        var way = to.Centre - from.Centre;
+        var forward = Vector2.Dot(way, ahead);
+        if (forward < 1) return float.MaxValue;
+
+        var aside = MathF.Abs(way.X * ahead.Y - way.Y * ahead.X);
+        if (aside > forward * 3) return float.MaxValue;
+        return forward + aside * 2.5f;
+    }
+
+    static bool ReadsBefore(Element a, Element b) =>
+        MathF.Abs(a.Bounds.Centre.Y - b.Bounds.Centre.Y) > 10 ? a.Bounds.Centre.Y > b.Bounds.Centre.Y : a.Bounds.X < b.Bounds.X;
+
+    /// <summary>Controls that a window in front covers are left out; those a list has scrolled away are not.</summary>
+    static IEnumerable<Selectable> Reachable()
+    {
+        foreach (var selectable in Selectable.All)
+        {
+            if (!selectable.CanBeSelected) continue;
+
+            var centre = selectable.Element.Bounds.Centre;
+            var scroll = selectable.Object.InParents<ScrollView>();
+            var isAway = scroll is not null && !scroll.Element.Contains(centre);
+            var front = Interface.Display.At(isAway ? scroll!.Element.Bounds.Centre : centre);
+            if (front is not null && front.Object.IsWithin(isAway ? scroll!.Object : selectable.Object)) yield return selectable;
+        }
+    }
+
+    static Vector2 Direction(MoveDirection direction) => direction switch
+    {
+        MoveDirection.Up => Vector2.UnitY,
+        MoveDirection.Down => -Vector2.UnitY,
+        MoveDirection.Left => -Vector2.UnitX,
+        _ => Vector2.UnitX,
+    };
+}

@@ -1,0 +1,159 @@
+namespace Quorin.Engine;
+
+/// <summary>Turns the state of the mouse into events for the elements under it.</summary>
+public static class Pointer
+{
+    const float DragThreshold = 8;
+    const float DoubleClickSeconds = 0.35f;
+
+    static readonly PointerEvent hover = new();
+    static readonly Press[] presses = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
+    static readonly List<SceneObject> entered = [];
+    static PointerState last;
+
+    /// <summary>In units of the canvas.</summary>
+    public static Vector2 Position { get; private set; }
+    public static SceneObject? Over { get; private set; }
+    public static bool IsOverUI => Over.IsAlive();
+
+    /// <summary>True in the frame in which any button went down, or up, over the interface.</summary>
+    public static bool PressedOverUI { get; private set; }
+    public static bool ReleasedOverUI { get; private set; }
+
+    /// <summary>A left or right press that has become a drag.</summary>
+    public static bool IsDragging => presses.Any(static p => p.Event.IsDragging);
+
+    internal static void Feed(PointerState state)
+    {
+        PressedOverUI = ReleasedOverUI = false;
+        if (state.IsLocked)
+        {
+            Leave();
+            // A button held in the world is no press on the window that opens meanwhile.
+            last = state;
+            return;
+        }
+        var position = Interface.FromPixels(state.Position);
+        var delta = position - Position;
+        Position = position;
+        Over = Interface.Display.At(position)?.Object;
+        Hover(delta, state.Wheel);
+        foreach (var press in presses) press.Follow(state[press.Event.Button], last[press.Event.Button], delta);
+        last = state;
+    }
+
+    /// <summary>Ends every hover, press and drag, as when the mouse is locked or the window loses the focus.</summary>
+    public static void Leave()
+    {
+        foreach (var press in presses) press.Cancel();
+        Over = null;
+        Hover(default, default);
+        last = default;
+    }
+
+    static void Hover(Vector2 delta, Vector2 wheel)
+    {
+        (hover.Position, hover.Delta, hover.Wheel, hover.Over) = (Position, delta, wheel, Over);
+        for (var i = entered.Count - 1; i >= 0; i--)
+        {
+            var o = entered[i];
+            if (o.IsAlive() && Over is not null && Over.IsWithin(o)) continue;
+
+            entered.RemoveAt(i);
+            Handlers.TellEvenIfOff<IPointerExit>(o, static h => h.OnPointerExit(hover));
+        }
+        for (var o = Over; o is not null; o = o.Parent)
+        {
+            if (entered.Contains(o)) continue;
+
+            entered.Add(o);
+            Handlers.Tell<IPointerEnter>(o, static h => h.OnPointerEnter(hover));
+        }
+        if (wheel != default) Handlers.Tell<IScroll>(Handlers.Nearest<IScroll>(Over), static h => h.OnScroll(hover));
+    }
+
+    /// <summary>The life of one button of the mouse.</summary>
+    sealed class Press(PointerButton button)
+    {
+        SceneObject? pressed;
+        SceneObject? clickable;
+        SceneObject? draggable;
+        SceneObject? lastClicked;
+        float lastClickAt;
+
+        public PointerEvent Event { get; private set; } = new() { Button = button };
+
+        public void Follow(bool isDown, bool wasDown, Vector2 delta)
+        {
+            (Event.Position, Event.Delta, Event.Over) = (Position, delta, Over);
+            if (isDown && !wasDown) Down();
+            if (isDown) Drag();
+            if (!isDown && wasDown) Up();
+        }
+
+        public void Cancel()
+        {
+            if (pressed is null && !Event.IsDragging) return;
+
+            Event.IsCancelled = true;
+            Event.Over = null;
+            EndDrag();
+            Handlers.TellEvenIfOff<IPointerUp>(pressed, h => h.OnPointerUp(Event));
+            pressed = clickable = draggable = null;
+        }
+
+        void Down()
+        {
+            PressedOverUI |= IsOverUI;
+            Event = new() { Button = button, Position = Position, PressPosition = Position, Over = Over };
+            pressed = Handlers.Nearest<IPointerDown>(Over);
+            clickable = Handlers.Nearest<IPointerClick>(Over);
+            draggable = Handlers.Nearest<IDrag>(Over);
+            var control = Over?.InParents<Selectable>();
+            if (control?.CanBeSelected != false) Focus.Select(control?.Object, byNavigation: false);
+            Handlers.Tell<IPointerDown>(pressed, h => h.OnPointerDown(Event));
+        }
+
+        void Drag()
+        {
+            if (Event.IsDragging)
+            {
+                if (!Event.Dragged.IsAlive() || !Event.Dragged.ActiveInScene) Cancel();
+                else if (Event.Delta != default) Handlers.Tell<IDrag>(Event.Dragged, h => h.OnDrag(Event));
+                return;
+            }
+            if (draggable is not { ActiveInScene: true } || Vector2.Distance(Position, Event.PressPosition) < DragThreshold) return;
+
+            Event.Dragged = draggable;
+            Handlers.Tell<IBeginDrag>(draggable, h => h.OnBeginDrag(Event));
+            Handlers.Tell<IDrag>(draggable, h => h.OnDrag(Event));
+        }
+
+        void Up()
+        {
+            ReleasedOverUI |= IsOverUI;
+            var isClick = !Event.IsDragging && clickable.IsAlive() && Handlers.Nearest<IPointerClick>(Over) == clickable;
+            Handlers.TellEvenIfOff<IPointerUp>(pressed, h => h.OnPointerUp(Event));
+            if (isClick) Click();
+            if (Event.IsDragging) Handlers.Tell<IDrop>(Handlers.Nearest<IDrop>(Over), h => h.OnDrop(Event));
+            EndDrag();
+            pressed = clickable = draggable = null;
+        }
+
+        void Click()
+        {
+            var isQuick = lastClicked == clickable && Time.RealNow - lastClickAt < DoubleClickSeconds;
+            Event.ClickCount = isQuick ? 2 : 1;
+            (lastClicked, lastClickAt) = (isQuick ? null : clickable, Time.RealNow);
+            Handlers.Tell<IPointerClick>(clickable, h => h.OnPointerClick(Event));
+        }
+
+        void EndDrag()
+        {
+            if (!Event.IsDragging) return;
+
+            Handlers.TellEvenIfOff<IEndDrag>(Event.Dragged, h => h.OnEndDrag(Event));
+            Event.Dragged = null;
+        }
+    }
+}

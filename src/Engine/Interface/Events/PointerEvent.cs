@@ -1,0 +1,25 @@
+namespace Quorin.Engine;
+
+/// <summary>One press of the pointer from down to up; handlers of the same press share it. Positions are in units of the canvas.</summary>
+public sealed class PointerEvent
+{
+    public PointerButton Button { get; internal init; }
+    public Vector2 Position { get; internal set; }
+    public Vector2 Delta { get; internal set; }
+    public Vector2 PressPosition { get; internal set; }
+    public Vector2 Wheel { get; internal set; }
+
+    /// <summary>1 for a single click, 2 for a double one.</summary>
+    public int ClickCount { get; internal set; }
+
+    /// <summary>The frontmost object under the pointer now.</summary>
+    public SceneObject? Over { get; internal set; }
+
+    /// <summary>The object that is being dragged.</summary>
+    public SceneObject? Dragged { get; internal set; }
+
+    public bool IsDragging => Dragged is not null;
+
+    /// <summary>The drag did not end by letting go: the object was switched off or the mouse taken away.</summary>
+    public bool IsCancelled { get; internal set; }
+}

@@ -1,0 +1,20 @@
+namespace Quorin.Engine;
+
+/// <summary>Where devices hand over what is meant for the interface, at the start of a frame.</summary>
+public static class UiInput
+{
+    /// <summary>A text field has the keyboard; keys should do nothing else.</summary>
+    public static bool IsTyping => Focus.Selected?.Get<TextField>() is { IsEditing: true };
+
+    /// <summary>To be called every frame, also when nothing moved.</summary>
+    public static void Feed(PointerState pointer) => Pointer.Feed(pointer);
+
+    public static void Move(MoveDirection direction) => Focus.Move(direction);
+    public static void Submit() => Handlers.Tell<ISubmit>(Focus.Selected, static h => h.OnSubmit());
+    public static void Cancel() => Handlers.Tell<ICancel>(Handlers.Nearest<ICancel>(Focus.Selected), static h => h.OnCancel());
+    public static void Type(string text) => Handlers.Tell<ITyping>(Focus.Selected, h => h.OnTyped(text));
+
+    /// <param name="key">What to do.</param>
+    /// <param name="extend">Shift is held: the caret leaves a selection behind.</param>
+    public static void Edit(EditKey key, bool extend = false) => Handlers.Tell<ITyping>(Focus.Selected, h => h.OnEdit(key, extend));
+}

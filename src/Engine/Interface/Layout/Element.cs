@@ -1,0 +1,62 @@
+namespace Quorin.Engine;
+
+/// <summary>
+/// The rectangle of an object on the screen. Y points up, as in the world, and (0, 0) is the lower left corner of the parent.
+/// The object's own position, angle and scale come on top of the layout, so that tweens and clips can play with it.
+/// </summary>
+public partial class Element : Component
+{
+    /// <summary>The part of the parent that this element follows, each from 0 to 1.</summary>
+    public Vector2 AnchorMin { get; set; } = new(0.5f);
+    public Vector2 AnchorMax { get; set; } = new(0.5f);
+
+    /// <summary>The point of the element that is placed, turned and scaled.</summary>
+    public Vector2 Pivot { get; set; } = new(0.5f);
+
+    /// <summary>How far the pivot stands from its place between the anchors.</summary>
+    public Vector2 Offset { get; set; }
+
+    /// <summary>Added to the distance of the anchors; with equal anchors simply the size.</summary>
+    public Vector2 Size { get; set; } = new(100);
+
+    /// <summary>Takes its size from what it contains.</summary>
+    public bool FitWidth { get; set; }
+    public bool FitHeight { get; set; }
+
+    /// <summary>Share of the space that is left over in a stack.</summary>
+    public float Grow { get; set; }
+
+    /// <summary>Stacks and grids leave this child where its anchors put it.</summary>
+    public bool IsFloating { get; set; }
+
+    /// <summary>Nothing below shows outside this rectangle.</summary>
+    public bool Clips { get; set; }
+
+    /// <summary>The pointer meets this element and nothing behind it.</summary>
+    public bool CatchesPointer { get; set; }
+
+    /// <summary>No fade group above switches it off.</summary>
+    internal bool AcceptsInput { get; set; } = true;
+
+    public Element? Parent => Object.Parent.OrNull()?.Get<Element>();
+
+    /// <summary>Grows whenever the element would be painted differently in the same place.</summary>
+    public int Version { get; private set; }
+
+    /// <summary>How far it paints beyond its rectangle: shadows and outlines.</summary>
+    public virtual float Overhang => 0;
+    public virtual bool IsPainted => false;
+
+    /// <summary>The last chance to notice a change from outside.</summary>
+    internal virtual void BeforeShown() { }
+
+    protected void Repaint() => Version++;
+
+    protected void Change<T>(ref T field, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(field, value)) return;
+
+        field = value;
+        Repaint();
+    }
+}

@@ -1,0 +1,57 @@
+namespace Quorin.Engine;
+
+/// <summary>Everything on the screen that is not the world. All canvases share one space of 1920 × 1080 units, wider or higher where the screen is.</summary>
+public static class Interface
+{
+    static readonly Vector2 reference = new(1920, 1080);
+    static readonly List<Canvas> canvases = [];
+
+    static Interface() => GameLoop.At(FrameStage.Layout, Refresh);
+
+    /// <summary>Pixels a unit takes.</summary>
+    public static float Scale { get; private set; } = 1;
+    public static Vector2 Pixels { get; private set; } = reference;
+    public static Vector2 Size => Pixels / Scale;
+
+    public static IReadOnlyList<Canvas> Canvases => canvases;
+    public static DisplayList Display { get; } = new();
+
+    /// <summary>Measures text; the window brings the true one.</summary>
+    public static IFont Font { get; set; } = new ApproximateFont();
+
+    /// <summary>Very wide screens match the height, or a window would stick out above and below.</summary>
+    public static void Resize(int width, int height)
+    {
+        if (width <= 0 || height <= 0) return;
+
+        Pixels = new(width, height);
+        Scale = width >= 2 * height ? height / reference.Y : width / reference.X;
+    }
+
+    public static Vector2 FromPixels(Vector2 pixels) => new(pixels.X / Scale, (Pixels.Y - pixels.Y) / Scale);
+    public static Vector2 ToPixels(Vector2 point) => new(point.X * Scale, Pixels.Y - point.Y * Scale);
+
+    /// <summary>Once a frame, before drawing.</summary>
+    public static void Refresh()
+    {
+        LayoutNow();
+        Display.Build(canvases);
+    }
+
+    public static void LayoutNow()
+    {
+        Sort();
+        foreach (var canvas in canvases) canvas.Arrange();
+    }
+
+    internal static void Add(Canvas canvas) => canvases.Add(canvas);
+    internal static void Remove(Canvas canvas) => canvases.Remove(canvas);
+
+    // Stable, and free when nothing is out of place.
+    static void Sort()
+    {
+        for (var i = 1; i < canvases.Count; i++)
+            for (var j = i; j > 0 && canvases[j - 1].Order > canvases[j].Order; j--)
+                (canvases[j - 1], canvases[j]) = (canvases[j], canvases[j - 1]);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Quorin.Engine;
+
+/// <summary>A toggle whose text and picture turn dark on the lit board.</summary>
+sealed class TabToggle : Toggle
+{
+    protected internal override void OnFrame()
+    {
+        base.OnFrame();
+        var ink = IsOn ? Theme.TextOnAccent : Theme.Text;
+        foreach (var child in Object.Children)
+        {
+            if (child.Get<Label>() is { } label) label.Colour = ink;
+            if (child.Get<Image>() is { } icon) icon.Tint = ink;
+        }
+    }
+}

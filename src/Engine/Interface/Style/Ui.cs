@@ -1,0 +1,75 @@
+namespace Quorin.Engine;
+
+/// <summary>Builds windows in few lines: every call adds one part in the look of the game and returns it.</summary>
+public static partial class Ui
+{
+    public static Canvas Canvas(string name, int order = 0, SceneObject? parent = null) =>
+        new SceneObject(name, parent).Add(new Canvas { Order = order });
+
+    /// <summary>An empty place, or any kind of element.</summary>
+    public static Element Area(this Element parent, string name = "Area") => parent.Child(new Element(), name);
+
+    public static T Child<T>(this Element parent, T element, string name) where T : Element
+    {
+        var child = new SceneObject(name) { Layer = parent.Object.Layer };
+        child.SetParent(parent.Object, keepWorldPose: false);
+        return child.Add(element);
+    }
+
+    public static Image Box(this Element parent, BoxStyle style, string name = "Box") => parent.Child(new Image { Style = style }, name);
+
+    public static Image Picture(this Element parent, Sprite? sprite, string name = "Picture") =>
+        parent.Child(new Image { Sprite = sprite, CatchesPointer = false }, name);
+
+    /// <summary>Children below each other, as high as they need.</summary>
+    public static Element Column(this Element parent, float gap = Theme.Gap, Edges padding = default, string name = "Column") =>
+        parent.Child(new Element { FitHeight = true }, name).Stacked(false, gap, padding);
+
+    /// <summary>Children beside each other.</summary>
+    public static Element Row(this Element parent, float gap = Theme.Gap, float height = Theme.RowHeight, string name = "Row") =>
+        parent.Child(new Element { Size = new(0, height) }, name).Stacked(true, gap, default);
+
+    public static T Stacked<T>(this T element, bool isHorizontal, float gap = Theme.Gap, Edges padding = default) where T : Element
+    {
+        element.Object.Add(new StackLayout { IsHorizontal = isHorizontal, Gap = gap, Padding = padding });
+        return element;
+    }
+
+    public static Element Grid(this Element parent, float cell = Theme.SlotSize, int columns = 0, float gap = 10, string name = "Grid")
+    {
+        var grid = parent.Child(new Element { FitHeight = true, FitWidth = columns > 0 }, name);
+        grid.Object.Add(new GridLayout { Cell = new(cell), Columns = columns, Gap = new(gap) });
+        return grid;
+    }
+
+    public static Element Space(this Element parent, float size = 0) => parent.Area("Space").Sized(size, size).Growing(size > 0 ? 0 : 1);
+
+    /// <summary>A text of the language. It is as large as it needs and wraps in a column.</summary>
+    public static Label Label(this Element parent, string key, float size = Theme.TextSize, string name = "Label") =>
+        parent.Child(new Label { Key = key, TextSize = size, FitHeight = true, FitWidth = true, Wraps = true }, name);
+
+    /// <summary>A text that is no key.</summary>
+    public static Label Text(this Element parent, string text, float size = Theme.TextSize, string name = "Text") =>
+        parent.Child(new Label { Text = text, TextSize = size, FitHeight = true, FitWidth = true, Wraps = true }, name);
+
+    public static Label Heading(this Element parent, string key)
+    {
+        var heading = parent.Label(key, Theme.HeadingSize, "Heading");
+        heading.Weight = FontWeight.Bold;
+        return heading;
+    }
+
+    /// <summary>A board with a title; returns what lies below the title.</summary>
+    public static Element Window(this Element parent, string key, float width, float height, Action? close = null, string name = "Window")
+    {
+        var window = parent.Box(Theme.Window, name).Sized(width, height);
+        var bar = window.Row(height: 64, name: "Bar").Spread(new Edges(36, 22, 24, 0));
+        bar.AnchorMin = new(0, 1);
+        bar.Pivot = new(0.5f, 1);
+        bar.Size = bar.Size with { Y = 64 };
+        bar.Offset = new(6, -22);
+        bar.Heading(key).Growing().Fitting(false, false);
+        if (close is not null) bar.IconButton(Icons.Close, close).Wide(64);
+        return window.Column(name: "Body").Spread(new Edges(36, 104, 36, 36));
+    }
+}

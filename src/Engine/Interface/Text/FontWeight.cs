@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum FontWeight { Regular, Medium, SemiBold, Bold }

@@ -1,0 +1,124 @@
+namespace Quorin.Engine;
+
+/// <summary>Text on the screen. A key takes the text from the current language and follows it.</summary>
+public sealed class Label : Element
+{
+    TextLayout? layout;
+    TextLayout? measured;
+    (int Version, Vector2 Size, IFont Font) layoutFor;
+    (int Version, float Width, IFont Font) measuredFor;
+    object?[] arguments = [];
+
+    public string Text { get; set => Change(ref field, value ?? ""); } = "";
+
+    public string? Key
+    {
+        get;
+        set
+        {
+            field = value;
+            Translate();
+        }
+    }
+
+    /// <summary>Shows tags as they are; for everything that players typed.</summary>
+    public bool Plain { get; set => Change(ref field, value); }
+
+    public float TextSize { get; set => Change(ref field, value); } = Theme.TextSize;
+    public FontWeight Weight { get; set => Change(ref field, value); } = FontWeight.Medium;
+    public Colour Colour { get; set => Change(ref field, value); } = Theme.Text;
+    public TextAlign Align { get; set => Change(ref field, value); }
+    public VerticalAlign VerticalAlign { get; set => Change(ref field, value); } = VerticalAlign.Middle;
+    public float LineHeight { get; set => Change(ref field, value); } = 1.25f;
+    public bool Wraps { get; set => Change(ref field, value); }
+
+    /// <summary>Text that does not fit is set smaller, down to this size; then it is cut with an ellipsis.</summary>
+    public float SmallestSize { get; set => Change(ref field, value); } = 12;
+
+    /// <summary>A soft dark rim, for text over the world.</summary>
+    public bool HasShadow { get; set => Change(ref field, value); }
+
+    public override bool IsPainted => Text.Length > 0;
+    public override float Overhang => TextSize * 0.3f;
+
+    /// <summary>Lines in place for the present rectangle, from its upper left.</summary>
+    public TextLayout Layout
+    {
+        get
+        {
+            var wanted = (Version, Rect.Size, Interface.Font);
+            if (layout is null || layoutFor != wanted) (layout, layoutFor) = (Fit(), wanted);
+            return layout;
+        }
+    }
+
+    /// <summary>How far down the text begins.</summary>
+    public float TextTop => VerticalAlign switch
+    {
+        VerticalAlign.Top => 0,
+        VerticalAlign.Middle => (Rect.Height - Layout.Height) / 2,
+        _ => Rect.Height - Layout.Height,
+    };
+
+    /// <summary>Sets a text of the language with its {0}, {1} … filled.</summary>
+    public void SetKey(string key, params object?[] values)
+    {
+        arguments = values;
+        Key = key;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        Texts.Changed += Translate;
+        Translate();
+    }
+
+    protected internal override void OnDisabled() => Texts.Changed -= Translate;
+
+    protected override Vector2 MeasureContent(float width)
+    {
+        var wanted = (Version, width, Interface.Font);
+        if (measured is null || measuredFor != wanted) (measured, measuredFor) = (Set(Pieces(), TextSize, width, TextAlign.Left), wanted);
+        // Rounding must not make the last word wrap.
+        return new(MathF.Ceiling(measured.Width + 0.5f), MathF.Ceiling(measured.Height));
+    }
+
+    void Translate()
+    {
+        if (Key is not null) Text = arguments.Length == 0 ? Texts.Get(Key) : Texts.Get(Key, arguments);
+    }
+
+    List<MarkupPiece> Pieces() => Plain ? [new(Text)] : Markup.Parse(Text);
+
+    TextLayout Set(IReadOnlyList<MarkupPiece> pieces, float size, float width, TextAlign align) =>
+        new(pieces, new(size, Weight, align, Wraps, LineHeight), width);
+
+    TextLayout Fit()
+    {
+        var pieces = Pieces();
+        var size = TextSize;
+        var text = Set(pieces, size, Rect.Width, Align);
+        while (Overflows(text) && size > SmallestSize)
+        {
+            size = Math.Max(SmallestSize, size * 0.94f);
+            text = Set(pieces, size, Rect.Width, Align);
+        }
+        while (Overflows(text) && Shorten(pieces)) text = Set(pieces, size, Rect.Width, Align);
+        return text;
+    }
+
+    bool Overflows(TextLayout text) =>
+        text.Width > Rect.Width + 1 || (Wraps && text.Lines > 1 && text.Height > Rect.Height + 1);
+
+    static bool Shorten(List<MarkupPiece> pieces)
+    {
+        while (pieces is [.., { Text: "" or "…" }]) pieces.RemoveAt(pieces.Count - 1);
+        if (pieces is not [.., var last]) return false;
+
+        var text = last.Text.TrimEnd('…');
+        text = text[..Math.Max(0, text.Length - Math.Max(1, text.Length / 12))].TrimEnd();
+        if (text.Length > 0 && char.IsHighSurrogate(text[^1])) text = text[..^1];
+        pieces[^1] = last with { Text = text + "…" };
+        return true;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum TextAlign { Left, Centre, Right }

@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum VerticalAlign { Top, Middle, Bottom }
