@@ -1,0 +1,54 @@
+namespace Quorin.Tests;
+
+/// <summary>A canvas of 1920 × 1080 pixels and a hand on the mouse.</summary>
+public abstract class InterfaceTest : EngineTest
+{
+    protected readonly Canvas Canvas;
+    Vector2 pointer;
+
+    protected InterfaceTest()
+    {
+        Interface.Resize(1920, 1080);
+        Canvas = Ui.Canvas("Test");
+        Show();
+    }
+
+    public override void Dispose()
+    {
+        Pointer.Leave();
+        Focus.Select(null);
+        base.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    protected static void Show() => Frames(1);
+
+    protected void MoveTo(Component target) => MoveTo((target as Element ?? target.Get<Element>()!).Bounds.Centre);
+
+    protected void MoveTo(Vector2 point)
+    {
+        pointer = Interface.ToPixels(point);
+        UiInput.Feed(new(pointer, isDown));
+    }
+
+    protected void Press()
+    {
+        isDown = true;
+        UiInput.Feed(new(pointer, Left: true));
+    }
+
+    protected void Release()
+    {
+        isDown = false;
+        UiInput.Feed(new(pointer));
+    }
+
+    protected void Click(Component target)
+    {
+        MoveTo(target);
+        Press();
+        Release();
+    }
+
+    bool isDown;
+}
