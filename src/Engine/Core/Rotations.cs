@@ -42,6 +42,9 @@ public static class Rotations
 
     public static Quaternion Looking(Vector3 forward) => Looking(forward, Vector3.UnitY, Quaternion.Identity);
 
+    public static float AngleBetween(Quaternion a, Quaternion b) =>
+        2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a, b)), 0, 1)) / ToRadians;
+
     static Vector3 Wrap(Vector3 angles) => new(Wrap(angles.X), Wrap(angles.Y), Wrap(angles.Z));
 
     public static float Wrap(float degrees)

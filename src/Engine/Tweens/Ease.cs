@@ -1,0 +1,22 @@
+namespace Quorin.Engine;
+
+/// <summary>How a change gathers and loses speed: from the share of time to the share of the way.</summary>
+public static class Ease
+{
+    const float Overshoot = 1.70158f;
+
+    public static float Linear(float t) => t;
+    public static float InQuad(float t) => t * t;
+    public static float OutQuad(float t) => 1 - (1 - t) * (1 - t);
+    public static float InOutQuad(float t) => InOut(InQuad, t);
+    public static float InCubic(float t) => t * t * t;
+    public static float OutCubic(float t) => 1 - InCubic(1 - t);
+    public static float InOutCubic(float t) => InOut(InCubic, t);
+    public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
+    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
+    public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
+    public static float InBack(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
+    public static float OutBack(float t) => 1 - InBack(1 - t);
+
+    static float InOut(Func<float, float> first, float t) => t < 0.5f ? first(t * 2) / 2 : 1 - first(2 - t * 2) / 2;
+}

@@ -1,0 +1,54 @@
+namespace Quorin.Engine;
+
+public abstract partial class Tween
+{
+    static readonly List<Tween> running = [];
+
+    static Tween()
+    {
+        GameLoop.At(FrameStage.Tweens, static () => Run(withPhysics: false));
+        GameLoop.At(FrameStage.PhysicsTweens, static () => Run(withPhysics: true));
+        GameLoop.Restarted += running.Clear;
+    }
+
+    /// <summary>Ids count for one owner: the player who acts.</summary>
+    public static bool IsRunning(object owner, string id)
+    {
+        foreach (var tween in running)
+            if (tween.Is(owner, id)) return true;
+        return false;
+    }
+
+    public static void Kill(object owner, string id)
+    {
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].Is(owner, id)) running[i].Kill();
+    }
+
+    /// <summary>Ends every change of this object or component, also where it is a step of a sequence.</summary>
+    public static void KillTarget(object target)
+    {
+        for (var i = 0; i < running.Count; i++) running[i].KillIfAimedAt(target);
+    }
+
+    /// <summary>Holds what runs now; tweens started afterwards run.</summary>
+    public static void PauseAll() => running.ForEach(static t => t.IsPaused = true);
+    public static void ResumeAll() => running.ForEach(static t => t.IsPaused = false);
+
+    internal void BelongTo(object? newOwner, string? newId) => (owner, id) = (newOwner, newId);
+
+    bool Is(object anOwner, string anId) => !isOver && !IsStep && id == anId && ReferenceEquals(owner, anOwner);
+
+    static void Run(bool withPhysics)
+    {
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
+        {
+            var tween = running[i];
+            if (tween.StepsWithPhysics != withPhysics || tween.IsPaused || tween.IsStep) continue;
+
+            tween.Reach(tween.clock + (withPhysics ? Time.Step : tween.IgnoresTimeScale ? Time.UnscaledDelta : Time.Delta));
+        }
+        running.RemoveAll(static t => t.isOver || t.IsStep);
+    }
+}

@@ -1,0 +1,112 @@
+namespace Quorin.Engine;
+
+/// <summary>A change that runs over time. It starts by itself in the frame that made it, unless it becomes a step of a sequence.</summary>
+public abstract partial class Tween : IAwaited
+{
+    // Sums of float seconds miss their end by a hair.
+    const float Hair = 1e-5f;
+
+    object? owner;
+    string? id;
+    bool hasStarted;
+    bool hasEnded;
+    bool isOver;
+    float clock;
+    float beginning;
+
+    private protected Tween() => running.Add(this);
+
+    /// <summary>It reached its end or was killed.</summary>
+    public bool Done => isOver || hasEnded;
+    public bool IsPaused { get; set; }
+
+    internal Action? Started { get; set; }
+    internal Action? Updated { get; set; }
+    internal Action? Completed { get; set; }
+    internal Action? Killed { get; set; }
+    internal bool StaysAtEnd { get; set; }
+    internal bool IgnoresTimeScale { get; set; }
+    internal bool StepsWithPhysics { get; set; }
+    internal bool IsStep { get; set; }
+
+    internal abstract float Length { get; }
+    private protected float Elapsed { get; private set; }
+    private protected virtual bool HasTarget => true;
+
+    /// <summary>Jumps to the end and runs the completion.</summary>
+    public void Complete() => Reach(float.PositiveInfinity);
+
+    public void Kill()
+    {
+        if (isOver) return;
+
+        isOver = true;
+        KillSteps();
+        Call(Killed);
+    }
+
+    internal void Reach(float time)
+    {
+        if (Done) return;
+        if (owner is not null && !owner.IsAlive())
+        {
+            isOver = true;
+            return;
+        }
+        if (!HasTarget)
+        {
+            Kill();
+            return;
+        }
+        if (!hasStarted) Start();
+        if (Done) return;
+
+        clock = time;
+        Elapsed = time - beginning >= Length - Hair ? Length : time - beginning;
+        Show(Elapsed);
+        if (!Done) Call(Updated);
+        if (!Done && Elapsed >= Length) Finish();
+    }
+
+    private protected abstract void Begin();
+    private protected abstract void Show(float time);
+    private protected virtual void KillSteps() { }
+    internal virtual void KillIfAimedAt(object target) { }
+
+    private protected void BeginAgain()
+    {
+        if (!hasStarted) return;
+
+        beginning = float.IsFinite(clock) ? clock : 0;
+        Elapsed = 0;
+        hasEnded = false;
+        Begin();
+    }
+
+    private protected static void Call(Action? callback)
+    {
+        try
+        {
+            callback?.Invoke();
+        }
+        catch (Exception exception)
+        {
+            Log.Exception(exception, "A tween's callback");
+        }
+    }
+
+    void Start()
+    {
+        hasStarted = true;
+        Call(Started);
+        // The start callback may have put the target into its first place.
+        if (!Done) Begin();
+    }
+
+    void Finish()
+    {
+        hasEnded = true;
+        Call(Completed);
+        if (!StaysAtEnd && hasEnded) Kill();
+    }
+}

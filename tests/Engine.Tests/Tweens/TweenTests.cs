@@ -1,0 +1,128 @@
+namespace Quorin.Tests;
+
+public sealed class TweenTests : EngineTest
+{
+    readonly List<string> steps = [];
+    readonly SceneObject player;
+    readonly SceneObject cup;
+
+    // The base class empties the world first.
+    public TweenTests() => (player, cup) = (new("player"), new("cup"));
+
+    Action Note(string what) => () => steps.Add(what);
+
+    [Fact]
+    public void ASequenceStartsInItsOwnFrameAndRunsItsStepsInOrder()
+    {
+        Tween.Sequence(player, "Pour")
+            .OnStart(Note("start"))
+            .Append(Tween.Move(cup, new Vector3(1, 0, 0), 0.5f).OnComplete(Note("there")))
+            .Join(Tween.TurnBy(cup, new Vector3(0, 90, 0), 0.5f))
+            .Append(Note("after"))
+            .Insert(0.25f, Note("middle"))
+            .Wait(0.25f)
+            .OnComplete(Note("complete")).OnKill(Note("kill"));
+
+        Frames(1, 0.1f);
+        Assert.Equal(["start"], steps);
+        Assert.InRange(cup.Position.X, 0.3f, 0.4f);
+
+        Frames(5, 0.1f);
+        Assert.Equal(["start", "middle", "there", "after"], steps);
+        Assert.Equal(Vector3.UnitX, cup.Position);
+        Assert.Equal(90, cup.Angles.Y, 0.01f);
+        Assert.True(Tween.IsRunning(player, "Pour"));
+
+        Frames(3, 0.1f);
+        Assert.Equal(["complete", "kill"], steps[4..]);
+        Assert.False(Tween.IsRunning(player, "Pour"));
+    }
+
+    [Fact]
+    public void KeptAtItsEndItCountsAsRunningUntilKilled()
+    {
+        Tween.Sequence(player, "Pour").Wait(0.1f).KeepAtEnd().OnComplete(Note("complete")).OnKill(Note("kill"));
+        Frames(30);
+        Assert.True(Tween.IsRunning(player, "Pour"));
+        Assert.False(Tween.IsRunning(cup, "Pour"));
+
+        Tween.Kill(cup, "Pour");
+        Tween.Kill(player, "Pour");
+        Tween.Kill(player, "Pour");
+        Assert.Equal(["complete", "kill"], steps);
+        Assert.False(Tween.IsRunning(player, "Pour"));
+    }
+
+    [Fact]
+    public void CompleteJumpsToTheEndAndRunsWhatIsLeft()
+    {
+        var sequence = Tween.Sequence().Wait(5).Append(Note("call")).Append(Tween.Move(cup, Vector3.One, 1)).OnComplete(Note("complete")).OnKill(Note("kill"));
+        sequence.Complete();
+        sequence.Complete();
+        Assert.Equal(["call", "complete", "kill"], steps);
+        Assert.Equal(Vector3.One, cup.Position);
+    }
+
+    [Fact]
+    public void WithoutItsTargetItIsKilledAndWithoutItsOwnerItFallsSilent()
+    {
+        var hand = new SceneObject("hand");
+        Tween.Move(cup, Vector3.One, 1).OnKill(Note("target gone"));
+        Tween.Move(hand, Vector3.One, 1).OwnedBy(player).OnUpdate(Note("update")).OnKill(Note("owner gone"));
+        Tween.Sequence().Append(Tween.Move(cup, Vector3.One, 1)).OnComplete(Note("sequence goes on"));
+        LiveObject.DestroyNow(cup);
+        LiveObject.DestroyNow(player);
+        Frames(80);
+        Assert.Equal(["target gone", "sequence goes on"], steps);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
+    public void APauseHoldsOnlyWhatRuns()
+    {
+        Tween.Sequence().Wait(0.1f).OnComplete(Note("held"));
+        Tween.PauseAll();
+        Time.Scale = 0;
+        Tween.Sequence().Wait(0.1f).OnComplete(Note("scaled"));
+        Tween.Sequence().Wait(0.1f).OnComplete(Note("menu")).Unscaled();
+        Frames(20);
+        Assert.Equal(["menu"], steps);
+
+        Time.Scale = 1;
+        Tween.ResumeAll();
+        Frames(20);
+        Assert.Equal(["menu", "held", "scaled"], steps);
+    }
+
+    [Fact]
+    public void ALiftKeepsItsSpeedWhenItIsSentElsewhere()
+    {
+        TweenValue<Vector3>? lift = null;
+        lift = Tween.Move(cup, new Vector3(0, 5, 0), 2).BySpeed().OnPhysics().OnUpdate(() =>
+        {
+            if (cup.Position.Y > 2 && steps.Count == 0)
+            {
+                steps.Add("aimed");
+                lift!.Aim(new Vector3(0, 1, 0));
+            }
+        }).OnComplete(Note("arrived"));
+
+        Frames(50, 0.02f);
+        Assert.Equal(2, cup.Position.Y, 0.05f);
+        Frames(15, 0.02f);
+        Assert.Equal(1.5f, cup.Position.Y, 0.1f);
+        Frames(30, 0.02f);
+        Assert.Equal(Vector3.UnitY, cup.Position);
+        Assert.Equal(["aimed", "arrived"], steps);
+    }
+
+    [Fact]
+    public void APathGoesThroughItsPointsAtAnEvenPace()
+    {
+        Tween.MoveAlong(cup, [new Vector3(3, 0, 0), new Vector3(4, 0, 0)], 1).Eased(Ease.Linear);
+        Frames(3, 0.25f);
+        Assert.Equal(3, cup.Position.X, 0.05f);
+        Frames(1, 0.25f);
+        Assert.Equal(new Vector3(4, 0, 0), cup.Position);
+    }
+}
