@@ -3,20 +3,74 @@ namespace Quorin.Engine.Tests;
 /// <summary>Makes walkers, named by the data they are created with.</summary>
 sealed class Templates : INetTemplates
 {
+    public static bool Ready = true;
+
     public SceneObject? Instantiate(string name, Vector3 position, Quaternion rotation)
     {
-        if (name != "walker") return null;
+        if (!Ready || name != "walker") return null;
         var walker = new SceneObject(name) { Active = false };
         walker.SetPose(position, rotation);
-        walker.Add(new NetView { Observed = { walker.Add<NetTransformView>() } });
+        walker.Add(new NetView { Observed = { walker.Add<NetTransformView>(), walker.Add<Mood>(), walker.Add<Shouts>() } });
         walker.Add<Walker>();
         return walker;
     }
 
-    public void Destroy(SceneObject created) => LiveObject.Destroy(created);
+    public void Destroy(SceneObject created) => LiveObject.DestroyNow(created);
 }
 
+/// <summary>Notes what reaches it.</summary>
 sealed class Walker : Component, INetInstantiated
 {
+    public readonly List<string> Heard = [];
+
+    public static Walker Named(string name) => Scene.All<Walker>(inactive: true).Find(walker => walker.Object.Name == name)!;
+
+    protected override void OnCreated() => Diary.Write($"created {Get<NetView>()!.Owner}");
+    protected override void OnDestroyed() => Diary.Write($"destroyed {Object.Name}");
     public void OnNetInstantiate(object?[] data) => Object.Name = (string)data[0]!;
+
+    [NetCall]
+    void Say(string text, NetInfo info) => Heard.Add($"{info.Sender.UserId}: {text}");
+
+    [NetCall]
+    void Part(byte[] part, int number) => Heard.Add($"{number} {part.Length} {part[^1]}");
+
+    [NetCall]
+    void Look(DayOfWeek day, object?[] things) => Heard.Add($"{day} {things.Length}");
+}
+
+/// <summary>A state: what it is now.</summary>
+sealed class Mood : Component, INetStreamed
+{
+    public string Now = "calm";
+    public int Received;
+    public bool Confused;
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (!stream.IsWriting)
+        {
+            Now = stream.Read<string>();
+            Received++;
+        }
+        else if (Confused) stream.Write(1);
+        else stream.Write(Now);
+    }
+}
+
+/// <summary>Changes: each shout is heard once, two equal ones twice.</summary>
+sealed class Shouts : Component, INetStreamed
+{
+    public readonly Queue<string> Next = [];
+    public readonly List<string> Heard = [];
+
+    public NetStreamKind StreamKind => NetStreamKind.Changes;
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (!stream.IsWriting) Heard.Add(stream.Read<string>());
+        else if (Next.TryDequeue(out var shout)) stream.Write(shout);
+    }
 }
