@@ -18,6 +18,9 @@ public sealed partial class SceneObject
     /// <summary>Told when the pose relative to the root object changes, or the root itself; not when the whole tree moves.</summary>
     internal Action? MovedWithinRoot { get; set; }
 
+    /// <summary>Told of a change of the world pose, once until the pose is read again.</summary>
+    internal Action? Moved { get; set; }
+
     public Vector3 LocalPosition
     {
         get => localPosition;
@@ -159,6 +162,7 @@ public sealed partial class SceneObject
 
         isPoseStale = isMatrixStale = true;
         PoseVersion++;
+        Moved?.Invoke();
         if (withinRoot) MovedWithinRoot?.Invoke();
         foreach (var child in children) child.PoseChanged(withinRoot);
     }

@@ -1,0 +1,120 @@
+namespace Quorin.Engine;
+
+/// <summary>Lets the simulation move its object, with all colliders below it.</summary>
+public sealed class Body : Component, IMover
+{
+    Vector3 velocity;
+    Vector3 spin;
+    Vector3? destination;
+    Quaternion? heading;
+
+    public float Mass
+    {
+        get;
+        set
+        {
+            field = value;
+            HasNewMass = true;
+        }
+    } = 1;
+
+    /// <summary>Moved by the game alone; it pushes others and is not pushed.</summary>
+    public bool IsKinematic
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Halt();
+            Wake();
+        }
+    }
+
+    public bool HasGravity
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            Wake();
+        }
+    } = true;
+
+    /// <summary>Share of the velocity lost in a second; from 50 on it does not move at all by itself.</summary>
+    public float Drag { get; set; }
+    public float SpinDrag { get; set; } = 0.05f;
+    public Axes Frozen { get; set; }
+
+    public Vector3 Velocity
+    {
+        get => velocity;
+        set
+        {
+            velocity = value;
+            if (value != Vector3.Zero) Wake();
+        }
+    }
+
+    /// <summary>Axis times radians a second.</summary>
+    public Vector3 Spin
+    {
+        get => spin;
+        set
+        {
+            spin = value;
+            if (value != Vector3.Zero) Wake();
+        }
+    }
+
+    public bool IsSleeping { get; private set; }
+
+    internal bool HasNewMass { get; set; }
+    internal bool MustWake { get; set; }
+    internal bool MustSleep { get; set; }
+
+    public void AddImpulse(Vector3 impulse) => AddVelocity(impulse / Mass);
+
+    public void AddVelocity(Vector3 change)
+    {
+        if (!IsKinematic) Velocity += change;
+    }
+
+    /// <summary>To be called in every physics step in which it lasts.</summary>
+    public void Accelerate(Vector3 acceleration) => AddVelocity(acceleration * Time.Step);
+
+    /// <summary>Stops all motion at once.</summary>
+    public void Halt() => velocity = spin = Vector3.Zero;
+
+    public void Sleep()
+    {
+        Halt();
+        (MustSleep, MustWake) = (true, false);
+    }
+
+    public void Wake() => (MustWake, MustSleep) = (true, false);
+
+    /// <summary>Is there after the next physics step, and carries or pushes what is in between.</summary>
+    public void MoveTo(Vector3 position) => destination = position;
+    public void TurnTo(Quaternion rotation) => heading = rotation;
+
+    protected internal override void OnEnabled() => ColliderIndex.Regroup(Object);
+
+    protected internal override void OnDisabled()
+    {
+        Halt();
+        (destination, heading) = (null, null);
+        ColliderIndex.Regroup(Object);
+    }
+
+    internal void TakeOrders()
+    {
+        if (destination is { } position) Object.Position = position;
+        if (heading is { } rotation) Object.Rotation = rotation;
+        (destination, heading) = (null, null);
+    }
+
+    internal void Report(Vector3 newVelocity, Vector3 newSpin, bool isSleeping) =>
+        (velocity, spin, IsSleeping) = (newVelocity, newSpin, isSleeping);
+}

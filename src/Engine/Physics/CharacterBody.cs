@@ -1,0 +1,224 @@
+namespace Quorin.Engine;
+
+/// <summary>
+/// An upright capsule that the game walks through the world. It slides along walls, climbs slopes and low steps,
+/// and never rides a platform by itself.
+/// </summary>
+public sealed class CharacterBody : CapsuleCollider, IMover
+{
+    const float SteepestSlope = 0.70f; // upward part of a normal at 45°, with some room for rounding
+    const float HighestStep = 0.3f;
+
+    // Kept free towards everything, so that a floor does not count as a wall.
+    const float Gap = 0.01f;
+    const int MostTurns = 4;
+
+    /// <summary>How deep a wall may stand in the capsule before it pushes the character away.</summary>
+    public float Skin { get; set; } = 0.08f;
+
+    public bool IsGrounded { get; private set; }
+
+    /// <summary>Of the last move, as far as it was possible.</summary>
+    public Vector3 Velocity { get; private set; }
+
+    /// <summary>Raised for everything the character runs into.</summary>
+    public event Action<BodyContact>? Touched;
+
+    /// <summary>To be called once a frame, gravity included.</summary>
+    public void Move(Vector3 offset)
+    {
+        if (!IsRunning) return;
+
+        ColliderIndex.Refresh();
+        var start = Object.Position;
+        var at = start + (Middle - start);
+        var before = at;
+
+        at += WayOut(at);
+        if (offset.Y > 0) at = Rise(at, offset.Y);
+        at = Walk(at, offset with { Y = 0 });
+        IsGrounded = false;
+        if (offset.Y <= 0) at = Sink(at, -offset.Y);
+
+        Object.Position = start + at - before;
+        Velocity = Time.Delta > 0 ? (Object.Position - start) / Time.Delta : Vector3.Zero;
+    }
+
+    /// <summary>Puts the character somewhere else without touching anything in between.</summary>
+    public void Warp(Vector3 position)
+    {
+        Object.Position = position;
+        Velocity = Vector3.Zero;
+        IsGrounded = false;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        ColliderIndex.Regroup(Object);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        ColliderIndex.Regroup(Object);
+        IsGrounded = false;
+    }
+
+    Vector3 Middle => Object.ToWorld(Centre);
+
+    Vector3 Rise(Vector3 at, float height)
+    {
+        if (!IsBlocked(at, Vector3.UnitY, height + Gap, out var ceiling)) return at + Vector3.UnitY * height;
+
+        Touch(ceiling, Vector3.UnitY);
+        return at + Vector3.UnitY * MathF.Max(0, ceiling.Distance - Gap);
+    }
+
+    Vector3 Walk(Vector3 at, Vector3 way)
+    {
+        var left = way;
+        for (var turn = 0; turn < MostTurns && left.Length() > 1e-5f && Vector3.Dot(left, way) > 0; turn++)
+        {
+            var direction = Vector3.Normalize(left);
+            if (!IsBlocked(at, direction, left.Length() + Gap, out var hit)) return at + left;
+
+            var free = direction * MathF.Max(0, hit.Distance - Gap);
+            at += free;
+            left -= free;
+            Touch(hit, direction);
+
+            var isSlope = hit.Normal.Y >= SteepestSlope;
+            if (!isSlope && StepsUp(ref at, left)) return at;
+            left = Along(left, isSlope ? hit.Normal : Upright(hit.Normal, direction));
+        }
+        return at;
+    }
+
+    bool StepsUp(ref Vector3 at, Vector3 left)
+    {
+        var raised = IsBlocked(at, Vector3.UnitY, HighestStep + Gap, out var ceiling) ? MathF.Max(0, ceiling.Distance - Gap) : HighestStep;
+        var above = at + Vector3.UnitY * raised;
+        var way = left with { Y = 0 };
+        var length = way.Length();
+        if (length < 1e-5f) return false;
+
+        var direction = way / length;
+        if (IsBlocked(above, direction, length + Gap, out var wall)) length = wall.Distance - Gap;
+        if (length <= 1e-4f) return false;
+
+        var over = above + direction * length;
+        if (!IsBlocked(over, -Vector3.UnitY, raised + Gap, out var ground) || !IsWalkable(ground, direction)) return false;
+
+        at = over - Vector3.UnitY * MathF.Max(0, ground.Distance - Gap);
+        return true;
+    }
+
+    Vector3 Sink(Vector3 at, float height)
+    {
+        var down = -Vector3.UnitY;
+        for (var turn = 0; turn < MostTurns; turn++)
+        {
+            if (!IsBlocked(at, down, height + 2 * Gap, out var ground)) return at + down * height;
+
+            var free = Math.Clamp(ground.Distance - Gap, 0, height);
+            at += down * free;
+            height -= free;
+            if (!IsGrounded) Touch(ground, down);
+            IsGrounded = true;
+            if (height < 1e-5f || IsWalkable(ground, Upright(ground.Normal, Vector3.UnitX) * -1)) return at;
+
+            // Too steep to stand on.
+            var slide = Along(down * height, ground.Normal);
+            var length = slide.Length();
+            if (length < 1e-5f) return at;
+
+            var direction = slide / length;
+            var reach = IsBlocked(at, direction, length + Gap, out var stop) ? MathF.Max(0, stop.Distance - Gap) : length;
+            at += direction * reach;
+            height -= MathF.Max(reach * -direction.Y, 1e-3f);
+            if (height <= 0) return at;
+        }
+        return at;
+    }
+
+    /// <summary>The capsule may rest on an edge; what counts is the ground behind it.</summary>
+    bool IsWalkable(in RayHit ground, Vector3 ahead)
+    {
+        if (ground.Normal.Y >= SteepestSlope) return true;
+
+        var above = ground.Point + ahead * 0.02f + Vector3.UnitY * 0.05f;
+        return Meets(new Cast(Convex.Point, above, Quaternion.Identity, -Vector3.UnitY), 0.1f, out var face) && face.Normal.Y >= SteepestSlope;
+    }
+
+    bool IsBlocked(Vector3 at, Vector3 direction, float length, out RayHit hit) =>
+        Meets(new Cast(Shape, at, Quaternion.Identity, direction) { StopsInside = true }, length, out hit);
+
+    bool Meets(in Cast cast, float length, out RayHit hit)
+    {
+        hit = default;
+        var pass = new CastPass(cast, LayerMask.All, new NearestHits(new Span<RayHit>(ref hit), length)) { Mover = this };
+        ColliderIndex.Visit(ref pass);
+        return pass.Hits.Count > 0;
+    }
+
+    /// <summary>Out of whatever moved into the capsule: on top of a floor at once, away from a wall only as far as the skin is hurt.</summary>
+    Vector3 WayOut(Vector3 from)
+    {
+        var at = from;
+        for (var turn = 0; turn < MostTurns; turn++)
+        {
+            var pass = new EscapePass(this, at);
+            ColliderIndex.Visit(ref pass);
+            if (pass.Depth <= 1e-4f) break;
+            at += pass.Way;
+        }
+        return at - from;
+    }
+
+    void Touch(in RayHit hit, Vector3 direction) => Touched?.Invoke(new BodyContact(hit.Collider, direction, hit.Point, hit.Normal));
+
+    static Vector3 Along(Vector3 way, Vector3 normal) => way - normal * Vector3.Dot(way, normal);
+
+    static Vector3 Upright(Vector3 normal, Vector3 direction)
+    {
+        var flat = normal with { Y = 0 };
+        return flat.LengthSquared() < 1e-8f ? -direction : Vector3.Normalize(flat);
+    }
+
+    /// <summary>Looks for the deepest thing in the capsule.</summary>
+    struct EscapePass(CharacterBody character, Vector3 at) : IBoundsVisitor<Compound>, IBoundsVisitor<Collider>
+    {
+        readonly Bounds inWorld = Bounds.Around(at, character.Shape.Extents);
+        Bounds reach = Bounds.Around(at, character.Shape.Extents);
+
+        public float Depth;
+        public Vector3 Way;
+
+        public readonly bool Enters(in Bounds bounds) => reach.Overlaps(bounds);
+
+        public void Visit(Compound compound)
+        {
+            reach = inWorld.Placed(-compound.Position, Quaternion.Identity).Placed(Vector3.Zero, Quaternion.Conjugate(compound.Rotation));
+            compound.Tree.Visit(ref this);
+            reach = inWorld;
+        }
+
+        public void Visit(Collider collider)
+        {
+            if (!character.IsStoppedBy(collider)) return;
+
+            var compound = collider.Compound!;
+            var back = Quaternion.Conjugate(compound.Rotation);
+            if (!collider.Holds(character.Shape, Vector3.Transform(at - compound.Position, back), back, out var way, out var depth)) return;
+
+            way = Vector3.Transform(way, compound.Rotation);
+            var isFloor = way.Y >= 0.5f;
+            var needed = isFloor ? depth / way.Y : depth - character.Skin;
+            if (needed <= Depth) return;
+
+            Depth = needed;
+            Way = isFloor ? Vector3.UnitY * needed : way * needed;
+        }
+    }
+}

@@ -1,0 +1,147 @@
+using Jitter2.Collision;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Quorin.Engine;
+
+/// <summary>Finds where two compounds touch and tells the simulation.</summary>
+sealed class ContactFinder : IBroadPhaseFilter
+{
+    /// <summary>What began to touch in this step.</summary>
+    public List<Contact> Begun { get; } = [];
+
+    public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
+    {
+        if (proxyA is CompoundShape a && proxyB is CompoundShape b && CanMeet(a.RigidBody, b.RigidBody))
+        {
+            if (a.Compound.Colliders.Count <= b.Compound.Colliders.Count) Meet(a.Compound, b.Compound);
+            else Meet(b.Compound, a.Compound);
+        }
+        return false;
+    }
+
+    static bool CanMeet(RigidBody a, RigidBody b) =>
+        (a.IsActive || b.IsActive) && (a.MotionType == MotionType.Dynamic || b.MotionType == MotionType.Dynamic);
+
+    void Meet(Compound small, Compound large)
+    {
+        var toLarge = Quaternion.Conjugate(large.Solid.Rotation);
+        var position = Vector3.Transform(small.Solid.Position - large.Solid.Position, toLarge);
+        var rotation = toLarge * small.Solid.Rotation;
+        var stride = (small.Solid.Velocity - large.Solid.Velocity).Length() * Time.Step;
+
+        foreach (var collider in small.Colliders)
+        {
+            if (collider.IsTrigger) continue;
+
+            var pass = new Pass(this, collider, collider.LocalBounds.Placed(position, rotation).Grown(new Vector3(stride)));
+            large.Tree.Visit(ref pass);
+        }
+    }
+
+    void Collide(Collider a, Collider b)
+    {
+        // The simulation knows a pair by its two numbers in rising order.
+        if (a.ContactId > b.ContactId) (a, b) = (b, a);
+        switch (a, b)
+        {
+            case (ConvexCollider first, ConvexCollider second):
+                var (firstPosition, firstRotation) = PoseOf(first);
+                var (secondPosition, secondRotation) = PoseOf(second);
+                Touch(a, b, first.Shape, second.Shape, firstPosition, secondPosition, firstRotation, secondRotation);
+                break;
+            case (MeshCollider mesh, ConvexCollider convex):
+                Collide(mesh, convex);
+                break;
+            case (ConvexCollider convex, MeshCollider mesh):
+                Collide(mesh, convex);
+                break;
+        }
+    }
+
+    void Collide(MeshCollider mesh, ConvexCollider convex)
+    {
+        var (meshPosition, meshRotation) = PoseOf(mesh);
+        var (position, rotation) = PoseOf(convex);
+        var back = Quaternion.Conjugate(meshRotation);
+        var extents = Bounds.HalfWhenTurned(convex.Shape.Half, back * rotation) + new Vector3(convex.Shape.Radius);
+        var triangles = new TrianglePass(this, mesh, convex, meshPosition, meshRotation, position, rotation);
+        mesh.VisitNear(Bounds.Around(Vector3.Transform(position - meshPosition, back), extents), ref triangles);
+    }
+
+    void Touch<TA, TB>(Collider a, Collider b, in TA shapeA, in TB shapeB, Vector3 atA, Vector3 atB, Quaternion turnA, Quaternion turnB)
+        where TA : ISupportMappable where TB : ISupportMappable
+    {
+        var (bodyA, bodyB) = (a.Compound!.Solid.Rigid!, b.Compound!.Solid.Rigid!);
+        if (!NarrowPhase.MprEpa(shapeA, shapeB, turnA, turnB, atA, atB, out var onA, out var onB, out var normal, out _))
+        {
+            Foresee(a, b, shapeA, shapeB, atA, atB, turnA, turnB);
+            return;
+        }
+
+        Note(a, b, onA, normal);
+        var manifold = new CollisionManifold();
+        manifold.BuildManifold(shapeA, shapeB, turnA, turnB, atA, atB, onA, onB, normal);
+        Simulation.World.RegisterContact(a.ContactId, b.ContactId, bodyA, bodyB, normal, ref manifold);
+    }
+
+    /// <summary>Fast things would jump through thin ones: they touch as soon as the next step would bring them together.</summary>
+    void Foresee<TA, TB>(Collider a, Collider b, in TA shapeA, in TB shapeB, Vector3 atA, Vector3 atB, Quaternion turnA, Quaternion turnB)
+        where TA : ISupportMappable where TB : ISupportMappable
+    {
+        var (bodyA, bodyB) = (a.Compound!.Solid.Rigid!, b.Compound!.Solid.Rigid!);
+        var (wayA, wayB) = (bodyA.Velocity * Time.Step, bodyB.Velocity * Time.Step);
+        var thinnest = MathF.Min(Thickness(a), Thickness(b));
+        if ((wayA - wayB).Length() < thinnest / 2) return;
+        if (!NarrowPhase.Sweep(shapeA, shapeB, turnA, turnB, atA, atB, wayA, wayB, out var onA, out var onB, out var normal, out var share)) return;
+        if (share is <= 0 or > 1) return;
+
+        Note(a, b, onB, normal);
+        Simulation.World.RegisterContact(a.ContactId, b.ContactId, bodyA, bodyB, onA, onB, normal);
+    }
+
+    void Note(Collider a, Collider b, Vector3 point, Vector3 normal)
+    {
+        if (Simulation.World.GetArbiter(a.ContactId, b.ContactId, out _)) return;
+
+        var velocity = b.Compound!.Solid.Velocity - a.Compound!.Solid.Velocity;
+        Begun.Add(new Contact(a, b, point, -normal, velocity));
+        Begun.Add(new Contact(b, a, point, normal, -velocity));
+    }
+
+    static float Thickness(Collider collider)
+    {
+        var size = collider.LocalBounds.Size;
+        return MathF.Min(size.X, MathF.Min(size.Y, size.Z));
+    }
+
+    static (Vector3, Quaternion) PoseOf(Collider collider)
+    {
+        var solid = collider.Compound!.Solid;
+        return (solid.Position + Vector3.Transform(collider.LocalPosition, solid.Rotation), solid.Rotation * collider.LocalRotation);
+    }
+
+    readonly struct Pass(ContactFinder finder, Collider collider, Bounds reach) : IBoundsVisitor<Collider>
+    {
+        public bool Enters(in Bounds bounds) => reach.Overlaps(bounds);
+
+        public void Visit(Collider other)
+        {
+            if (!other.IsTrigger && Physics.Collide(collider, other)) finder.Collide(collider, other);
+        }
+    }
+
+    readonly struct TrianglePass(ContactFinder finder, MeshCollider mesh, ConvexCollider convex, Vector3 meshAt, Quaternion meshTurn, Vector3 at, Quaternion turn)
+        : MeshCollider.ITriangleVisitor
+    {
+        public void Visit(in Triangle triangle)
+        {
+            var inWorld = Vector3.Transform(triangle.Normal, meshTurn);
+            var centre = at - meshAt - Vector3.Transform(triangle.A, meshTurn);
+            if (Vector3.Dot(centre, inWorld) < 0) return;
+
+            if (mesh.ContactId < convex.ContactId) finder.Touch(mesh, convex, triangle, convex.Shape, meshAt, at, meshTurn, turn);
+            else finder.Touch(convex, mesh, convex.Shape, triangle, at, meshAt, turn, meshTurn);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Jitter2;
+
+namespace Quorin.Engine;
+
+/// <summary>The physics step: what moves by itself, what it touches, and who is told.</summary>
+static class Simulation
+{
+    static readonly ContactFinder contacts = new();
+    static readonly List<SpringJoint> joints = [];
+
+    public static World World { get; } = new() { BroadPhaseFilter = contacts };
+
+    public static void Add(SpringJoint joint) => joints.Add(joint);
+    public static void Remove(SpringJoint joint) => joints.Remove(joint);
+
+    public static void Step()
+    {
+        var compounds = ColliderIndex.All;
+        foreach (var compound in compounds) compound.Body?.TakeOrders();
+        ColliderIndex.Refresh();
+        foreach (var joint in joints) joint.Pull();
+
+        foreach (var compound in compounds) compound.Solid.BeforeStep();
+        World.Step(Time.Step, multiThread: false);
+        foreach (var compound in compounds) compound.Solid.AfterStep();
+
+        TriggerWatch.Step();
+        TellContacts();
+    }
+
+    static void TellContacts()
+    {
+        foreach (var contact in contacts.Begun)
+            PhysicsEvents.Tell(contact.Own, contact.Other, contact, static (component, other, contact) => component.OnContact(contact));
+        contacts.Begun.Clear();
+    }
+}

@@ -1,0 +1,193 @@
+using Jitter2.Collision.Shapes;
+using Jitter2.Dynamics;
+using Jitter2.LinearMath;
+
+namespace Quorin.Engine;
+
+/// <summary>What the simulation knows of a compound.</summary>
+sealed class Solid(Compound compound)
+{
+    const float Friction = 0.6f;
+
+    // A longer way within one step is a jump: nothing on top is taken along.
+    const float LongestStride = 1;
+
+    RigidBody? rigid;
+    Vector3 centreOfMass;
+    bool hasSolids;
+    bool isCarrying;
+    int knownPose;
+
+    public bool HasNewShape { get; set; } = true;
+
+    /// <summary>Of the solid colliders, relative to the centre of mass.</summary>
+    public Bounds Bounds { get; private set; }
+
+    public RigidBody? Rigid => rigid;
+    public Vector3 Velocity => rigid?.Velocity ?? JVector.Zero;
+    public Quaternion Rotation => rigid!.Orientation;
+
+    /// <summary>Where the simulation has the compound; the scene may be a step ahead.</summary>
+    public Vector3 Position => (Vector3)rigid!.Position - Vector3.Transform(centreOfMass, Rotation);
+
+    bool IsFree => compound.Body is { IsKinematic: false };
+
+    public void BeforeStep()
+    {
+        if (HasNewShape) Survey();
+        if (!hasSolids && compound.Body is null)
+        {
+            Dispose();
+            return;
+        }
+
+        if (rigid is null) Create();
+        if (IsFree) Release(compound.Body!);
+        else Carry();
+    }
+
+    public void AfterStep()
+    {
+        if (rigid is null || compound.Body is not { } body) return;
+
+        body.Report(rigid.Velocity, rigid.AngularVelocity, !rigid.IsActive);
+        if (body.IsKinematic || !rigid.IsActive || body.Frozen == Axes.All) return;
+
+        compound.Anchor.SetPose(Position, Rotation);
+        RememberPose();
+    }
+
+    /// <summary>A collider that is gone holds nothing up any more.</summary>
+    public void LetGo(Collider collider)
+    {
+        HasNewShape = true;
+        if (rigid is null) return;
+
+        while (ContactOf(collider.ContactId) is { } contact) Simulation.World.Remove(contact);
+    }
+
+    public void Dispose()
+    {
+        if (rigid is not null) Simulation.World.Remove(rigid);
+        rigid = null;
+    }
+
+    Arbiter? ContactOf(ulong id)
+    {
+        foreach (var contact in rigid!.Contacts)
+        {
+            var key = contact.Handle.Data.Key;
+            if (key.Key1 == id || key.Key2 == id) return contact;
+        }
+        return null;
+    }
+
+    void Survey()
+    {
+        HasNewShape = hasSolids = false;
+        Bounds all = default;
+        foreach (var collider in compound.Colliders)
+        {
+            if (collider.IsTrigger) continue;
+            all = hasSolids ? all.With(collider.LocalBounds) : collider.LocalBounds;
+            hasSolids = true;
+        }
+
+        centreOfMass = compound.Body is null ? Vector3.Zero : all.Centre;
+        Bounds = new Bounds(all.Min - centreOfMass, all.Max - centreOfMass);
+        if (rigid is null) return;
+
+        Settle();
+        if (compound.Body is { } body) SetMass(body);
+    }
+
+    void Create()
+    {
+        rigid = Simulation.World.CreateRigidBody();
+        rigid.Friction = Friction;
+        rigid.AffectedByGravity = false;
+        rigid.DeactivationThreshold = (0.1f, 0.05f);
+        rigid.MotionType = compound.Body is null ? MotionType.Static : MotionType.Kinematic;
+        rigid.AddShape(new CompoundShape(compound), MassInertiaUpdateMode.Preserve);
+        if (compound.Body is { } body) SetMass(body);
+        Settle();
+    }
+
+    /// <summary>Puts the simulated twin where the object is, without any motion in between.</summary>
+    void Settle()
+    {
+        rigid!.Orientation = compound.Rotation;
+        rigid.Position = compound.Position + Vector3.Transform(centreOfMass, compound.Rotation);
+        RememberPose();
+    }
+
+    void RememberPose()
+    {
+        // Only a pose that was read counts its next change.
+        _ = compound.Anchor.Position;
+        knownPose = compound.Anchor.PoseVersion;
+    }
+
+    void SetMass(Body body)
+    {
+        body.HasNewMass = false;
+        var size = Vector3.Max(Bounds.Size, new Vector3(0.05f));
+        var squares = size * size;
+        var inertia = new Vector3(squares.Y + squares.Z, squares.X + squares.Z, squares.X + squares.Y) * (body.Mass / 12);
+        rigid!.SetMassInertia(new JSymmetricMatrix(inertia.X, 0, 0, inertia.Y, 0, inertia.Z), body.Mass);
+    }
+
+    void Release(Body body)
+    {
+        rigid!.MotionType = MotionType.Dynamic;
+        rigid.AllowedMotion = (MotionAxes)(Axes.All & ~body.Frozen);
+        rigid.Damping = (MathF.Min(1, body.Drag * Time.Step), MathF.Min(1, body.SpinDrag * Time.Step));
+        isCarrying = false;
+        if (body.HasNewMass) SetMass(body);
+        if (compound.Anchor.PoseVersion != knownPose) Settle();
+
+        if (body.MustWake) rigid.SetActivationState(true);
+        if (body.MustSleep) rigid.SetActivationState(false);
+        body.MustWake = body.MustSleep = false;
+
+        // Written past the properties, which would keep the body awake for ever.
+        ref var data = ref rigid.Data;
+        data.Velocity = body.Velocity + (body.HasGravity && data.IsActive ? Physics.Gravity * Time.Step : Vector3.Zero);
+        data.AngularVelocity = body.Spin;
+    }
+
+    /// <summary>Gives the simulated twin the speed that brings it to the object's new place, so that it takes along what rests on it.</summary>
+    void Carry()
+    {
+        if (compound.Anchor.PoseVersion == knownPose)
+        {
+            if (isCarrying) rigid!.Velocity = rigid.AngularVelocity = JVector.Zero;
+            isCarrying = false;
+            return;
+        }
+
+        var way = compound.Position + Vector3.Transform(centreOfMass, compound.Rotation) - rigid!.Position;
+        if (way.Length() > LongestStride)
+        {
+            if (rigid.MotionType != MotionType.Static) rigid.Velocity = rigid.AngularVelocity = JVector.Zero;
+            Settle();
+            return;
+        }
+
+        rigid.MotionType = MotionType.Kinematic;
+        rigid.Velocity = way / Time.Step;
+        rigid.AngularVelocity = Turn(rigid.Orientation, compound.Rotation) / Time.Step;
+        isCarrying = true;
+        RememberPose();
+    }
+
+    /// <summary>Axis times angle.</summary>
+    static Vector3 Turn(Quaternion from, Quaternion to)
+    {
+        var turn = to * Quaternion.Conjugate(from);
+        if (turn.W < 0) turn = -turn;
+        var axis = new Vector3(turn.X, turn.Y, turn.Z);
+        var sine = axis.Length();
+        return sine < 1e-6f ? Vector3.Zero : axis * (2 * MathF.Atan2(sine, turn.W) / sine);
+    }
+}
