@@ -94,7 +94,9 @@ readonly struct Cast
     bool IsHeldBy<T>(in T target, Vector3 at, Quaternion turn, out SurfaceHit hit) where T : ISupportMappable
     {
         hit = default;
-        if (!Overlap.Depth(Shape, From, Rotation, target, at, turn, out var wayOut, out _, out var point)) return false;
+        // What barely touches must not slip between "already inside" and "not yet".
+        var thicker = Shape with { Radius = Shape.Radius + 0.001f };
+        if (!Overlap.Depth(thicker, From, Rotation, target, at, turn, out var wayOut, out _, out var point)) return false;
         if (Vector3.Dot(wayOut, Direction) > -0.001f) return false;
 
         hit = new SurfaceHit(0, point, wayOut);

@@ -108,7 +108,10 @@ public sealed class CharacterBody : CapsuleCollider, IMover
         if (length <= 1e-4f) return false;
 
         var over = above + direction * length;
-        if (!IsBlocked(over, -Vector3.UnitY, raised + Gap, out var ground) || !IsWalkable(ground, direction)) return false;
+        if (!IsBlocked(over, -Vector3.UnitY, raised + Gap, out var ground)) return false;
+
+        var feet = at.Y - Shape.Extents.Y;
+        if (ground.Point.Y - feet > HighestStep + Gap || !IsWalkable(ground, direction)) return false;
 
         at = over - Vector3.UnitY * MathF.Max(0, ground.Distance - Gap);
         return true;
@@ -189,8 +192,9 @@ public sealed class CharacterBody : CapsuleCollider, IMover
     /// <summary>Looks for the deepest thing in the capsule.</summary>
     struct EscapePass(CharacterBody character, Vector3 at) : IBoundsVisitor<Compound>, IBoundsVisitor<Collider>
     {
-        readonly Bounds inWorld = Bounds.Around(at, character.Shape.Extents);
-        Bounds reach = Bounds.Around(at, character.Shape.Extents);
+        readonly Convex shape = character.Shape with { Radius = character.Shape.Radius + Gap };
+        readonly Bounds inWorld = Bounds.Around(at, character.Shape.Extents + new Vector3(Gap));
+        Bounds reach = Bounds.Around(at, character.Shape.Extents + new Vector3(Gap));
 
         public float Depth;
         public Vector3 Way;
@@ -210,11 +214,11 @@ public sealed class CharacterBody : CapsuleCollider, IMover
 
             var compound = collider.Compound!;
             var back = Quaternion.Conjugate(compound.Rotation);
-            if (!collider.Holds(character.Shape, Vector3.Transform(at - compound.Position, back), back, out var way, out var depth)) return;
+            if (!collider.Holds(shape, Vector3.Transform(at - compound.Position, back), back, out var way, out var depth)) return;
 
             way = Vector3.Transform(way, compound.Rotation);
             var isFloor = way.Y >= 0.5f;
-            var needed = isFloor ? depth / way.Y : depth - character.Skin;
+            var needed = isFloor ? depth / way.Y : depth - Gap - character.Skin;
             if (needed <= Depth) return;
 
             Depth = needed;

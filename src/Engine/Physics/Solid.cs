@@ -152,9 +152,13 @@ sealed class Solid(Compound compound)
 
         // Written past the properties, which would keep the body awake for ever.
         ref var data = ref rigid.Data;
-        data.Velocity = body.Velocity + (body.HasGravity && data.IsActive ? Physics.Gravity * Time.Step : Vector3.Zero);
-        data.AngularVelocity = body.Spin;
+        var fall = body.HasGravity && data.IsActive ? Physics.Gravity * Time.Step : Vector3.Zero;
+        data.Velocity = (body.Velocity + fall) * Free(body.Frozen, Axes.MoveX, Axes.MoveY, Axes.MoveZ);
+        data.AngularVelocity = body.Spin * Free(body.Frozen, Axes.TurnX, Axes.TurnY, Axes.TurnZ);
     }
+
+    static Vector3 Free(Axes frozen, Axes x, Axes y, Axes z) =>
+        new((frozen & x) == 0 ? 1 : 0, (frozen & y) == 0 ? 1 : 0, (frozen & z) == 0 ? 1 : 0);
 
     /// <summary>Gives the simulated twin the speed that brings it to the object's new place, so that it takes along what rests on it.</summary>
     void Carry()

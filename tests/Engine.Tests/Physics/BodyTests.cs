@@ -1,0 +1,140 @@
+namespace Quorin.Tests;
+
+public sealed class BodyTests : PhysicsTest
+{
+    static Body Crate(Vector3 at, float size = 0.4f) => Box("crate", at, new Vector3(size)).Add<Body>();
+
+    [Fact]
+    public void ACrateFallsRestsAndSleeps()
+    {
+        Box("deck", Vector3.Zero, new Vector3(10, 0.2f, 10));
+        var crate = Crate(new Vector3(0, 2, 0));
+        Steps(10);
+        Assert.InRange(crate.Object.Position.Y, 1.5f, 1.9f);
+        Steps(200);
+        Near(new Vector3(0, 0.3f, 0), crate.Object.Position, 0.02f);
+        Assert.True(crate.IsSleeping);
+    }
+
+    [Fact]
+    public void ATileCarriesWhatRestsOnIt()
+    {
+        var tile = Box("tile", Vector3.Zero, new Vector3(2, 0.2f, 2));
+        Box("bench", new Vector3(0, 0.2f, 0.7f), new Vector3(0.4f), tile);
+        var crate = Crate(new Vector3(0, 0.31f, 0));
+        for (var i = 0; i < 300; i++)
+        {
+            var swing = MathF.Sin(i * 0.03f);
+            tile.SetPose(new Vector3(i * 0.01f, 0.12f * swing, 0), Rotations.FromAngles(5 * swing, 0, 5 * swing));
+            Steps(1);
+        }
+        Near(new Vector3(0, 0.3f, 0), tile.ToLocal(crate.Object.Position), 0.1f);
+        Assert.False(crate.IsSleeping);
+    }
+
+    [Fact]
+    public void NothingHangsInTheAirWhenItsFloorIsGone()
+    {
+        var tile = Box("tile", Vector3.Zero, new Vector3(2, 0.2f, 2));
+        var plank = Box("plank", new Vector3(0, 0.2f, 0), new Vector3(2, 0.2f, 2), tile);
+        var crate = Crate(new Vector3(0, 0.51f, 0));
+        Steps(150);
+        Assert.True(crate.IsSleeping);
+
+        plank.Active = false;
+        Steps(50);
+        Assert.Equal(0.3f, crate.Object.Position.Y, 0.02f);
+        tile.Get<BoxCollider>()!.IsTrigger = true;
+        Steps(50);
+        Assert.True(crate.Object.Position.Y < -1);
+    }
+
+    [Fact]
+    public void LayersAndIgnoredPairsPassThrough()
+    {
+        Physics.SetCollides(20, 21, false);
+        var floor = Box("floor", Vector3.Zero, new Vector3(20, 0.2f, 20), layer: 20);
+        var (solid, layered, ignored) = (Crate(new Vector3(0, 1, 0)), Crate(new Vector3(3, 1, 0)), Crate(new Vector3(6, 1, 0)));
+        layered.Object.Layer = 21;
+        Physics.Ignore(floor.Get<Collider>()!, ignored.Get<Collider>()!);
+        Steps(60);
+        Assert.True(solid.Object.Position.Y > 0);
+        Assert.True(layered.Object.Position.Y < 0);
+        Assert.True(ignored.Object.Position.Y < 0);
+        Physics.SetCollides(20, 21, true);
+    }
+
+    [Fact]
+    public void DragGravityAndFrozenAxesHold()
+    {
+        var sinking = Crate(new Vector3(0, 0, 0));
+        (sinking.Drag, sinking.HasGravity, sinking.Velocity) = (999, false, new Vector3(5, 0, 0));
+        var drifting = Crate(new Vector3(0, 0, 5));
+        (drifting.HasGravity, drifting.Velocity) = (false, new Vector3(-0.2f, 0, 0));
+        var railed = Crate(new Vector3(0, 0, 9));
+        (railed.Frozen, railed.Velocity) = (Axes.MoveY | Axes.Turns, new Vector3(1, 0, 0));
+        Steps(100);
+
+        Assert.True(sinking.Object.Position.X < 0.11f);
+        Near(new Vector3(-0.4f, 0, 5), drifting.Object.Position, 0.01f);
+        Near(new Vector3(2, 0, 9), railed.Object.Position, 0.01f);
+    }
+
+    [Fact]
+    public void AFastArrowDoesNotJumpThroughAThinWall()
+    {
+        Box("wall", new Vector3(0, 0, 5), new Vector3(3, 3, 0.05f));
+        var arrow = Box("arrow", Vector3.Zero, new Vector3(0.05f, 0.05f, 0.4f)).Add<Body>();
+        var diary = arrow.Object.Add<Diary>();
+        arrow.HasGravity = false;
+        arrow.AddImpulse(new Vector3(0, 0, 50));
+        Steps(40);
+        Assert.True(arrow.Object.Position.Z < 5, $"{arrow.Object.Position}");
+        Assert.Equal("touch wall", diary.Lines.First());
+    }
+
+    [Fact]
+    public void AKinematicBodyPushesAndTheGameMaySetAFreeOneAnywhere()
+    {
+        Box("deck", Vector3.Zero, new Vector3(20, 0.2f, 20));
+        var ram = Crate(new Vector3(-2, 0.31f, 0));
+        ram.IsKinematic = true;
+        var crate = Crate(new Vector3(0, 0.31f, 0));
+        for (var i = 0; i < 100; i++)
+        {
+            ram.MoveTo(ram.Object.Position + new Vector3(0.03f, 0, 0));
+            Steps(1);
+        }
+        Near(new Vector3(1, 0.31f, 0), ram.Object.Position);
+        Assert.True(crate.Object.Position.X > 1.3f);
+
+        crate.Object.Position = new Vector3(5, 1, 5);
+        crate.Halt();
+        Steps(100);
+        Near(new Vector3(5, 0.3f, 5), crate.Object.Position, 0.05f);
+    }
+
+    [Fact]
+    public void ALineHoldsWhatHangsOnIt()
+    {
+        var rod = new SceneObject("rod") { Position = new Vector3(0, 5, 0) };
+        var cork = Crate(new Vector3(0, 4.5f, 0), 0.1f);
+        cork.Drag = 1;
+        var line = cork.Object.Add(new SpringJoint { ConnectedTo = rod, MaxDistance = 2 });
+        Steps(400);
+        Assert.Equal(2 + 9.81f / 100, 5 - cork.Object.Position.Y, 0.05f);
+        line.MaxDistance = 1;
+        Steps(400);
+        Assert.Equal(1 + 9.81f / 100, 5 - cork.Object.Position.Y, 0.05f);
+    }
+
+    [Fact]
+    public void ThingsLieOnAMesh()
+    {
+        var island = new SceneObject("island");
+        island.Add(new MeshCollider { Mesh = new CollisionMesh([new(-50, 0, -50), new(-50, 0, 50), new(50, 0, 50), new(50, 0, -50)], [0, 1, 2, 0, 2, 3]) });
+        var crate = Crate(new Vector3(1, 2, 0.5f));
+        Steps(200);
+        Near(new Vector3(1, 0.2f, 0.5f), crate.Object.Position, 0.03f);
+    }
+}
