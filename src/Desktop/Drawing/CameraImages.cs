@@ -1,0 +1,69 @@
+using System.Runtime.CompilerServices;
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>The images in which cameras build their pictures, kept from frame to frame and renewed when sizes or quality change.</summary>
+sealed class CameraImages
+{
+    readonly Dictionary<(int Width, int Height, int Samples, bool IsDirect), Set> shared = [];
+    readonly ConditionalWeakTable<RenderImage, Result> results = [];
+
+    public Set Of(Camera camera, bool isDirect)
+    {
+        var share = camera.Target is null ? Math.Clamp(Quality.Resolution, 0.25f, 2) : 1;
+        int width = Math.Max(1, (int)(camera.PixelSize.X * share)), height = Math.Max(1, (int)(camera.PixelSize.Y * share));
+        var key = (width, height, Quality.Samples, isDirect);
+        if (!shared.TryGetValue(key, out var set))
+        {
+            if (shared.Count > 6) Forget();
+            shared[key] = set = new(width, height, Quality.Samples, isDirect);
+        }
+        set.Result = camera.Target is null ? null : results.GetValue(camera.Target, static t => new(t)).Image;
+        return set;
+    }
+
+    void Forget()
+    {
+        foreach (var set in shared.Values) set.Dispose();
+        shared.Clear();
+    }
+
+    sealed class Result(RenderImage target)
+    {
+        public DrawTarget Image { get; } = new(target.Width, target.Height, Gl.Rgba8, hasDepth: false);
+        ~Result() => GpuGarbage.Add(_ => Image.Dispose(), 0);
+    }
+
+    public sealed class Set(int width, int height, int samples, bool isDirect) : IDisposable
+    {
+        readonly DrawTarget? plain = samples > 0 ? new(width, height, Format(isDirect)) : null;
+
+        /// <summary>Everything is drawn here.</summary>
+        public DrawTarget Scene { get; } = new(width, height, Format(isDirect), samples: samples);
+
+        /// <summary>What stands behind and under the water, for the sea to bend.</summary>
+        public DrawTarget? Behind { get; } = isDirect ? null : new(width, height, Gl.HalfFloatRgba);
+
+        /// <summary>Where the finished picture goes; null is the window.</summary>
+        public DrawTarget? Result { get; set; }
+
+        /// <summary>The picture as an image that shaders can read.</summary>
+        public DrawTarget Resolve()
+        {
+            if (plain is null) return Scene;
+
+            Scene.CopyTo(plain, Gl.ColourBuffer);
+            return plain;
+        }
+
+        public void Dispose()
+        {
+            plain?.Dispose();
+            Scene.Dispose();
+            Behind?.Dispose();
+        }
+
+        static int Format(bool isDirect) => isDirect ? Gl.Rgba8 : Gl.HalfFloatRgba;
+    }
+}

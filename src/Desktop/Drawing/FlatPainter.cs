@@ -1,0 +1,59 @@
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>Draws everything that is made of flat pieces, the farthest first.</summary>
+sealed unsafe class FlatPainter(ShaderLibrary shaders, GpuTextures textures)
+{
+    static readonly Texture Blank = new(1, 1, [255, 255, 255, 255], "Blank");
+
+    readonly uint array = Gl.NewVertexArray();
+    readonly uint buffer = Gl.NewBuffer();
+    readonly FlatPieces pieces = new();
+    readonly List<(float Distance, FlatRenderer Renderer)> order = [];
+
+    public void Draw(IReadOnlyList<Renderer> visible, ViewState view)
+    {
+        order.Clear();
+        foreach (var renderer in visible)
+            if (renderer is FlatRenderer flat) order.Add((-Vector3.Dot(flat.Bounds.Centre - view.Eye.Eye, view.Eye.Forward), flat));
+        if (order.Count == 0) return;
+
+        order.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        Gl.Enable(Gl.Blend);
+        Gl.Disable(Gl.CullFace);
+        Gl.DepthMask(false);
+        foreach (var (_, renderer) in order) Draw(renderer, view);
+        Gl.DepthMask(true);
+        Gl.Enable(Gl.CullFace);
+        Gl.Disable(Gl.Blend);
+    }
+
+    void Draw(FlatRenderer renderer, ViewState view)
+    {
+        pieces.Clear();
+        renderer.LayOut(pieces, view.Eye);
+        if (pieces.Vertices.IsEmpty) return;
+
+        var material = renderer.Material;
+        var shines = material.Blend == Blend.Light;
+        var program = shaders.Get("flat", material.Shader, view.Needs & ShaderNeeds.Direct);
+        program.Use();
+        view.Apply(program);
+        program.Set("shines", shines ? 1f : 0);
+        program.SetTexture("picture", textures.IdOf(material.Texture ?? Blank));
+        Gl.BlendFunction(Gl.SourceAlpha, shines ? Gl.One : Gl.OneMinusSourceAlpha);
+        Upload();
+        Gl.DrawArrays(pieces.Vertices.Length);
+    }
+
+    void Upload()
+    {
+        Gl.BindVertexArray(array);
+        Gl.BindBuffer(Gl.ArrayBuffer, buffer);
+        Gl.BufferData(Gl.ArrayBuffer, pieces.Vertices, Gl.StreamDraw);
+        Gl.Attribute(0, 3, Gl.Float, false, sizeof(FlatVertex), 0);
+        Gl.Attribute(1, 2, Gl.Float, false, sizeof(FlatVertex), 12);
+        Gl.Attribute(2, 4, Gl.UnsignedByte, true, sizeof(FlatVertex), 20);
+    }
+}

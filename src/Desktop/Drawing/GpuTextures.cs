@@ -1,0 +1,67 @@
+using System.Runtime.CompilerServices;
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>Copies of textures on the graphics card, renewed when their pixels change and freed with them.</summary>
+public sealed class GpuTextures
+{
+    readonly ConditionalWeakTable<Texture, Copy> copies = [];
+
+    public uint IdOf(Texture texture)
+    {
+        if (copies.TryGetValue(texture, out var copy) && copy.Version == texture.Version) return copy.Id;
+
+        copy ??= copies.GetOrCreateValue(texture);
+        if (copy.Id == 0) copy.Id = Gl.NewTexture();
+        copy.Version = texture.Version;
+        Upload(texture, copy.Id);
+        return copy.Id;
+    }
+
+    /// <summary>Shows what was drawn into an image instead of its pixels.</summary>
+    internal void Adopt(RenderImage image, uint id)
+    {
+        var copy = copies.GetOrCreateValue(image);
+        (copy.Id, copy.Version, copy.IsBorrowed) = (id, image.Version, true);
+    }
+
+    static void Upload(Texture texture, uint id)
+    {
+        Gl.BindTexture(0, id);
+        var (pixels, width, height) = Shrink(texture);
+        Gl.TextureImage(Gl.Rgba8, width, height, Gl.Rgba, Gl.UnsignedByte, pixels);
+        Gl.GenerateMipmaps();
+        Gl.TextureParameter(Gl.MinFilter, Gl.LinearMipmaps);
+        Gl.TextureParameter(Gl.MagFilter, Gl.Linear);
+        var wrap = texture.Repeats ? Gl.Repeat : Gl.ClampToEdge;
+        Gl.TextureParameter(Gl.WrapS, wrap);
+        Gl.TextureParameter(Gl.WrapT, wrap);
+    }
+
+    static (byte[] Pixels, int Width, int Height) Shrink(Texture texture)
+    {
+        var step = 1 << (int)Quality.Textures;
+        // Small pictures, such as texts, would become unreadable.
+        if (step == 1 || Math.Min(texture.Width, texture.Height) < 256) return (texture.Pixels, texture.Width, texture.Height);
+
+        int width = texture.Width / step, height = texture.Height / step;
+        var pixels = new byte[width * height * 4];
+        for (var y = 0; y < height; y++)
+            for (var x = 0; x < width; x++)
+                Array.Copy(texture.Pixels, (y * step * texture.Width + x * step) * 4, pixels, (y * width + x) * 4, 4);
+        return (pixels, width, height);
+    }
+
+    sealed class Copy
+    {
+        public uint Id;
+        public int Version = -1;
+        public bool IsBorrowed;
+
+        ~Copy()
+        {
+            if (Id != 0 && !IsBorrowed) GpuGarbage.Add(Gl.DeleteTexture, Id);
+        }
+    }
+}

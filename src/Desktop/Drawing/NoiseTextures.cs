@@ -1,0 +1,105 @@
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>Seamless patterns out of which shaders make clouds, foam and ripples.</summary>
+static class NoiseTextures
+{
+    const int Size = 256;
+
+    /// <summary>Red: soft heaps. Green: finer heaps. Blue: the lace of foam.</summary>
+    public static Texture Patterns()
+    {
+        var picture = new Texture(Size, Size, name: "Noise") { Repeats = true };
+        var cells = ScatterPoints(11, 9);
+        Parallel.For(0, Size, y =>
+        {
+            for (var x = 0; x < Size; x++)
+            {
+                float u = x / (float)Size, v = y / (float)Size;
+                var bend = Heaps(u, v, 6, 2, 5) * 0.06f;
+                Write(picture, x, y, Heaps(u, v, 4, 5, 1), Heaps(u, v, 8, 4, 2), Lace(u + bend, v + bend, cells));
+            }
+        });
+        return picture;
+    }
+
+    /// <summary>The slopes of small waves, towards X and Z.</summary>
+    public static Texture Ripples()
+    {
+        var picture = new Texture(Size, Size, name: "Ripples") { Repeats = true };
+        const float step = 1f / Size;
+        Parallel.For(0, Size, y =>
+        {
+            for (var x = 0; x < Size; x++)
+            {
+                float u = x * step, v = y * step, here = Heaps(u, v, 7, 4, 3);
+                Write(picture, x, y, Slope(here, Heaps(u + step, v, 7, 4, 3)), Slope(here, Heaps(u, v + step, 7, 4, 3)), here);
+            }
+        });
+        return picture;
+
+        static float Slope(float here, float there) => 0.5f + (here - there) * 9;
+    }
+
+    static void Write(Texture picture, int x, int y, float r, float g, float b)
+    {
+        Rgba pixel = new Colour(r, g, b);
+        var at = (y * Size + x) * 4;
+        (picture.Pixels[at], picture.Pixels[at + 1], picture.Pixels[at + 2], picture.Pixels[at + 3]) = (pixel.R, pixel.G, pixel.B, 255);
+    }
+
+    /// <summary>Layers of smooth random heights, each twice as fine and half as high as the last.</summary>
+    static float Heaps(float u, float v, int cells, int layers, uint seed)
+    {
+        float sum = 0, height = 0.5f, total = 0;
+        for (var layer = 0; layer < layers; layer++, cells *= 2, height /= 2)
+        {
+            sum += Height(u * cells, v * cells, cells, seed + (uint)layer * 17) * height;
+            total += height;
+        }
+        return sum / total;
+    }
+
+    static float Height(float x, float y, int period, uint seed)
+    {
+        int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
+        float u = Smooth(x - column), v = Smooth(y - row);
+        float Corner(int dx, int dy) => Chance((column + dx) % period, (row + dy) % period, seed);
+        return float.Lerp(float.Lerp(Corner(0, 0), Corner(1, 0), u), float.Lerp(Corner(0, 1), Corner(1, 1), u), v);
+    }
+
+    /// <summary>High along the borders between cells, as bubbles gather.</summary>
+    static float Lace(float u, float v, Vector2[,] cells)
+    {
+        var count = cells.GetLength(0);
+        float nearest = 9, second = 9;
+        int column = (int)MathF.Floor(u * count), row = (int)MathF.Floor(v * count);
+        for (var dy = -1; dy <= 1; dy++)
+            for (var dx = -1; dx <= 1; dx++)
+            {
+                int x = column + dx, y = row + dy;
+                var point = new Vector2(x, y) + cells[(x + count) % count, (y + count) % count];
+                var away = Vector2.Distance(point, new(u * count, v * count));
+                (nearest, second) = away < nearest ? (away, nearest) : (nearest, MathF.Min(second, away));
+            }
+        return Math.Clamp(1 - (second - nearest) * 1.7f, 0, 1);
+    }
+
+    static Vector2[,] ScatterPoints(int count, uint seed)
+    {
+        var points = new Vector2[count, count];
+        for (var x = 0; x < count; x++)
+            for (var y = 0; y < count; y++) points[x, y] = new(Chance(x, y, seed), Chance(x, y, seed + 1));
+        return points;
+    }
+
+    static float Chance(int x, int y, uint seed)
+    {
+        var h = (uint)x * 374761393u + (uint)y * 668265263u + seed * 2246822519u;
+        h = (h ^ h >> 13) * 1274126177u;
+        return (h ^ h >> 16) / (float)uint.MaxValue;
+    }
+
+    static float Smooth(float t) => t * t * (3 - 2 * t);
+}

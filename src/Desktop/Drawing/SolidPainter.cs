@@ -1,0 +1,64 @@
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>Draws meshes: equal ones together, bodies on skeletons one by one.</summary>
+sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures)
+{
+    readonly DrawList seen = new();
+    readonly InstanceBuffer instances = new();
+    readonly Instance[] single = new Instance[1];
+    ShadowMap? shadows;
+
+    /// <summary>What else the view saw: bodies and flat pieces.</summary>
+    public IReadOnlyList<Renderer> Others => seen.Others;
+
+    public void Collect(ViewState view) => seen.Collect(view.Sees, view.Eye.Eye, view.Camera.Layers);
+
+    public void DrawShadows(ViewState view)
+    {
+        shadows ??= new();
+        shadows.Draw(view.Eye, SunLight.Current!.Object.Rotation, view.Camera.Layers, shaders, DrawBody);
+    }
+
+    public void Draw(ViewState view)
+    {
+        instances.Draw(seen, key => Wear(key.Material, view, ShaderNeeds.None));
+        foreach (var other in seen.Others)
+            if (other is SkinnedRenderer { Mesh: not null, Skeleton: not null } body) DrawBody(body, view);
+    }
+
+    void DrawBody(SkinnedRenderer body, ViewState view)
+    {
+        for (var part = 0; part < body.Mesh!.Parts.Length; part++)
+        {
+            var material = body.Materials[Math.Min(part, body.Materials.Count - 1)];
+            var program = Wear(material, view, ShaderNeeds.Skinned);
+            program.Set("pose", body.Skeleton!.Pose);
+            single[0] = new(Matrix4x4.Identity, body.ColourOverride ?? material.Colour);
+            instances.DrawOne(GpuMesh.Of(body.Mesh), body.Mesh.Parts[part], single[0]);
+        }
+    }
+
+    void DrawBody(SkinnedRenderer body, ShaderProgram depthOnly)
+    {
+        if (body.Mesh is null || body.Skeleton is null) return;
+
+        depthOnly.Set("pose", body.Skeleton.Pose);
+        single[0] = new(Matrix4x4.Identity, null);
+        foreach (var part in body.Mesh.Parts) instances.DrawOne(GpuMesh.Of(body.Mesh), part, single[0]);
+    }
+
+    ShaderProgram Wear(Material material, ViewState view, ShaderNeeds needs)
+    {
+        if (material.Texture is not null) needs |= ShaderNeeds.Textured;
+        var program = shaders.Get("solid", material.Shader, needs | view.Needs);
+        program.Use();
+        if (view.Apply(program) && view.NeedsShadows) shadows!.Apply(program);
+        if (material.Texture is { } picture) program.SetTexture("picture", textures.IdOf(picture));
+        foreach (var (name, value) in material.Numbers) program.Set(name, value);
+        foreach (var (name, value) in material.Colours) program.Set(name, value.ToLight());
+        foreach (var (name, value) in material.Textures) program.SetTexture(name, textures.IdOf(value));
+        return program;
+    }
+}

@@ -1,0 +1,72 @@
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>What one camera's picture has to know: computed once, given to every shader.</summary>
+sealed class ViewState
+{
+    /// <summary>Sunlight is so much brighter than a colour on a screen.</summary>
+    const float SunBrightness = 3.2f;
+
+    readonly Vector3 sunDirection = Vector3.Normalize(new(-0.62f, 0.36f, -0.7f));
+    readonly Vector3 sunLight = new Vector3(1, 0.78f, 0.52f) * SunBrightness;
+    readonly GpuTextures textures;
+    readonly Lamps lamps = new();
+    readonly HashSet<ShaderProgram> informed = [];
+
+    public ViewState(Camera camera, GpuTextures textures)
+    {
+        this.textures = textures;
+        Camera = camera;
+        Eye = CameraView.Of(camera);
+        ViewProjection = camera.View * camera.Projection;
+        Matrix4x4.Invert(ViewProjection, out var toWorld);
+        ToWorld = toWorld;
+        Sees = new(ViewProjection);
+        lamps.Choose(Sees, Eye.Eye);
+
+        if (SunLight.Current is { } sun)
+        {
+            sunDirection = -sun.Object.Forward;
+            var light = sun.Colour.ToLight() * sun.Intensity * SunBrightness;
+            sunLight = new(light.X, light.Y, light.Z);
+        }
+        IsDirect = !Quality.Effects;
+        Needs = (IsDirect ? ShaderNeeds.Direct : 0) | (NeedsShadows ? ShaderNeeds.Shadows : 0)
+            | (NeedsShadows && Quality.Shadows == ShadowQuality.Soft ? ShaderNeeds.Soft : 0);
+    }
+
+    public Camera Camera { get; }
+    public CameraView Eye { get; }
+    public Matrix4x4 ViewProjection { get; }
+    public Matrix4x4 ToWorld { get; }
+    public Frustum Sees { get; }
+    public ShaderNeeds Needs { get; }
+
+    /// <summary>Colours are finished where they are painted.</summary>
+    public bool IsDirect { get; }
+
+    public bool NeedsShadows => Quality.Shadows != ShadowQuality.Off && SunLight.Current is { Intensity: > 0 };
+
+    /// <summary>Tells a program, which must be in use, about the view. Once is enough: after that the answer is false.</summary>
+    public bool Apply(ShaderProgram program)
+    {
+        if (!informed.Add(program)) return false;
+
+        foreach (var (name, value) in ShaderGlobals.Vectors) program.Set(name, value);
+        foreach (var (name, value) in ShaderGlobals.Matrices) program.Set(name, value);
+        foreach (var (name, value) in ShaderGlobals.Textures) program.SetTexture(name, textures.IdOf(value));
+
+        program.Set("viewProjection", ViewProjection);
+        program.Set("eye", Eye.Eye);
+        // A float loses its fractions after some hours of play.
+        program.Set("time", (float)(Time.Now % 3600.0));
+        program.Set("sunDirection", sunDirection);
+        program.Set("sunLight", sunLight);
+        var ambient = Atmosphere.Ambient.ToLight();
+        program.Set("ambient", new Vector3(ambient.X, ambient.Y, ambient.Z));
+        program.Set("fogRange", Atmosphere.HasFog && Camera.Clear != ClearWith.Colour ? new Vector2(Atmosphere.FogStart, Atmosphere.FogEnd) : default);
+        lamps.Apply(program);
+        return true;
+    }
+}

@@ -1,0 +1,56 @@
+// What every shader may know of the place, the hour and the weather.
+uniform vec3 eye;
+uniform float time;
+uniform vec3 sunDirection;      // towards the sun
+uniform vec3 sunLight;
+uniform vec3 ambient;
+uniform vec2 fogRange;          // near and far end; far below near is no fog
+uniform vec4 _HighGradientColor;
+uniform vec4 _LowGradientColor;
+uniform vec4 _SunColor;
+uniform vec4 _Cloudiness;
+uniform vec4 _WindSpeed;
+uniform vec4 _WaveHeightMultiplyer;
+uniform vec4 _BRTimeWater;
+
+float brightness(vec3 c) { return dot(c, vec3(.3, .6, .1)); }
+
+vec3 skyColour(vec3 d)
+{
+    float h = max(d.y, 0.);
+    vec3 c = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, smoothstep(0., .34, h));
+    c *= 1. - .45 * smoothstep(.25, 1., h);
+    float s = max(dot(d, sunDirection), 0.);
+    float low = 1. - smoothstep(.0, .7, sunDirection.y);
+    float glare = mix(.10, .34, low) * pow(s, 6.) + .45 * pow(s, 60.);
+    return c + _SunColor.rgb * glare * (1. - .85 * _Cloudiness.x);
+}
+
+float hazeAt(vec3 p)
+{
+    return fogRange.y <= fogRange.x ? 0. : clamp((distance(p, eye) - fogRange.x) / (fogRange.y - fogRange.x), 0., 1.);
+}
+
+// Things fade into the sky that stands behind them, not into one flat colour.
+vec3 hazeColour(vec3 p)
+{
+    vec3 v = p - eye;
+    return skyColour(normalize(vec3(v.x, abs(v.y) * .3 + .01 * length(v), v.z)));
+}
+
+vec3 film(vec3 x)
+{
+    x *= .80;
+    x = clamp((x * (2.51 * x + .03)) / (x * (2.43 * x + .59) + .14), 0., 1.);
+    return pow(x, vec3(1. / 2.2));
+}
+
+// Without later steps the picture is developed where it is painted.
+vec4 develop(vec3 c, float opacity)
+{
+#ifdef DIRECT
+    return vec4(film(c), opacity);
+#else
+    return vec4(c, opacity);
+#endif
+}

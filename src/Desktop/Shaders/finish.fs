@@ -1,0 +1,38 @@
+in vec2 uv;
+out vec4 result;
+uniform sampler2D picture;
+uniform float flip;
+uniform vec4 vignette;
+uniform vec4 cover;
+uniform float exposure;
+uniform float saturation;
+uniform float blur;
+uniform float developed;        // the picture went through the film before
+#ifdef GLOW
+uniform sampler2D glow;
+#endif
+#include
+
+void main()
+{
+    vec2 at = vec2(uv.x, mix(uv.y, 1. - uv.y, flip));
+    vec4 seen = texture(picture, at);
+    if (blur > 0.)
+    {
+        for (int i = 0; i < 8; i++)
+        {
+            float a = float(i) * .785;
+            seen += texture(picture, at + vec2(cos(a), sin(a) * 1.6) * blur * .008 * (1. + float(i & 1)));
+        }
+        seen /= 9.;
+    }
+    vec3 c = seen.rgb;
+#ifdef GLOW
+    c += texture(glow, at).rgb * .45;
+#endif
+    if (developed < .5) c = film(c * exposure);
+    c = mix(vec3(brightness(c)), c, 1.08 * saturation);
+    vec2 q = uv - .5;
+    c = mix(c, vignette.rgb, clamp(dot(q, q) * 1.7 * vignette.a, 0., 1.));
+    result = vec4(mix(c, cover.rgb, cover.a), max(seen.a, cover.a));
+}

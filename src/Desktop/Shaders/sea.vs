@@ -1,0 +1,39 @@
+layout(location = 0) in vec3 position;      // angle's cosine, radius, angle's sine
+#include
+uniform mat4 viewProjection;
+uniform float level;
+out vec3 world;
+out vec3 normal;
+out float crest;
+
+void wave(vec2 x, vec2 direction, float metres, float height, inout vec3 p, inout vec3 n)
+{
+    float k = 6.2832 / metres, f = k * dot(direction, x) - sqrt(9.8 * k) * time;
+    float s = sin(f), c = cos(f);
+    p += vec3(direction.x * height * .7 * c, height * s, direction.y * height * .7 * c);
+    n -= vec3(direction.x, 0, direction.y) * k * height * c;
+}
+
+void main()
+{
+    vec2 x = eye.xz + position.xz * position.y;
+    float far = position.y, calm = 1. / (1. + far * .008), storm = _WaveHeightMultiplyer.x;
+    vec3 p = vec3(x.x, 0, x.y), n = vec3(0, 1, 0);
+
+    // The raft rides on this wave: floors follow the same formula.
+    float ride = storm * .2, f = _BRTimeWater.x * 4. + x.x;
+    p.y += ride * sin(f);
+    n.x -= ride * cos(f);
+
+    // Near the decks the open swell must stay below them.
+    float open = mix(.35, 1., smoothstep(6., 40., far)) * calm, h = .5 + storm * 1.6;
+    wave(x, vec2(-.96, .28), 17., .20 * h * open, p, n);
+    wave(x, vec2(-.6, -.8), 9., .10 * h * open, p, n);
+    wave(x, vec2(-.8, .6), 5.3, .055 * h * open, p, n);
+    wave(x, vec2(.3, .95), 3.1, .03 * h * open, p, n);
+    world = p + vec3(0, level, 0);
+    n.xz *= 1.6;
+    normal = n;
+    crest = p.y / (.45 + open * .55);
+    gl_Position = viewProjection * vec4(world, 1);
+}

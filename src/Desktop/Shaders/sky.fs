@@ -1,0 +1,42 @@
+in vec2 uv;
+out vec4 result;
+uniform mat4 toWorld;
+uniform sampler2D noise;        // clouds large and small, foam
+#include
+
+float cloudAt(vec2 p) { return texture(noise, p).r * .72 + texture(noise, p * 3.1 + .37).g * .28; }
+
+float starAt(vec3 d)
+{
+    vec3 cell = floor(d * 140.), within = fract(d * 140.) - .5;
+    float chance = fract(sin(dot(cell, vec3(12.99, 78.23, 37.72))) * 43758.55);
+    return step(.992, chance) * smoothstep(.42, .05, length(within)) * (.5 + .5 * sin(time * 2. + chance * 900.));
+}
+
+void main()
+{
+    vec4 far = toWorld * vec4(uv * 2. - 1., 1, 1);
+    vec3 d = normalize(far.xyz / far.w - eye);
+    vec3 c = skyColour(d);
+    float clear = 1. - _Cloudiness.x;
+    float dark = 1. - smoothstep(.02, .16, brightness(_HighGradientColor.rgb));
+    if (dark > 0. && d.y > 0.) c += vec3(.75, .85, 1.) * starAt(d) * dark * clear * smoothstep(0., .2, d.y);
+
+    // The same disc is the sun by day and the moon by night.
+    float disc = smoothstep(.9990, .99935, dot(d, sunDirection));
+    c += mix(_SunColor.rgb * 7., vec3(.85, .92, 1.1), dark) * disc * clear;
+
+    if (d.y > .004)
+    {
+        vec2 p = d.xz / (d.y + .13) * .085 + vec2(-.0011, .0004) * time * (.5 + _WindSpeed.x);
+        float cover = mix(.56, .20, _Cloudiness.x), f = cloudAt(p);
+        float cloud = smoothstep(cover, cover + .20, f) * smoothstep(.004, .13, d.y);
+        float thick = clamp((f - cloudAt(p + sunDirection.xz * .012)) * 3.5 + .5 - _Cloudiness.x * .25, 0., 1.);
+        vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
+        vec3 shaded = air * mix(.80, .42, _Cloudiness.x), bright = air * .75 + _SunColor.rgb * .55 * (1. - dark * .6) * mix(1., .12, _Cloudiness.x);
+        vec3 body = mix(shaded, bright, thick);
+        body += _SunColor.rgb * .8 * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
+        c = mix(c, body, cloud * .92);
+    }
+    result = develop(c, 1.);
+}

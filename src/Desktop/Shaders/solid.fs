@@ -1,0 +1,80 @@
+in vec3 world;
+in vec2 uv;
+flat in vec3 normal;
+flat in vec4 tint;
+flat in vec4 surface;
+out vec4 result;
+#include
+uniform vec4 lampPlaces[8];         // xyz and reach
+uniform vec4 lampLights[8];
+uniform int lampCount;
+#ifdef SHADOWS
+uniform sampler2DShadow shadowMap;
+uniform mat4 sunView;
+uniform float shadowStrength;
+uniform float shadowTexel;
+
+float lit(vec3 p)
+{
+    vec3 q = (sunView * vec4(p, 1)).xyz * .5 + .5;
+    vec2 edge = abs(q.xy - .5) * 2.;
+    float inside = 1. - smoothstep(.85, 1., max(edge.x, edge.y));
+    if (inside <= 0.) return 1.;
+    float sum = 0.;
+#ifdef SOFT
+    for (int x = -1; x <= 1; x++) for (int y = -1; y <= 1; y++)
+        sum += texture(shadowMap, vec3(q.xy + vec2(x, y) * shadowTexel * 1.2, q.z));
+    sum /= 9.;
+#else
+    sum = texture(shadowMap, q);
+#endif
+    return mix(1., sum, inside * shadowStrength);
+}
+#else
+float lit(vec3 p) { return 1.; }
+#endif
+#ifdef TEXTURED
+uniform sampler2D picture;
+#endif
+
+vec3 lamps(vec3 n)
+{
+    vec3 sum = vec3(0);
+    for (int i = 0; i < lampCount; i++)
+    {
+        vec3 to = lampPlaces[i].xyz - world;
+        float d = length(to) / lampPlaces[i].w;
+        float near = max(1. - d * d, 0.);
+        sum += lampLights[i].rgb * near * near * (max(dot(n, normalize(to)), 0.) * .8 + .2) / (1. + 4. * d * d);
+    }
+    return sum;
+}
+
+void main()
+{
+    vec4 paint = tint;
+#ifdef TEXTURED
+    vec4 seen = texture(picture, uv);
+    paint *= vec4(pow(seen.rgb, vec3(2.2)), seen.a);
+#endif
+    float facing = dot(normal, sunDirection), d = max(facing, 0.);
+    vec3 sky = ambient * mix(vec3(.34, .46, .50), vec3(1.05), normal.y * .5 + .5);
+    vec3 low = normalize(vec3(sunDirection.x, 0, sunDirection.z) + 1e-5);
+    sky += sunLight * .05 * pow(max(dot(normal, low), 0.), 2.);
+    sky *= mix(.5, 1., smoothstep(.35, 1.3, world.y));      // dimmer towards the water line
+
+    float sun = d > 0. || surface.y > 0. ? lit(world + normal * .03) : 0.;
+    vec3 light = sky + sunLight * d * sun + lamps(normal);
+    light += sunLight * surface.y * .55 * max(-facing, 0.) * sun;          // through cloth and leaves
+
+    vec3 v = normalize(eye - world);
+    vec3 c = paint.rgb * light;
+    c += sunLight * .05 * pow(1. - max(dot(normal, v), 0.), 4.) * max(dot(-v, sunDirection), 0.);
+    if (surface.z > 0.)
+    {
+        vec3 r = reflect(-v, normal);
+        c += surface.z * (sunLight * sun * pow(max(dot(r, sunDirection), 0.), 40.) * .6 + skyColour(r) * .12);
+    }
+    c = mix(c, paint.rgb * 3.2, surface.x);
+    result = develop(mix(c, hazeColour(world), hazeAt(world)), paint.a);
+}

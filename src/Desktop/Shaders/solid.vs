@@ -1,0 +1,44 @@
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec3 direction;
+layout(location = 2) in vec4 paint;
+layout(location = 3) in vec4 material;          // glow, thin, gloss, wind
+layout(location = 4) in vec2 texturePlace;
+layout(location = 5) in vec4 placeX;
+layout(location = 6) in vec4 placeY;
+layout(location = 7) in vec4 placeZ;
+layout(location = 8) in vec4 colour;
+#include
+uniform mat4 viewProjection;
+out vec3 world;
+out vec2 uv;
+flat out vec3 normal;
+flat out vec4 tint;
+flat out vec4 surface;
+
+#ifdef SKINNED
+layout(location = 9) in vec4 bones;
+layout(location = 10) in vec4 weights;
+uniform mat4 pose[80];
+#endif
+
+void main()
+{
+    vec4 p = vec4(position, 1);
+#ifdef SKINNED
+    mat4 bend = pose[int(bones.x)] * weights.x + pose[int(bones.y)] * weights.y + pose[int(bones.z)] * weights.z + pose[int(bones.w)] * weights.w;
+    world = (bend * p).xyz;
+    normal = normalize(mat3(bend) * direction);
+#else
+    world = vec3(dot(placeX, p), dot(placeY, p), dot(placeZ, p));
+    normal = normalize(vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction)));
+#endif
+    if (material.w > 0.)
+    {
+        float gust = sin(time * 1.7 + world.x * .8 + world.z * .5) + .5 * sin(time * 4.3 + world.y * 2.5 + world.x * 1.7);
+        world += vec3(-.6, .1, .35) * gust * material.w * .09 * (.6 + _WindSpeed.x);
+    }
+    uv = texturePlace;
+    tint = vec4(pow(paint.rgb, vec3(2.2)), paint.a) * colour;
+    surface = material;
+    gl_Position = viewProjection * vec4(world, 1);
+}

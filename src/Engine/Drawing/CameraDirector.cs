@@ -1,0 +1,49 @@
+namespace Quorin.Engine;
+
+/// <summary>Moves the camera on its object to the virtual camera that has the view.</summary>
+public sealed class CameraDirector : Component
+{
+    Shot from;
+    float blended;
+
+    public VirtualCamera? Live { get; private set; }
+    public bool IsBlending => Live is not null && blended < Live.BlendSeconds;
+
+    protected internal override void OnEnabled() => GameLoop.At(FrameStage.Cameras, Follow);
+    protected internal override void OnDisabled() => GameLoop.Leave(FrameStage.Cameras, Follow);
+
+    void Follow()
+    {
+        if (VirtualCamera.Highest is not { } highest) return;
+        if (!ReferenceEquals(Live, highest)) TurnTo(highest);
+
+        blended += Time.Delta;
+        var aim = new Shot(highest.CorrectedPosition(), highest.Object.Rotation, highest.FieldOfView);
+        Show(IsBlending ? Shot.Blend(from, aim, Smooth(blended / highest.BlendSeconds)) : aim);
+    }
+
+    void TurnTo(VirtualCamera next)
+    {
+        var before = Live;
+        from = new(Object.Position, Object.Rotation, Get<Camera>()?.FieldOfView ?? next.FieldOfView);
+        blended = before is null ? float.PositiveInfinity : 0;
+        Live = next;
+        next.Activate(before.OrNull());
+    }
+
+    void Show(Shot shot)
+    {
+        Object.SetPose(shot.Position, shot.Rotation);
+        if (Get<Camera>() is { } camera) camera.FieldOfView = shot.FieldOfView;
+    }
+
+    static float Smooth(float t) => t * t * (3 - 2 * t);
+
+    readonly record struct Shot(Vector3 Position, Quaternion Rotation, float FieldOfView)
+    {
+        public static Shot Blend(Shot a, Shot b, float share) => new(
+            Vector3.Lerp(a.Position, b.Position, share),
+            Quaternion.Slerp(a.Rotation, b.Rotation, share),
+            float.Lerp(a.FieldOfView, b.FieldOfView, share));
+    }
+}

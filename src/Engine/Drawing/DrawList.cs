@@ -1,0 +1,96 @@
+using System.Runtime.InteropServices;
+
+namespace Quorin.Engine;
+
+/// <summary>What one view sees, sorted into batches of equal things. Kept from frame to frame, so that drawing leaves no garbage.</summary>
+public sealed class DrawList
+{
+    readonly List<Batch> batches = [];
+    readonly List<Batch> used = [];
+    readonly List<Renderer> others = [];
+
+    /// <summary>The batches with something in them.</summary>
+    public IReadOnlyList<Batch> Batches => used;
+
+    /// <summary>Visible renderers that cannot be drawn as copies of one mesh: skinned bodies, particles, lines.</summary>
+    public IReadOnlyList<Renderer> Others => others;
+
+    public int InstanceCount { get; private set; }
+
+    /// <param name="sees">The space in view.</param>
+    /// <param name="eye">Detail levels and view distance count from here.</param>
+    /// <param name="layers">One bit for each layer.</param>
+    /// <param name="shadows">Collect what casts shadows, and do not count it as seen.</param>
+    public void Collect(in Frustum sees, Vector3 eye, uint layers, bool shadows = false)
+    {
+        Clear();
+        var reach = 1 / MathF.Max(0.1f, Quality.ViewDistance);
+        foreach (var renderer in CollectionsMarshal.AsSpan(Renderer.RunningList))
+        {
+            if ((layers >> renderer.Object.Layer & 1) == 0 || shadows && !renderer.CastsShadow) continue;
+
+            var (centre, radius) = renderer.Bounds;
+            if (!sees.Touches(centre, radius)) continue;
+
+            var distance = Vector3.Distance(centre, eye) * reach;
+            if (distance < renderer.Distances.From || distance >= renderer.Distances.To) continue;
+
+            if (!shadows) renderer.MarkSeen();
+            if (renderer is MeshRenderer solid) Add(solid);
+            else others.Add(renderer);
+        }
+    }
+
+    void Add(MeshRenderer renderer)
+    {
+        foreach (var key in renderer.Batches ?? renderer.FindBatches())
+        {
+            var batch = BatchOf(key);
+            if (batch.Count == 0) Open(batch);
+            batch.Add(renderer.Instance, renderer.ColourOverride is null);
+            InstanceCount++;
+        }
+    }
+
+    Batch BatchOf(BatchKey key)
+    {
+        while (batches.Count <= key.Index) batches.Add(new());
+        var batch = batches[key.Index];
+        batch.Key = key;
+        return batch;
+    }
+
+    void Open(Batch batch)
+    {
+        batch.MaterialColour = batch.Key.Material.Colour.ToLight();
+        used.Add(batch);
+    }
+
+    void Clear()
+    {
+        foreach (var batch in used) batch.Clear();
+        used.Clear();
+        others.Clear();
+        InstanceCount = 0;
+    }
+
+    public sealed class Batch
+    {
+        Instance[] instances = new Instance[4];
+
+        public BatchKey Key { get; internal set; } = null!;
+        public int Count { get; private set; }
+        public ReadOnlySpan<Instance> Instances => instances.AsSpan(0, Count);
+        internal Vector4 MaterialColour { get; set; }
+
+        internal void Add(in Instance instance, bool inMaterialColour)
+        {
+            if (Count == instances.Length) Array.Resize(ref instances, Count * 2);
+            ref var copy = ref instances[Count++];
+            copy = instance;
+            if (inMaterialColour) copy.Colour = MaterialColour;
+        }
+
+        internal void Clear() => Count = 0;
+    }
+}

@@ -1,0 +1,78 @@
+namespace Quorin.Engine;
+
+/// <summary>
+/// Builds low, flat-shaded models out of a few shapes. Every shape stands where the last <see cref="At"/> put it;
+/// equal seeds give equal models.
+/// </summary>
+public sealed partial class MeshKit(int seed = 1)
+{
+    const float EdgeLight = 1.2f;
+
+    readonly List<Vertex> vertices = [];
+    readonly List<ushort> triangles = [];
+    readonly Random random = new((ulong)seed);
+    Matrix4x4 frame = Matrix4x4.Identity;
+    Matrix4x4 place = Matrix4x4.Identity;
+    Surface surface;
+
+    /// <summary>Sets the place of the next shapes, in metres and degrees.</summary>
+    public MeshKit At(float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0)
+    {
+        place = Place(x, y, z, yaw, pitch, roll) * frame;
+        return this;
+    }
+
+    /// <summary>Sets the ground that all later <see cref="At"/> count from, so that a group can be built around its own middle.</summary>
+    public MeshKit Around(float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0)
+    {
+        place = frame = Place(x, y, z, yaw, pitch, roll);
+        return this;
+    }
+
+    /// <summary>Sets what the next shapes are made of.</summary>
+    public MeshKit Like(float glow = 0, float thin = 0, float gloss = 0, float wind = 0)
+    {
+        surface = Surface.Of(glow, thin, gloss, wind);
+        return this;
+    }
+
+    public MeshData Build(string name) => new(name, [.. vertices], [.. triangles]);
+
+    public int TriangleCount => triangles.Count / 3;
+
+    static Matrix4x4 Place(float x, float y, float z, float yaw, float pitch, float roll) =>
+        Matrix4x4.CreateFromQuaternion(Rotations.FromAngles(pitch, yaw, roll)) * Matrix4x4.CreateTranslation(x, y, z);
+
+    float Jitter(float amount) => (random.Unit() * 2 - 1) * amount;
+    Vector3 Jitter3(float amount) => amount == 0 ? default : new(Jitter(amount), Jitter(amount), Jitter(amount));
+
+    static Colour Shade(Colour colour, float brightness) =>
+        new(colour.R * brightness, colour.G * brightness, colour.B * brightness, colour.A);
+
+    Colour Vary(Colour colour, float amount) => Shade(colour, 1 + Jitter(amount));
+
+    void Triangle(Vector3 a, Vector3 b, Vector3 c, Colour colour) => Facet(colour, [a, b, c]);
+    void Quad(Vector3 a, Vector3 b, Vector3 c, Vector3 d, Colour colour) => Facet(colour, [a, b, c, d]);
+
+    /// <summary>A flat polygon, its corners in turn as the right hand's fingers curl around its normal.</summary>
+    void Facet(Colour colour, ReadOnlySpan<Vector3> corners)
+    {
+        var first = vertices.Count;
+        if (first + corners.Length > MeshData.MaxVertices) throw new InvalidOperationException("The model has too many corners");
+
+        var normal = Vector3.TransformNormal(NormalOf(corners), place);
+        if (!(normal.LengthSquared() > 0.5f)) return;
+
+        foreach (var corner in corners)
+            vertices.Add(new() { Position = Vector3.Transform(corner, place), Normal = normal, Tint = colour, Surface = surface });
+        for (var i = 2; i < corners.Length; i++)
+            triangles.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+    }
+
+    static Vector3 NormalOf(ReadOnlySpan<Vector3> corners)
+    {
+        var sum = Vector3.Zero;
+        for (var i = 2; i < corners.Length; i++) sum += Vector3.Cross(corners[i - 1] - corners[0], corners[i] - corners[0]);
+        return sum.LengthSquared() < 1e-14f ? default : Vector3.Normalize(sum);
+    }
+}

@@ -1,0 +1,82 @@
+namespace Quorin.Engine;
+
+public enum ParticleShape
+{
+    /// <summary>Upwards, spreading.</summary>
+    Cone,
+    /// <summary>Out of a ball in all directions.</summary>
+    Ball,
+    /// <summary>Anywhere in a box, upwards; a negative speed falls.</summary>
+    Box,
+    /// <summary>Outwards from a flat ring.</summary>
+    Ring,
+}
+
+/// <summary>How one kind of particles behaves. Metres, seconds, degrees of nothing.</summary>
+public sealed record ParticleStyle
+{
+    public ParticleShape Shape { get; init; }
+
+    /// <summary>Half the size of the place where they appear.</summary>
+    public Vector3 Extent { get; init; }
+
+    /// <summary>0 flies straight, 1 far apart.</summary>
+    public float Spread { get; init; } = 0.3f;
+
+    /// <summary>New ones a second while playing.</summary>
+    public float Rate { get; init; } = 10;
+
+    /// <summary>As many appear at once when it starts.</summary>
+    public int Burst { get; init; }
+
+    public float Seconds { get; init; } = 1;
+    public bool Loops { get; init; } = true;
+    public bool PlaysOnEnable { get; init; } = true;
+    public int MaxCount { get; init; } = 1000;
+
+    public Span Speed { get; init; } = new(1, 1);
+    public Span Life { get; init; } = new(1, 1);
+    public Span Size { get; init; } = new(0.1f, 0.1f);
+
+    /// <summary>The size at the end as a multiple of the first.</summary>
+    public float Growth { get; init; } = 1;
+
+    public float Gravity { get; init; }
+    public float Drag { get; init; }
+
+    /// <summary>Turns a second, in radians, either way.</summary>
+    public float Spin { get; init; }
+
+    /// <summary>Seconds of flight that one drop shows as a streak; 0 draws dots.</summary>
+    public float Stretch { get; init; }
+
+    public Colour Colour { get; init; } = Colour.White;
+    public Colour EndColour { get; init; } = Colour.Clear;
+    public Texture? Picture { get; init; } = SoftDot;
+    public bool Shines { get; init; }
+
+    /// <summary>They move along with their object.</summary>
+    public bool IsLocal { get; init; }
+
+    public readonly record struct Span(float From, float To)
+    {
+        internal float Pick(Random random) => float.Lerp(From, To, random.Unit());
+    }
+
+    /// <summary>A white dot without an edge.</summary>
+    public static readonly Texture SoftDot = PaintDot(32);
+
+    static Texture PaintDot(int size)
+    {
+        var dot = new Texture(size, size, name: "Soft dot");
+        for (var y = 0; y < size; y++)
+            for (var x = 0; x < size; x++)
+            {
+                var away = new Vector2(x + 0.5f, y + 0.5f) / size * 2 - Vector2.One;
+                var strength = Math.Clamp(1 - away.Length(), 0, 1);
+                byte[] pixel = [255, 255, 255, Rgba.Byte(strength * strength * (3 - 2 * strength))];
+                pixel.CopyTo(dot.Pixels, (y * size + x) * 4);
+            }
+        return dot;
+    }
+}

@@ -1,0 +1,47 @@
+namespace Quorin.Engine;
+
+public enum ShadowQuality { Off, Hard, Soft }
+public enum TextureQuality { Full, Half, Quarter }
+
+/// <summary>The switches between a beautiful and a fast picture.</summary>
+public static class Quality
+{
+    public static ShadowQuality Shadows { get; set; } = ShadowQuality.Soft;
+
+    /// <summary>Samples a pixel against jagged edges: 0, 2, 4 or 8.</summary>
+    public static int Samples { get; set; } = 4;
+
+    /// <summary>Frames a second at most; 0 is no limit.</summary>
+    public static int FrameLimit { get; set; } = 60;
+
+    public static TextureQuality Textures { get; set; }
+
+    /// <summary>Scales how far off things and their finer details are still drawn.</summary>
+    public static float ViewDistance { get; set; } = 1;
+
+    public static bool AmbientOcclusion { get; set; } = true;
+
+    /// <summary>Clear water, glow around lights, clouds in full.</summary>
+    public static bool Effects { get; set; } = true;
+
+    /// <summary>The size of the drawn image as a share of the window's; the monitor's mode never changes.</summary>
+    public static float Resolution { get; set; } = 1;
+
+    public static void UseLow()
+    {
+        (Shadows, Samples, Textures) = (ShadowQuality.Off, 0, TextureQuality.Half);
+        (ViewDistance, AmbientOcclusion, Effects) = (0.6f, false, false);
+    }
+
+    public static void UseMedium()
+    {
+        (Shadows, Samples, Textures) = (ShadowQuality.Hard, 0, TextureQuality.Full);
+        (ViewDistance, AmbientOcclusion, Effects) = (0.8f, false, true);
+    }
+
+    public static void UseHigh()
+    {
+        (Shadows, Samples, Textures) = (ShadowQuality.Soft, 4, TextureQuality.Full);
+        (ViewDistance, AmbientOcclusion, Effects) = (1, true, true);
+    }
+}

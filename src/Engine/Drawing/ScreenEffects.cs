@@ -1,0 +1,19 @@
+namespace Quorin.Engine;
+
+/// <summary>What lies over a camera's finished picture.</summary>
+public sealed class ScreenEffects
+{
+    /// <summary>Closes in from the edges: its opacity is the strength.</summary>
+    public Colour Vignette { get; set; } = new(0, 0, 0, 0.35f);
+
+    /// <summary>Covers all: its opacity is the strength. Fades to black, flashes to white.</summary>
+    public Colour Cover { get; set; } = Colour.Clear;
+
+    public float Exposure { get; set; } = 1;
+
+    /// <summary>0 is grey, 1 as it is.</summary>
+    public float Saturation { get; set; } = 1;
+
+    /// <summary>0 is sharp, 1 as seen with eyes full of water.</summary>
+    public float Blur { get; set; }
+}

@@ -1,0 +1,38 @@
+namespace Quorin.Engine;
+
+/// <summary>A place from which the view may be taken. The one with the highest priority has it, the latest among equals.</summary>
+public sealed class VirtualCamera : Component
+{
+    static readonly List<VirtualCamera> running = [];
+
+    public static VirtualCamera? Highest => running.MaxBy(c => c.Priority);
+
+    public int Priority { get; set; } = 10;
+    public float FieldOfView { get; set; } = 60;
+
+    /// <summary>How long the view takes to come here.</summary>
+    public float BlendSeconds { get; set; } = 0.5f;
+
+    /// <summary>The view turned to this camera; the argument is the one it left, if any.</summary>
+    public event Action<VirtualCamera?>? Activated;
+
+    /// <summary>Answers a correction of the place it is given, for instance to stay above water.</summary>
+    public event Func<Vector3, Vector3>? Positioned;
+
+    internal Vector3 CorrectedPosition()
+    {
+        var position = Object.Position;
+        if (Positioned is not null)
+            foreach (var correct in Positioned.GetInvocationList().Cast<Func<Vector3, Vector3>>()) position += correct(position);
+        return position;
+    }
+
+    internal void Activate(VirtualCamera? before)
+    {
+        if (Activated is not null) Guarded(_ => Activated(before));
+    }
+
+    // The newest stands first, so that it wins among equals.
+    protected internal override void OnEnabled() => running.Insert(0, this);
+    protected internal override void OnDisabled() => running.Remove(this);
+}

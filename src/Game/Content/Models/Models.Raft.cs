@@ -1,0 +1,69 @@
+namespace Quorin;
+
+public static partial class Models
+{
+    const float Tile = 1.5f;
+
+    /// <summary>The walking surface above a tile's own height.</summary>
+    const float Deck = 0.09f;
+
+    /// <summary>Five boards on two beams; what carries them differs from tile to tile.</summary>
+    static void Floor(MeshKit kit, int variant)
+    {
+        const int boards = 5;
+        const float pitch = Tile / boards;
+        for (var i = 0; i < boards; i++)
+            kit.At((i - (boards - 1) / 2f) * pitch, Deck - 0.035f, 0).Plank(pitch - 0.022f, 0.07f, Tile - 0.02f, Palette.LightWood, vary: 0.16f);
+        foreach (var z in (Span<float>)[-0.5f, 0.5f])
+            kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
+
+        var isBarrel = variant % 4 != 3;
+        var colour = (variant % 4) switch { 0 => Palette.BarrelBlue, 1 => Palette.BarrelRed, 2 => Palette.FadedYellow, _ => Palette.Bark };
+        foreach (var x in (Span<float>)[-0.42f, 0.42f])
+            kit.At(x, -0.23f, 0).Log(isBarrel ? 0.19f : 0.15f, Tile - 0.16f, colour, isBarrel ? colour : Palette.LightWood, sides: 7);
+    }
+
+    /// <summary>A white wall, to be painted: upright boards between two rails.</summary>
+    static void Wall(MeshKit kit, int variant)
+    {
+        const int boards = 5;
+        const float pitch = Tile / boards, height = 2.45f;
+        for (var i = 0; i < boards; i++)
+            kit.At((i - (boards - 1) / 2f) * pitch, height / 2, 0).Box(pitch - 0.012f, height, 0.05f, new(0.93f, 0.9f, 0.86f), bevel: 0.012f, vary: 0.07f);
+        foreach (var y in (Span<float>)[0.3f, 2.15f])
+            kit.At(0, y, -0.03f).Box(Tile - 0.02f, 0.12f, 0.03f, new(0.8f, 0.76f, 0.7f), bevel: 0);
+    }
+
+    static void Column(MeshKit kit, int variant)
+    {
+        kit.At(0, 1.25f, 0).Box(0.16f, 2.5f, 0.16f, new(0.93f, 0.9f, 0.86f), bevel: 0.03f);
+        foreach (var y in (Span<float>)[0.06f, 2.42f]) kit.At(0, y, 0).Box(0.24f, 0.12f, 0.24f, new(0.84f, 0.8f, 0.74f), bevel: 0.02f);
+    }
+
+    /// <summary>A mast with a striped, patched sail that fills with wind.</summary>
+    static void Sail(MeshKit kit, int variant)
+    {
+        kit.At(0, 0, 0).Lathe(8, Palette.DarkWood, (0.1f, 0), (0.08f, 4.5f), (0.05f, 4.6f));
+        kit.At(0, 4.1f, 0.09f, roll: 88).Lathe(6, Palette.Bark, (0.035f, -1.6f), (0.05f, 0), (0.035f, 1.6f));
+        kit.At(0, 1.55f, 0.12f, roll: 90).Lathe(6, Palette.Bark, (0.03f, -1.5f), (0.04f, 0), (0.03f, 1.5f));
+        kit.Like(thin: 1, wind: 0.25f).At(0, 0, 0.14f).Cloth(
+            new(-1.42f, 1.58f, 0), new(1.42f, 1.58f, 0), new(1.42f, 4.04f, 0), new(-1.42f, 4.1f, 0), 0.3f,
+            (u, v) => (int)(u * 10) is 2 or 7 ? Palette.FadedBlue : Palette.Cloth, columns: 10, rows: 8);
+        kit.At(-0.25f, 2.7f, 0.47f, roll: 7).Cloth(new(-0.3f, -0.3f, 0), new(0.3f, -0.3f, 0), new(0.3f, 0.3f, 0), new(-0.3f, 0.3f, 0), 0.02f, Palette.FadedRed, 2, 2);
+        kit.Like();
+        foreach (var side in (Span<float>)[-1, 1])
+        {
+            kit.At(0, 0, 0).Rope(new(side * 1.45f, 1.56f, 0.12f), new(side * 0.7f, 0.02f, -0.7f), 0.05f, Palette.Rope, 0.015f);
+            kit.Rope(new(side * 0.08f, 4.5f, 0), new(side * 1.5f, 4.12f, 0.1f), 0.04f, Palette.Rope, 0.014f);
+        }
+    }
+
+    /// <summary>Posts with a slack rope, along the edge of one tile.</summary>
+    static void Rails(MeshKit kit, int variant)
+    {
+        foreach (var x in (Span<float>)[-0.7f, 0.7f])
+            kit.At(x, 0, 0).Lathe(6, Palette.DarkWood, (0.045f, -0.1f), (0.04f, 0.95f), (0.02f, 1));
+        foreach (var y in (Span<float>)[0.5f, 0.88f])
+            kit.At(0, 0, 0).Rope(new(-0.7f, y, 0), new(0.7f, y, 0), 0.1f, Palette.Rope, 0.018f);
+    }
+}

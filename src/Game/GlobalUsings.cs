@@ -1,3 +1,0 @@
-global using System.Numerics;
-global using Quorin.Engine;
-global using Random = Quorin.Engine.Random;

@@ -1,0 +1,47 @@
+namespace Quorin;
+
+/// <summary>Turns an hour and a degree of cloud into light, sky and fog.</summary>
+public static class DaySky
+{
+    /// <summary>Between these hours one colour pack turns into the next; outside them the nearest holds.</summary>
+    static readonly (float From, float To, int Before, int After)[] Changes =
+        [(3, 5.5f, 0, 1), (5.5f, 6.5f, 1, 2), (6.5f, 9, 2, 3), (15, 17.5f, 3, 4), (17.5f, 18.5f, 4, 5), (18.5f, 21, 5, 0)];
+
+    public static ColorsPack ColoursAt(WeatherPreset preset, float hour)
+    {
+        var last = preset.Colors[0];
+        foreach (var (from, to, before, after) in Changes)
+        {
+            if (hour < from) return last;
+            if (hour < to) return ColorsPack.Blend(preset.Colors[before], preset.Colors[after], (hour - from) / (to - from));
+            last = preset.Colors[after];
+        }
+        return last;
+    }
+
+    /// <summary>Sun and moon share one arc: up at 6:00 and 18:00, highest at 12:00 and 0:00.</summary>
+    public static Vector3 SunAngles(float hour, float west) => new((hour / 24 + 0.25f) * 360 % 180, west * 360, 0);
+
+    public static void Show(WeatherPreset preset, float hour, float cloudiness, SunLight sun, float west = 0)
+    {
+        var colours = ColoursAt(preset, hour);
+        var high = colours.HighGradientColor;
+        var grey = MathF.Max(high.R, MathF.Max(high.G, high.B));
+        var cloud = new Colour(grey, grey, grey);
+        var greyness = Math.Clamp((cloudiness * 1.2f - 0.2f) * 2, 0, 1);
+        var low = Colour.Mix(colours.LowGradientColor, cloud, greyness);
+
+        sun.Object.Angles = SunAngles(hour, west);
+        sun.Colour = Colour.Mix(colours.SunColor, cloud, cloudiness);
+        sun.Intensity = colours.SunColor.A;
+        sun.ShadowStrength = colours.ShadowStrength;
+
+        ShaderGlobals.Set("_SunColor", colours.SunColor);
+        ShaderGlobals.Set("_HighGradientColor", Colour.Mix(high, cloud, greyness));
+        ShaderGlobals.Set("_LowGradientColor", low);
+        ShaderGlobals.Set("_Cloudiness", cloudiness);
+        ShaderGlobals.Switch("_NIGHT", hour is <= 6 or >= 18);
+        Atmosphere.FogColour = low;
+        Atmosphere.Ambient = colours.AmbientColor;
+    }
+}
