@@ -13,7 +13,7 @@ public sealed partial class MeshKit(int seed = 1)
     readonly Random random = new((ulong)seed);
     Matrix4x4 frame = Matrix4x4.Identity;
     Matrix4x4 place = Matrix4x4.Identity;
-    Surface surface;
+    Finish finish;
 
     /// <summary>Sets the place of the next shapes, in metres and degrees.</summary>
     public MeshKit At(float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0)
@@ -32,7 +32,7 @@ public sealed partial class MeshKit(int seed = 1)
     /// <summary>Sets what the next shapes are made of.</summary>
     public MeshKit Like(float glow = 0, float thin = 0, float gloss = 0, float wind = 0)
     {
-        surface = Surface.Of(glow, thin, gloss, wind);
+        finish = Finish.Of(glow, thin, gloss, wind);
         return this;
     }
 
@@ -64,7 +64,7 @@ public sealed partial class MeshKit(int seed = 1)
         if (!(normal.LengthSquared() > 0.5f)) return;
 
         foreach (var corner in corners)
-            vertices.Add(new() { Position = Vector3.Transform(corner, place), Normal = normal, Tint = colour, Surface = surface });
+            vertices.Add(new() { Position = Vector3.Transform(corner, place), Normal = normal, Tint = colour, Finish = finish });
         for (var i = 2; i < corners.Length; i++)
             triangles.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
     }

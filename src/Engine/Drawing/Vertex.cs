@@ -9,7 +9,7 @@ public struct Vertex
     public Vector3 Position;
     public Vector3 Normal;
     public Rgba Tint;
-    public Surface Surface;
+    public Finish Finish;
     public Vector2 Uv;
 }
 
@@ -27,8 +27,8 @@ public readonly record struct Rgba(byte R, byte G, byte B, byte A)
 /// <param name="Thin">Lets light through from behind: cloth, leaves.</param>
 /// <param name="Gloss">Mirrors the sun: metal, glass, wet things.</param>
 /// <param name="Wind">Moves in the wind.</param>
-public readonly record struct Surface(byte Glow, byte Thin, byte Gloss, byte Wind)
+public readonly record struct Finish(byte Glow, byte Thin, byte Gloss, byte Wind)
 {
-    public static Surface Of(float glow = 0, float thin = 0, float gloss = 0, float wind = 0) =>
+    public static Finish Of(float glow = 0, float thin = 0, float gloss = 0, float wind = 0) =>
         new(Rgba.Byte(glow), Rgba.Byte(thin), Rgba.Byte(gloss), Rgba.Byte(wind));
 }

@@ -56,7 +56,7 @@ public static class Sources
     }
 
     /// <summary>A struck body: each partial rings at a ratio of the lowest one and dies the faster the higher it is.</summary>
-    public static Signal Struck(float seconds, float hertz, Material material, Random random)
+    public static Signal Struck(float seconds, float hertz, Resonance material, Random random)
     {
         var signal = new Signal(seconds);
         for (var i = 0; i < material.Ratios.Length; i++)

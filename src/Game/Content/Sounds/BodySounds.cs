@@ -48,13 +48,13 @@ static class BodySounds
     static void StepOnWood(Signal sound, Random random, float weight)
     {
         sound.Add(Thump(78, random), 0, 0.5f * weight);
-        sound.Add(Struck(0.28f, 165 + 40 * random.Unit(), Material.HollowWood, random).LowPass(1500), 0.004f, 0.5f);
+        sound.Add(Struck(0.28f, 165 + 40 * random.Unit(), Resonance.HollowWood, random).LowPass(1500), 0.004f, 0.5f);
         sound.Add(Noise(0.09f, random).BandPass(1900, 0.8f).Struck(0.015f, 0.07f), 0.03f, 0.12f);
     }
 
     static void StepOnStone(Signal sound, Random random)
     {
-        sound.Add(Struck(0.15f, 520 + 160 * random.Unit(), Material.Stone, random).LowPass(3800), 0, 0.5f);
+        sound.Add(Struck(0.15f, 520 + 160 * random.Unit(), Resonance.Stone, random).LowPass(3800), 0, 0.5f);
         sound.Add(Thump(90, random), 0, 0.4f);
         sound.Add(Crackle(0.12f, 140, 1800, 5200, random), 0.03f, 0.3f);
     }

@@ -8,17 +8,17 @@ static class MachineSounds
 {
     public static IEnumerable<SoundEvent> All =>
     [
-        Once("event:/Environment/env_codelock_button", 0.16f, -30, (s, r) => s.Add(Struck(0.1f, 1500, Material.Metal, r).Struck(0.001f, 0.06f)).Add(Tone(0.09f, 880).Swell(0.01f, 0.05f), 0.02f, 0.18f), 2),
+        Once("event:/Environment/env_codelock_button", 0.16f, -30, (s, r) => s.Add(Struck(0.1f, 1500, Resonance.Metal, r).Struck(0.001f, 0.06f)).Add(Tone(0.09f, 880).Swell(0.01f, 0.05f), 0.02f, 0.18f), 2),
         Once("event:/Environment/env_codelock_fail", 0.6f, -26, (s, _) => s.Add(Buzz(0.16f, _ => 165).LowPass(900).Swell(0.01f, 0.04f)).Add(Buzz(0.26f, _ => 131).LowPass(800).Swell(0.01f, 0.1f), 0.2f)),
         Once("event:/Environment/env_codelock_success", 1.2f, -25, (s, r) => s.Chime(0, 0.1f, 0.5f, 72, 76, 79).Add(Bolt(r), 0.32f, 0.8f)),
-        Once("event:/Environment/env_linelock_pick", 0.3f, -29, (s, r) => s.Add(Struck(0.3f, 1150, Material.Metal, r).Struck(0.001f, 0.25f).LowPass(5000)), 4),
-        Once("event:/Environment/env_puzzlelock_turn", 0.5f, -29, (s, r) => { WorkSounds.Clicks(s, r, 0, 0.22f, 24); s.Add(Struck(0.2f, 330, Material.Stone, r), 0.24f, 0.8f); }, 3),
-        Once("event:/Environment/env_slidelock_slide", 0.5f, -30, (s, r) => s.Add(Noise(0.32f, r).BandPass(t => 700 + 900 * t, 1.8f).Swell(0.08f, 0.12f)).Add(Struck(0.18f, 380, Material.Wood, r), 0.3f, 0.8f), 3),
-        Once("event:/Environment/env_elevator_button", 0.25f, -29, (s, r) => s.Add(Struck(0.2f, 700, Material.Wood, r)).Add(Struck(0.2f, 1300, Material.Metal, r).Struck(0.001f, 0.12f), 0.03f, 0.25f)),
-        Once("event:/Environment/env_elevator_dock", 1, -25, (s, r) => s.Add(BodySounds.Thump(58, r), 0, 1).Add(Struck(0.6f, 210, Material.HollowWood, r), 0.01f, 0.8f).Add(SeaSounds.Creak(0.5f, 360, r), 0.2f, 0.5f), 2).Carrying(3, 40),
+        Once("event:/Environment/env_linelock_pick", 0.3f, -29, (s, r) => s.Add(Struck(0.3f, 1150, Resonance.Metal, r).Struck(0.001f, 0.25f).LowPass(5000)), 4),
+        Once("event:/Environment/env_puzzlelock_turn", 0.5f, -29, (s, r) => { WorkSounds.Clicks(s, r, 0, 0.22f, 24); s.Add(Struck(0.2f, 330, Resonance.Stone, r), 0.24f, 0.8f); }, 3),
+        Once("event:/Environment/env_slidelock_slide", 0.5f, -30, (s, r) => s.Add(Noise(0.32f, r).BandPass(t => 700 + 900 * t, 1.8f).Swell(0.08f, 0.12f)).Add(Struck(0.18f, 380, Resonance.Wood, r), 0.3f, 0.8f), 3),
+        Once("event:/Environment/env_elevator_button", 0.25f, -29, (s, r) => s.Add(Struck(0.2f, 700, Resonance.Wood, r)).Add(Struck(0.2f, 1300, Resonance.Metal, r).Struck(0.001f, 0.12f), 0.03f, 0.25f)),
+        Once("event:/Environment/env_elevator_dock", 1, -25, (s, r) => s.Add(BodySounds.Thump(58, r), 0, 1).Add(Struck(0.6f, 210, Resonance.HollowWood, r), 0.01f, 0.8f).Add(SeaSounds.Creak(0.5f, 360, r), 0.2f, 0.5f), 2).Carrying(3, 40),
         Loop("event:/Environment/env_elevator_loop", 6, -30, (s, r) => { Winch(s, r, 6); s.Add(PinkNoise(s.Seconds, r).BandPass(420, 1.1f), 0, 0.4f); }).Carrying(3, 35),
         Loop("event:/Environment/env_mill_loop", 8, -32, (s, r) => { Winch(s, r, 2); for (var turn = 0; turn < 5; turn++) s.Add(WorkSounds.Whoosh(1.5f, 180, 480, r), turn * 2 - 0.3f, 0.9f); }).Carrying(3, 30),
-        Once("event:/Environment/env_oven_door", 0.8f, -28, (s, r) => s.Add(SeaSounds.Creak(0.45f, 1050, r), 0, 0.7f).Add(Struck(0.5f, 290, Material.Metal, r).LowPass(2600).Struck(0.001f, 0.35f), 0.36f, 0.7f), 2),
+        Once("event:/Environment/env_oven_door", 0.8f, -28, (s, r) => s.Add(SeaSounds.Creak(0.45f, 1050, r), 0, 0.7f).Add(Struck(0.5f, 290, Resonance.Metal, r).LowPass(2600).Struck(0.001f, 0.35f), 0.36f, 0.7f), 2),
         Loop("event:/Environment/env_pirate_flag", 7, -30, Flag).Carrying(2, 20),
         Loop("event:/Environment/Decor/env_decor_sink", 8, -31, (s, r) => s.Add(PinkNoise(s.Seconds, r).BandPass(1500, 0.6f)).Add(Bubbles(s.Seconds, 70, 500, 2100, r), 0, 0.2f)).Carrying(1.5f, 14),
         Loop("event:/Environment/env_plane_engine_loop", 8, -24, Propeller).Carrying(25, 300),
@@ -27,18 +27,18 @@ static class MachineSounds
 
         Loop("event:/Environment/gramophone", 28.8f, -27, Gramophone).Carrying(3, 30),
         Loop("event:/Environment/boombox", 16, -25, Boombox).Carrying(3, 35),
-        Once("event:/Environment/bell", 3.4f, -23, (s, r) => s.Add(Struck(3.4f, 620, Material.Bell, r)).Room(1.3f, 0.2f)).Carrying(6, 120),
+        Once("event:/Environment/bell", 3.4f, -23, (s, r) => s.Add(Struck(3.4f, 620, Resonance.Bell, r)).Room(1.3f, 0.2f)).Carrying(6, 120),
         Once("event:/Environment/toilet", 3.2f, -29, (s, r) => s.Add(PinkNoise(3, r).BandPass(t => 1500 * MathF.Exp(-t * 0.5f), 0.8f).Swell(0.25f, 1.8f)).Add(Bubbles(1.6f, 40, 140, 500, r), 1.1f, 0.5f)),
     ];
 
     static Signal Bolt(Random random) =>
-        Struck(0.4f, 420, Material.Metal, random).LowPass(3200).Struck(0.001f, 0.22f).Add(Struck(0.2f, 260, Material.Wood, random), 0.05f, 0.8f);
+        Struck(0.4f, 420, Resonance.Metal, random).LowPass(3200).Struck(0.001f, 0.22f).Add(Struck(0.2f, 260, Resonance.Wood, random), 0.05f, 0.8f);
 
     /// <summary>Wooden gear teeth that pass a catch.</summary>
     static void Winch(Signal sound, Random random, float perSecond)
     {
         for (var at = 0f; at < sound.Seconds; at += 1 / perSecond)
-            sound.Add(Struck(0.2f, 300 + 60 * random.Unit(), Material.HollowWood, random).LowPass(1600), at, 0.7f);
+            sound.Add(Struck(0.2f, 300 + 60 * random.Unit(), Resonance.HollowWood, random).LowPass(1600), at, 0.7f);
         sound.Add(SeaSounds.Creak(sound.Seconds * 0.4f, 340, random), sound.Seconds * 0.25f, 0.3f);
     }
 
@@ -62,7 +62,7 @@ static class MachineSounds
     {
         for (var at = 0f; at < sound.Seconds; at += 0.25f)
             for (var bell = 0; bell < 4; bell++)
-                sound.Add(Struck(0.3f, 2500 + 1500 * random.Unit(), Material.Glass, random), at + 0.02f * random.Unit(), (at % 0.5f < 0.1f ? 0.5f : 0.25f) * random.Unit());
+                sound.Add(Struck(0.3f, 2500 + 1500 * random.Unit(), Resonance.Glass, random), at + 0.02f * random.Unit(), (at % 0.5f < 0.1f ? 0.5f : 0.25f) * random.Unit());
         sound.LowPass(8500);
     }
 

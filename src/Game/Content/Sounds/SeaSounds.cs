@@ -98,7 +98,7 @@ static class SeaSounds
         {
             var at = (i + random.Unit() * 0.7f) / count * (sound.Seconds - 1.5f);
             sound.Add(Creak(0.5f + 0.7f * random.Unit(), 260 + 260 * random.Unit(), random), at, 0.3f + 0.7f * random.Unit());
-            sound.Add(Struck(0.3f, 150 + 90 * random.Unit(), Material.HollowWood, random).LowPass(900), at + 0.6f * random.Unit(), 0.25f);
+            sound.Add(Struck(0.3f, 150 + 90 * random.Unit(), Resonance.HollowWood, random).LowPass(900), at + 0.6f * random.Unit(), 0.25f);
         }
     }
 

@@ -9,9 +9,9 @@ static class WorkSounds
     public static IEnumerable<SoundEvent> All =>
     [
         Once("event:/Character/Items/pl_hook", 0.7f, -28, HookThrow, 3),
-        Once("event:/Character/Items/env_pick_item", 0.28f, -30, (s, r) => s.Add(Rustle(0.22f, 1500, r)).Add(Struck(0.2f, 620, Material.HollowWood, r), 0.06f, 0.5f), 4),
-        Once("event:/Character/Items/env_open_storage", 0.9f, -29, (s, r) => s.Add(SeaSounds.Creak(0.6f, 520, r)).Add(Struck(0.4f, 170, Material.HollowWood, r), 0.45f, 0.7f), 3),
-        Once("event:/Character/Items/pl_change_tool", 0.25f, -33, (s, r) => s.Add(Rustle(0.2f, 1100, r)).Add(Struck(0.12f, 820, Material.Wood, r), 0.08f, 0.35f), 4),
+        Once("event:/Character/Items/env_pick_item", 0.28f, -30, (s, r) => s.Add(Rustle(0.22f, 1500, r)).Add(Struck(0.2f, 620, Resonance.HollowWood, r), 0.06f, 0.5f), 4),
+        Once("event:/Character/Items/env_open_storage", 0.9f, -29, (s, r) => s.Add(SeaSounds.Creak(0.6f, 520, r)).Add(Struck(0.4f, 170, Resonance.HollowWood, r), 0.45f, 0.7f), 3),
+        Once("event:/Character/Items/pl_change_tool", 0.25f, -33, (s, r) => s.Add(Rustle(0.2f, 1100, r)).Add(Struck(0.12f, 820, Resonance.Wood, r), 0.08f, 0.35f), 4),
         Once("event:/Character/Items/pl_craft", 1.1f, -26, Craft, 3),
         Once("event:/Character/Items/pl_build", 0.75f, -25, (s, r) => Hammer(s, r, 2), 4).Carrying(3, 45),
         Once("event:/Character/Items/pl_item_destroy", 0.6f, -28, (s, r) => Splinters(s, r, 90)),
@@ -30,7 +30,7 @@ static class WorkSounds
         Loop("event:/Character/Items/pl_fishingrod_creak", 6, -31, (s, r) => { for (var at = 0f; at < s.Seconds - 0.9f; at += 0.75f) s.Add(SeaSounds.Creak(0.85f, 620 + 200 * r.Unit(), r), at); }),
         Loop("event:/Character/Items/pl_fishingrod_reel_loop", 3, -31, (s, r) => Clicks(s, r, 0, s.Seconds, 22)),
         Once("event:/Character/Items/pl_fishingrod_pulloutfish", 1.3f, -25, (s, r) => { Splash(s, r, 1); for (var i = 0; i < 4; i++) s.Add(BodySounds.Thump(120, r).LowPass(900), 0.55f + i * 0.13f, 0.35f); }, 2),
-        Once("event:/Character/Items/pl_flaregun_reload", 0.8f, -28, (s, r) => s.Add(Struck(0.3f, 900, Material.Metal, r).LowPass(4500).Struck(0.001f, 0.15f)).Add(Struck(0.3f, 640, Material.Metal, r).Struck(0.001f, 0.2f), 0.42f)),
+        Once("event:/Character/Items/pl_flaregun_reload", 0.8f, -28, (s, r) => s.Add(Struck(0.3f, 900, Resonance.Metal, r).LowPass(4500).Struck(0.001f, 0.15f)).Add(Struck(0.3f, 640, Resonance.Metal, r).Struck(0.001f, 0.2f), 0.42f)),
         Once("event:/Character/Items/pl_flaregun_shot", 2.2f, -17, (s, r) => { s.Add(Noise(0.4f, r).LowPass(t => 5500 * MathF.Exp(-t * 9) + 300).Struck(0.001f, 0.3f)); s.Add(PinkNoise(1.8f, r).BandPass(t => 2600 - 900 * t, 1.2f).Swell(0.1f, 1.5f), 0.08f, 0.25f); s.Room(1.8f, 0.25f); }).Carrying(20, 250),
 
         Once("event:/Environment/env_bobber", 0.7f, -29, (s, r) => { s.Add(Bubble(420, 0.12f), 0, 1).Add(Bubble(640, 0.09f), 0.09f, 0.5f); Splash(s, r, 0.3f); }, 3),
@@ -57,7 +57,7 @@ static class WorkSounds
     {
         var length = sound.Seconds;
         for (var i = 0; i < 6; i++)
-            sound.Add(Struck(0.35f, 150 + 320 * random.Unit(), Material.Wood, random), MathF.Pow(random.Unit(), 2) * length * 0.6f, 0.4f + 0.5f * random.Unit());
+            sound.Add(Struck(0.35f, 150 + 320 * random.Unit(), Resonance.Wood, random), MathF.Pow(random.Unit(), 2) * length * 0.6f, 0.4f + 0.5f * random.Unit());
         sound.Add(Crackle(length * 0.8f, cracks, 700, 3800, random).Struck(0.002f, length), 0, 1.3f);
     }
 
@@ -79,7 +79,7 @@ static class WorkSounds
     {
         sound.Add(Whoosh(0.45f, 380, 1700, random));
         sound.Add(Rustle(0.5f, 900, random), 0.15f, 0.5f);
-        sound.Add(Struck(0.3f, 780, Material.Metal, random).LowPass(3000), 0.02f, 0.06f);
+        sound.Add(Struck(0.3f, 780, Resonance.Metal, random).LowPass(3000), 0.02f, 0.06f);
     }
 
     static void Hammer(Signal sound, Random random, int blows)
@@ -87,8 +87,8 @@ static class WorkSounds
         for (var i = 0; i < blows; i++)
         {
             var at = i * 0.27f;
-            sound.Add(Struck(0.4f, 230 + 50 * i, Material.HollowWood, random), at, 0.9f);
-            sound.Add(Struck(0.2f, 1500, Material.Metal, random).LowPass(4200).Struck(0.001f, 0.1f), at, 0.12f);
+            sound.Add(Struck(0.4f, 230 + 50 * i, Resonance.HollowWood, random), at, 0.9f);
+            sound.Add(Struck(0.2f, 1500, Resonance.Metal, random).LowPass(4200).Struck(0.001f, 0.1f), at, 0.12f);
             sound.Add(BodySounds.Thump(88, random), at, 0.6f);
         }
     }
@@ -120,6 +120,6 @@ static class WorkSounds
     internal static void Clicks(Signal sound, Random random, float from, float to, float perSecond)
     {
         for (var at = from; at < to; at += 1 / perSecond)
-            sound.Add(Struck(0.05f, 1900, Material.Wood, random).LowPass(6000), at, 0.6f + 0.3f * random.Unit());
+            sound.Add(Struck(0.05f, 1900, Resonance.Wood, random).LowPass(6000), at, 0.6f + 0.3f * random.Unit());
     }
 }

@@ -1,0 +1,3 @@
+global using System.Numerics;
+global using Quorin.Engine;
+global using Random = Quorin.Engine.Random;
