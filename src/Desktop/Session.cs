@@ -11,6 +11,7 @@ sealed class Session : IDisposable, IPlayStage
 
     readonly LaunchOptions options;
     readonly GameWindow window;
+    readonly SceneRenderer scene;
     readonly SoundCard? soundCard;
     readonly PlayScript? script;
     readonly List<string> pictures = [];
@@ -21,6 +22,7 @@ sealed class Session : IDisposable, IPlayStage
         var (width, height) = options.Size ?? (1280, 720);
         var scriptText = options.Script is { } path ? ReadScript(path) : null;
         window = new GameWindow("Quorin", width, height, vsync: !options.IsUnattended);
+        scene = new SceneRenderer();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
 
         if (scriptText is null) Input.Devices = new WindowDevices();
@@ -71,6 +73,7 @@ sealed class Session : IDisposable, IPlayStage
     {
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
+        scene.Draw();
         SavePictures();
         Raylib.EndDrawing();
     }
