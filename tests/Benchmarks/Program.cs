@@ -1,1 +1,8 @@
-class P{static void Main(){}}
+using BenchmarkDotNet.Configs;
+using BenchmarkDotNet.Jobs;
+using BenchmarkDotNet.Running;
+using BenchmarkDotNet.Toolchains.InProcess.Emit;
+
+// In this process: the separate one would need a project named like its assembly.
+var job = Job.ShortRun.WithToolchain(new InProcessEmitToolchain(new()));
+BenchmarkSwitcher.FromAssembly(typeof(SaveBenchmarks).Assembly).Run(args, DefaultConfig.Instance.AddJob(job));
