@@ -22,6 +22,7 @@ public sealed partial class SceneObject : LiveObject
         scene = parent?.scene ?? Scene.ForNewObjects;
         (parent?.children ?? scene.RootList).Add(this);
         ActiveInScene = ShouldBeActive;
+        Activations = ActiveInScene ? 1 : 0;
     }
 
     public string Name { get; set; }

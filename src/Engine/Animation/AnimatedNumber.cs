@@ -1,0 +1,20 @@
+namespace Quorin.Engine;
+
+/// <summary>Something besides the pose of bones that clips can lead: a lamp's light, a panel's opacity. Clips that share the instance are blended.</summary>
+public sealed class AnimatedNumber
+{
+    readonly Func<SceneObject, Action<float>?> connect;
+
+    AnimatedNumber(string path, float rest, Func<SceneObject, Action<float>?> connect) => (Path, Rest, this.connect) = (path, rest, connect);
+
+    internal string Path { get; }
+
+    /// <summary>The value while no clip leads it.</summary>
+    internal float Rest { get; }
+
+    /// <param name="path">The object that carries the component; empty for the animator's own.</param>
+    public static AnimatedNumber Of<T>(string path, Action<T, float> set, float rest = 0) where T : class => new(path, rest, o =>
+        (o as T ?? o.Get<T>()) is { } target ? value => { if (target.IsAlive()) set(target, value); } : null);
+
+    internal Action<float>? ConnectTo(SceneObject? carrier) => carrier is null ? null : connect(carrier);
+}

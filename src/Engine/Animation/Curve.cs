@@ -1,0 +1,15 @@
+namespace Quorin.Engine;
+
+/// <summary>A number that depends smoothly on another one, drawn through points.</summary>
+public sealed class Curve
+{
+    readonly KeyFrames keys = new();
+
+    public Curve(params ReadOnlySpan<(float At, float Value)> points)
+    {
+        if (points.IsEmpty) throw new ArgumentException("A curve needs a point.");
+        foreach (var (at, value) in points) keys.Add(at, new Vector4(value, 0, 0, 0));
+    }
+
+    public float At(float x) => keys.Sample(x).X;
+}

@@ -1,0 +1,15 @@
+namespace Quorin.Engine;
+
+/// <summary>What a state shows: a clip, or a blend of several.</summary>
+public abstract class Motion
+{
+    internal abstract IEnumerable<AnimationClip> Clips { get; }
+    internal abstract bool IsLoop { get; }
+    internal abstract float Seconds(Animator animator);
+
+    /// <summary>The clip whose marks and travel count.</summary>
+    internal abstract AnimationClip Leading(Animator animator);
+
+    /// <param name="at">The share of the length, 0 to 1.</param>
+    internal abstract void Sample(Animator animator, float at, float weight, BodyPose into);
+}

@@ -1,0 +1,37 @@
+namespace Quorin.Engine;
+
+/// <summary>
+/// How bones stand, each relative to its rest: angles in degrees and offsets in metres.
+/// A bone is a child object, named by its path, or by its name alone if that is unique. Every change makes a new pose.
+/// </summary>
+public sealed class Pose
+{
+    readonly Dictionary<string, (Vector3? Turn, Vector3? Move)> bones;
+
+    public Pose() => bones = [];
+    Pose(Dictionary<string, (Vector3?, Vector3?)> bones) => this.bones = bones;
+
+    internal IEnumerable<KeyValuePair<string, (Vector3? Turn, Vector3? Move)>> Bones => bones;
+
+    public Pose Turn(string bone, float pitch, float yaw, float roll) => With(bone, (new Vector3(pitch, yaw, roll), Of(bone).Move));
+    public Pose Move(string bone, float x, float y, float z) => With(bone, (Of(bone).Turn, new Vector3(x, y, z)));
+
+    /// <summary>This pose, with the bones of the other one as they stand there.</summary>
+    public Pose And(Pose other)
+    {
+        var all = new Dictionary<string, (Vector3?, Vector3?)>(bones);
+        foreach (var (bone, stand) in other.bones) all[bone] = (stand.Turn ?? Of(bone).Turn, stand.Move ?? Of(bone).Move);
+        return new(all);
+    }
+
+    /// <summary>Left and right exchanged, by the marks in the names of the bones: the other half of a step.</summary>
+    public Pose Mirrored(string left = "_L", string right = "_R") => new(bones.ToDictionary(
+        b => Exchange(b.Key, left, right),
+        b => (b.Value.Turn * new Vector3(1, -1, -1), b.Value.Move * new Vector3(-1, 1, 1))));
+
+    static string Exchange(string bone, string left, string right) =>
+        string.Join(right, bone.Split(left).Select(part => part.Replace(right, left)));
+
+    (Vector3? Turn, Vector3? Move) Of(string bone) => bones.GetValueOrDefault(bone);
+    Pose With(string bone, (Vector3?, Vector3?) stand) => new(new(bones) { [bone] = stand });
+}
