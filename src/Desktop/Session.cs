@@ -12,6 +12,7 @@ sealed class Session : IDisposable, IPlayStage
     readonly LaunchOptions options;
     readonly GameWindow window;
     readonly SceneRenderer scene;
+    readonly InterfaceOverlay overlay;
     readonly SoundCard? soundCard;
     readonly PlayScript? script;
     readonly List<string> pictures = [];
@@ -22,7 +23,9 @@ sealed class Session : IDisposable, IPlayStage
         var (width, height) = options.Size ?? (1280, 720);
         var scriptText = options.Script is { } path ? ReadScript(path) : null;
         window = new GameWindow("Quorin", width, height, vsync: !options.IsUnattended);
+        Interface.Resize(width, height);
         scene = new SceneRenderer();
+        overlay = new InterfaceOverlay();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
 
         if (scriptText is null) Input.Devices = new WindowDevices();
@@ -45,11 +48,13 @@ sealed class Session : IDisposable, IPlayStage
         {
             var seconds = options.IsUnattended ? UnattendedFrame : (float)clock.Elapsed.TotalSeconds;
             clock.Restart();
+            Interface.Resize(GameWindow.Width, GameWindow.Height);
             script?.Advance(seconds);
             var isLast = frame == options.Frames;
             if (isLast && options.Shot is { } shot) TakePicture(shot);
             GameLoop.Frame(seconds);
             window.Attend();
+            if (!options.IsUnattended) GameWindow.FrameLimit = Quality.FrameLimit;
             if (isLast) break;
         }
         GameLoop.Quit();
@@ -59,12 +64,13 @@ sealed class Session : IDisposable, IPlayStage
     public void Dispose()
     {
         soundCard?.Dispose();
+        overlay.Dispose();
         window.Dispose();
     }
 
-    public Vector2? FindText(string text) => null;
+    public Vector2? FindText(string text) => VisibleText.Find(text);
 
-    public string? Fact(string name) => name == "scene" ? Scene.Active.Name : null;
+    public string? Fact(string name) => PlayFacts.Find(name);
 
     /// <summary>Saves the coming frame.</summary>
     public void TakePicture(string path) => pictures.Add(path);
@@ -74,6 +80,7 @@ sealed class Session : IDisposable, IPlayStage
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         scene.Draw();
+        overlay.Draw();
         SavePictures();
         Raylib.EndDrawing();
     }
@@ -96,7 +103,7 @@ sealed class Session : IDisposable, IPlayStage
         {
             return File.ReadAllText(path);
         }
-        catch (IOException problem)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             throw new UserException($"The script cannot be read: {problem.Message}");
         }

@@ -1,8 +1,1 @@
-using BenchmarkDotNet.Configs;
-using BenchmarkDotNet.Jobs;
-using BenchmarkDotNet.Running;
-using BenchmarkDotNet.Toolchains.InProcess.Emit;
-
-// In this process: the separate one would need a project named like its assembly.
-var job = Job.ShortRun.WithToolchain(new InProcessEmitToolchain(new()));
-BenchmarkSwitcher.FromAssembly(typeof(SaveBenchmarks).Assembly).Run(args, DefaultConfig.Instance.AddJob(job));
+class P{static void Main(){}}

@@ -8,15 +8,12 @@ static class TestData
     [ModuleInitializer]
     internal static void UseAFolderOfTheirOwn()
     {
-        // Peers load this assembly again.
-        if (Environment.GetEnvironmentVariable(Storage.FolderVariable) is not null) return;
-
-        var folder = Path.Combine(Path.GetTempPath(), $"quorin-test-{Environment.ProcessId}");
+        var folder = Directory.CreateTempSubdirectory("quorin-test-").FullName;
         Environment.SetEnvironmentVariable(Storage.FolderVariable, folder);
         AppDomain.CurrentDomain.ProcessExit += (_, _) =>
         {
             Storage.Close();
-            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
+            Directory.Delete(folder, recursive: true);
         };
     }
 }

@@ -1,3 +1,4 @@
+using Quorin.Engine;
 using Raylib_cs;
 
 namespace Quorin.Desktop;
@@ -18,6 +19,8 @@ sealed class GameWindow : IDisposable
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         WindowIcon.Apply();
+        Clipboard.Read = static () => Raylib.GetClipboardText_() ?? "";
+        Clipboard.Write = Raylib.SetClipboardText;
     }
 
     public event Action<bool>? FocusChanged;
@@ -32,6 +35,7 @@ sealed class GameWindow : IDisposable
         get;
         set
         {
+            if (value == field) return;
             field = value;
             Raylib.SetTargetFPS(value);
         }

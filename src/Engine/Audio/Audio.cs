@@ -50,7 +50,7 @@ public static class Audio
         return bus;
     }
 
-    /// <summary>Where the sounds are heard from: the main camera.</summary>
+    /// <summary>Where sounds are heard from. A main camera takes over with every frame.</summary>
     public static void Listen(Vector3 position, Vector3 forward, Vector3 up)
     {
         var right = Vector3.Cross(up, forward);
@@ -62,6 +62,7 @@ public static class Audio
 
     static void Advance(float seconds)
     {
+        if (Camera.Main is { } camera) Listen(camera.Object.Position, camera.Object.Forward, camera.Object.Up);
         for (var i = sounding.Count - 1; i >= 0; i--)
             if (!sounding[i].Advance(seconds)) sounding.RemoveAt(i);
     }

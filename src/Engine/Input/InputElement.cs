@@ -19,7 +19,7 @@ public readonly partial record struct InputElement(ControllerType Controller, in
     /// <summary>As players read it: "Space", "Left Mouse Button".</summary>
     public string Name => names.GetValueOrDefault(this, "");
 
-    public bool IsAxis => Code >= FirstAxis && this != MouseWheelUp && this != MouseWheelDown;
+    public bool IsAxis => Controller != ControllerType.Keyboard && Code >= FirstAxis && this != MouseWheelUp && this != MouseWheelDown;
 
     public static implicit operator InputElement(Key key) => new(ControllerType.Keyboard, (int)key);
     public static implicit operator InputElement(MouseButton button) => new(ControllerType.Mouse, (int)button);

@@ -5,6 +5,8 @@ public static class GameProgram
 {
     public static void Start(GameOptions options)
     {
+        InterfaceInput.Connect();
         Audio.Define(SoundTable.All);
+        Input.Player.Define(ControlTable.Categories, ControlTable.Actions, ControlTable.Bindings);
     }
 }

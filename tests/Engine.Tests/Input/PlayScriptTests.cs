@@ -25,6 +25,7 @@ public sealed class PlayScriptTests : EngineTest, IPlayStage
         var clicked = Vector2.Zero;
         Play("""
             # first steps
+            press Enter
             hold W 1.5
             click "Continue"
             shot deck.png

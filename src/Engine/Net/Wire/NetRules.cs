@@ -7,7 +7,6 @@ public static class NetRules
     public const int Version = 1;
 
     public const int MaxFriends = 512;
-    public const int LongestNotice = 4096;
 
     /// <summary>Each seat has a block of view ids, and 19 blocks fit below the room's own.</summary>
     public const int MaxSeats = 19;

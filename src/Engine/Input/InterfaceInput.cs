@@ -1,0 +1,83 @@
+namespace Quorin.Engine;
+
+/// <summary>Hands over to the interface what keyboard, mouse and gamepad do while the cursor is free.</summary>
+public static class InterfaceInput
+{
+    const float RepeatAfter = 0.4f, RepeatEvery = 0.05f;
+
+    static readonly (MoveDirection Direction, Key Key, GamepadButton Button, Vector2 Stick)[] directions =
+    [
+        (MoveDirection.Up, Key.Up, GamepadButton.DpadUp, Vector2.UnitY),
+        (MoveDirection.Down, Key.Down, GamepadButton.DpadDown, -Vector2.UnitY),
+        (MoveDirection.Left, Key.Left, GamepadButton.DpadLeft, -Vector2.UnitX),
+        (MoveDirection.Right, Key.Right, GamepadButton.DpadRight, Vector2.UnitX),
+    ];
+
+    static readonly (Key Key, EditKey Edit)[] editing =
+    [
+        (Key.Left, EditKey.Left), (Key.Right, EditKey.Right), (Key.Home, EditKey.Home), (Key.End, EditKey.End),
+        (Key.Backspace, EditKey.Backspace), (Key.Delete, EditKey.Delete),
+    ];
+
+    static readonly (Key Key, EditKey Edit)[] shortcuts = [(Key.A, EditKey.SelectAll), (Key.C, EditKey.Copy), (Key.X, EditKey.Cut), (Key.V, EditKey.Paste)];
+
+    static bool isConnected;
+    static object? repeating;
+    static float repeatAt;
+
+    /// <summary>From now on every frame feeds the interface.</summary>
+    public static void Connect()
+    {
+        if (isConnected) return;
+        isConnected = true;
+        GameLoop.At(FrameStage.InterfaceEvents, Feed);
+    }
+
+    static void Feed()
+    {
+        UiInput.Feed(new PointerState(Input.Pointer,
+            Input.Held(MouseButton.Left), Input.Held(MouseButton.Right), Input.Held(MouseButton.Middle), Input.Wheel, Input.CursorLocked));
+        if (Input.CursorLocked) return;
+
+        if (UiInput.IsTyping) FeedText();
+        else FeedDirections();
+        if (Input.Down(Key.Enter) || Input.Down(Key.PadEnter) || Input.Down(GamepadButton.A)) UiInput.Submit();
+        if (Input.Down(Key.Escape) || Input.Down(GamepadButton.B)) UiInput.Cancel();
+    }
+
+    static void FeedText()
+    {
+        // Control marks a shortcut, but Alt and Control together type letters on many keyboards.
+        var isShortcut = (Input.Held(Key.LeftControl) || Input.Held(Key.RightControl) || Input.Held(Key.LeftSuper)) && !Input.Held(Key.RightAlt);
+        if (Input.TypedText.Length > 0 && !isShortcut) UiInput.Type(Input.TypedText);
+
+        foreach (var (key, edit) in editing)
+            if (IsDue(key, Input.Held(key))) UiInput.Edit(edit, extend: Input.Held(Key.LeftShift) || Input.Held(Key.RightShift));
+        if (!isShortcut) return;
+        foreach (var (key, edit) in shortcuts)
+            if (Input.Down(key)) UiInput.Edit(edit);
+    }
+
+    static void FeedDirections()
+    {
+        var stick = new Vector2(Input.Gamepad[GamepadAxis.LeftX], Input.Gamepad[GamepadAxis.LeftY]);
+        foreach (var (direction, key, button, way) in directions)
+            if (IsDue(direction, Input.Held(key) || Input.Held(button) || Vector2.Dot(stick, way) > 0.7f)) UiInput.Move(direction);
+    }
+
+    /// <summary>Once at the press, and again and again while it is held.</summary>
+    static bool IsDue(object what, bool isHeld)
+    {
+        var isRepeating = what.Equals(repeating);
+        if (!isHeld)
+        {
+            if (isRepeating) repeating = null;
+            return false;
+        }
+        if (isRepeating && Time.RealNow < repeatAt) return false;
+
+        repeatAt = Time.RealNow + (isRepeating ? RepeatEvery : RepeatAfter);
+        repeating = what;
+        return true;
+    }
+}
