@@ -1,0 +1,64 @@
+namespace Quorin;
+
+/// <summary>A piece of the raft. It lives on a pooled object and has one record in the list of its kind while it stands in the world.</summary>
+public abstract class BasePoolingBuilding : BaseBuilding
+{
+    /// <summary>Every enabled piece, in the order of enabling.</summary>
+    public static readonly List<BasePoolingBuilding> Cache = new(200);
+
+    /// <summary>Unique within the world; 0 while the piece is not placed.</summary>
+    public int id;
+    public bool isSpawned;
+    public ParticleDestructionView? particleDestructionView;
+    public RepaintTrigger? repaintComponent;
+
+    /// <summary>What tells placement ghosts that the space is taken, on pieces where it must turn along.</summary>
+    internal virtual SceneObject? BuildBlocker => null;
+
+    protected static SavingData World => SaveLoadManager.Instance.SavingData;
+
+    public virtual void OnActivated() => isSpawned = true;
+
+    public virtual void OnDeactivated()
+    {
+        isSpawned = removed = false;
+        id = 0;
+        repaintComponent.OrNull()?.ResetColor();
+    }
+
+    public virtual void OnTravelIsland() => isSpawned = removed = false;
+
+    /// <summary>The first activation of a newly placed piece: it gets the next id and a record.</summary>
+    public virtual void OnBuildHammer()
+    {
+        OnActivated();
+        id = World.floorLastId++;
+
+        var record = NewRecord();
+        record.id = id;
+        record.pid = Object.Parent?.Get<BasePoolingBuilding>()?.id ?? SavingBuildableItem.NoParent;
+        record.position = Object.LocalPosition;
+        record.rotation = Object.LocalAngles;
+        record.Link(this);
+        Save(record);
+        BuildingFamilies.RecordsOf(buildItemId, World).Add(record);
+    }
+
+    public virtual void OnRemove()
+    {
+        BuildingFamilies.Forget(this, World);
+        Pool.Return(Object);
+        OnDeactivated();
+    }
+
+    /// <summary>Takes the state of a loaded record.</summary>
+    public abstract void Load(SavingBuildableItem record);
+
+    /// <summary>Copies the live state into the record.</summary>
+    public abstract void Save(SavingBuildableItem record);
+
+    protected abstract SavingBuildableItem NewRecord();
+
+    protected override void OnEnabled() => Cache.Add(this);
+    protected override void OnDisabled() => Cache.Remove(this);
+}

@@ -1,0 +1,34 @@
+namespace Quorin;
+
+/// <summary>Takes the object of a building kind from the pool.</summary>
+public partial class EntitiesManager : SimpleSingleton<EntitiesManager>
+{
+    Dictionary<BuildItemId, string> itemTemplates = [];
+    Dictionary<BuildItemId, string> itemTemplatesPvp = [];
+
+    public BuildingPoolItem[] Templates { set => itemTemplates = value.ToDictionary(row => row.BuildItemId, row => row.PoolItemName); }
+    public BuildingPoolItem[] TemplatesPvp { set => itemTemplatesPvp = value.ToDictionary(row => row.BuildItemId, row => row.PoolItemName); }
+
+    /// <summary>For kinds that look different on different parents. The first row that fits counts.</summary>
+    public BuildTemplateDependParent[] TemplatesByParent { get; set; } = [];
+    public BuildTemplateDependParent[] TemplatesByParentPvp { get; set; } = [];
+
+    public SceneObject CreateTemplateObject(BuildItemId id, bool isPvPRoom = false) =>
+        Create((isPvPRoom ? itemTemplatesPvp.GetValueOrDefault(id) : null) ?? itemTemplates.GetValueOrDefault(id));
+
+    public SceneObject CreateTemplateObject(BuildItemId id, BuildItemId parentId, bool isPvPRoom = false)
+    {
+        return Create((isPvPRoom ? NameIn(TemplatesByParentPvp) : null) ?? NameIn(TemplatesByParent));
+
+        string? NameIn(BuildTemplateDependParent[] rows) =>
+            rows.FirstOrDefault(row => row.SourceType == id && row.ParentType == parentId)?.PoolItemName;
+    }
+
+    // Callers get an object in every case, if only an empty one.
+    static SceneObject Create(string? poolItemName) =>
+        (poolItemName is null ? null : Pool.Take(poolItemName, Vector3.Zero, Quaternion.Identity)) ?? new SceneObject("Undefined");
+}
+
+public sealed record BuildingPoolItem(BuildItemId BuildItemId, string PoolItemName);
+
+public sealed record BuildTemplateDependParent(BuildItemId SourceType, BuildItemId ParentType, string PoolItemName);

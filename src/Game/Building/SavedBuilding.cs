@@ -1,0 +1,21 @@
+namespace Quorin;
+
+/// <summary>A piece remembered by records of one class. Kinds without a state of their own need nothing more.</summary>
+public abstract class SavedBuilding<TRecord> : BasePoolingBuilding where TRecord : SavingBuildableItem, new()
+{
+    protected SavedBuilding() => buildItemId = BuildingFamilies.KindOf(typeof(TRecord));
+
+    public sealed override void Load(SavingBuildableItem record)
+    {
+        OnActivated();
+        id = record.id;
+        Load((TRecord)record);
+    }
+
+    public sealed override void Save(SavingBuildableItem record) => Save((TRecord)record);
+
+    protected virtual void Load(TRecord record) { }
+    protected virtual void Save(TRecord record) { }
+
+    protected sealed override SavingBuildableItem NewRecord() => new TRecord();
+}

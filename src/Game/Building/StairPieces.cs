@@ -1,0 +1,17 @@
+namespace Quorin;
+
+public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
+{
+    public float health = BaseBuildingDamagable.FullHealth;
+
+    protected override void Load(SBIStair record) => health = record.health;
+    protected override void Save(SBIStair record) => record.health = health;
+}
+
+public sealed class StairsLongBaseBuilding : SavedBuilding<SBIStairLong>
+{
+    public float health = BaseBuildingDamagable.FullHealth;
+
+    protected override void Load(SBIStairLong record) => health = record.health;
+    protected override void Save(SBIStairLong record) => record.health = health;
+}

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+/// <summary>A piece whose work is done by a component of its own, on the piece's object or below it.</summary>
+public abstract class StationBuilding<TStation, TRecord> : SavedBuilding<TRecord>
+    where TStation : Component, IStation<TRecord>
+    where TRecord : SavingBuildableItem, new()
+{
+    TStation? station;
+
+    public TStation Station => station ??= Object.InChildren<TStation>(inactive: true)
+        ?? throw new InvalidOperationException($"{Object.Name} has no {typeof(TStation).Name}");
+
+    internal sealed override SceneObject? BuildBlocker => Station.BuildBlocker;
+
+    protected override void Load(TRecord record) => Station.Load(record);
+    protected override void Save(TRecord record) => Station.Save(record);
+}

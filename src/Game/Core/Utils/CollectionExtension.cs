@@ -1,0 +1,20 @@
+namespace Quorin;
+
+public static class CollectionExtension
+{
+    static readonly Random rng = Seeded.ByClock();
+
+    public static void Shuffle<T>(this IList<T> list) => rng.Shuffle(list);
+
+    /// <summary>Replaces the content by one value, so many times.</summary>
+    public static void Fill<T>(this ICollection<T> lst, T val, int num)
+    {
+        lst.Clear();
+        for (var i = 0; i < num; i++) lst.Add(val);
+    }
+
+    public static void SetActive(this IEnumerable<Component> components, bool value)
+    {
+        foreach (var component in components) component.Object.Active = value;
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quorin;
+
+public static class ColorExtension
+{
+    public enum ColorComponentType { Red, Green, Blue, Alpha }
+
+    /// <summary>The strongest channel. Of equal ones the first counts, and opacity only when it beats them all.</summary>
+    public static ColorComponentType GetMaxColorComponentType(this Colour color)
+    {
+        var strongest = Math.Max(color.R, Math.Max(color.G, color.B));
+        if (color.A > strongest) return ColorComponentType.Alpha;
+        if (color.R >= strongest) return ColorComponentType.Red;
+        return color.G >= strongest ? ColorComponentType.Green : ColorComponentType.Blue;
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorin;
+
+public static class DateTimeExtension
+{
+    public static int UnixTimestamp => (int)MyUtils.UnixTime;
+}

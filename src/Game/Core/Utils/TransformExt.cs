@@ -1,0 +1,40 @@
+namespace Quorin;
+
+public static class TransformExt
+{
+    public static void SetYLocalRotation(this SceneObject transform, float y) =>
+        transform.LocalAngles = transform.LocalAngles with { Y = y };
+
+    /// <summary>The first of several equally near ones.</summary>
+    public static T? GetNearest<T>(this Vector3 sourcePos, IEnumerable<T> targets) where T : Component
+    {
+        T? best = null;
+        var bestDistance = float.PositiveInfinity;
+        foreach (var target in targets)
+        {
+            var distance = Vector3.DistanceSquared(target.Object.Position, sourcePos);
+            if (distance < bestDistance) (best, bestDistance) = (target, distance);
+        }
+        return best;
+    }
+
+    /// <summary>The component on the object itself or on its nearest ancestor that has one.</summary>
+    public static T? GetClosestParentComponent<T>(this SceneObject transform) where T : class => transform.InParents<T>();
+
+    public static void SetLayerRecursively(this SceneObject go, int layer)
+    {
+        go.Layer = layer;
+        foreach (var child in go.Children) child.SetLayerRecursively(layer);
+    }
+
+    /// <summary>Destroys all children, by default at the end of the frame.</summary>
+    public static SceneObject Clear(this SceneObject transform, bool immediate = false)
+    {
+        foreach (var child in transform.Children.ToArray())
+        {
+            if (immediate) LiveObject.DestroyNow(child);
+            else LiveObject.Destroy(child);
+        }
+        return transform;
+    }
+}

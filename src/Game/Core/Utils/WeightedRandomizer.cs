@@ -1,0 +1,27 @@
+namespace Quorin;
+
+public static class WeightedRandomizer
+{
+    public static WeightedRandomizer<T> From<T>(Dictionary<T, int> spawnRate) where T : notnull => new(spawnRate);
+}
+
+/// <summary>Draws keys with a chance in proportion to their weight.</summary>
+public sealed class WeightedRandomizer<T>(Dictionary<T, int> weights) where T : notnull
+{
+    static readonly Random random = Seeded.ByClock();
+
+    readonly (T Key, int Weight)[] sortedWeights = [.. weights.OrderBy(pair => pair.Value).Select(pair => (pair.Key, pair.Value))];
+    readonly int totalSum = weights.Values.Sum();
+
+    public T TakeOne()
+    {
+        var heaviest = sortedWeights[^1].Key;
+        var left = random.Between(0, totalSum);
+        foreach (var (key, weight) in sortedWeights)
+        {
+            if (left < weight) return key;
+            left -= weight;
+        }
+        return heaviest;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin.Saves;
+
+public abstract class BaseSavingItem;

@@ -1,0 +1,19 @@
+namespace Quorin.Saves;
+
+public sealed class SBIFloor : RootRecord
+{
+    public float health;
+
+    /// <summary>The floor that a world begins with.</summary>
+    public static SBIFloor New(int id) => new()
+    {
+        id = id,
+        pid = NoParent,
+        position = new Vector3(0, 1, 0),
+        rotation = PhantomManager.defaultFloorRotation,
+        health = BaseBuildingDamagable.FullHealth,
+    };
+
+    protected override void Place(SceneObject piece) =>
+        piece.SetPose(position, Rotations.FromAngles(PhantomManager.defaultFloorRotation));
+}

@@ -1,0 +1,17 @@
+namespace Quorin.Saves;
+
+/// <summary>The contents of a storage piece: five lists in step, one entry a cell.</summary>
+public abstract class StorageRecord : SavingBuildableItem
+{
+    public List<int>? conds, IDs, quants, stacks;
+    public List<string?>? data;
+    public string? humanName;
+
+    public bool HasInChest(int findingItemID) => IDs?.Contains(findingItemID) ?? false;
+}
+
+public sealed class SBIChest : StorageRecord;
+public sealed class SBIBigChest : StorageRecord;
+public sealed class SBICommode : StorageRecord;
+public sealed class SBINightstand : StorageRecord;
+public sealed class SBIRefrigerator : StorageRecord;

@@ -1,0 +1,14 @@
+namespace Quorin.Saves;
+
+public sealed class SBIWindow : LogVariantRecord;
+public sealed class SBIWindowSmall : LogVariantRecord;
+
+/// <summary>The two flags are how old saves kept the leaf of a door; now it is a piece of its own.</summary>
+public sealed class SBIDoor : LogVariantRecord { public bool hasDoor, hasIronDoor; }
+
+public sealed class SBICeil : SavingBuildableItem { public float health; public bool hasDeerCarpetDown; }
+public sealed class SBIStair : SavingBuildableItem { public float health; }
+public sealed class SBIStairLong : SavingBuildableItem { public float health; }
+
+public sealed class SBIRoof : SavingBuildableItem, IRoofRecord { public int parentRoofId; int IRoofRecord.ParentRoof => parentRoofId; }
+public sealed class SBIRoofTile : SavingBuildableItem, IRoofRecord { public int parentRoofId; int IRoofRecord.ParentRoof => parentRoofId; }

@@ -1,0 +1,64 @@
+namespace Quorin.Saves;
+
+public partial class SaveLoadManager
+{
+    public BasePoolingBuilding? GetBuildingWithID(int id) =>
+        SavingData.AllBuildings().FirstOrDefault(record => record.id == id)?.baseBuilding.OrNull();
+
+    public FloorBaseBuilding? GetNearestFloor(Vector3 sourcePos) => SavingData.floors
+        .Select(record => record.baseBuilding.OrNull())
+        .OfType<FloorBaseBuilding>()
+        .MinBy(floor => Vector3.DistanceSquared(floor.Object.Position, sourcePos));
+
+    /// <summary>Looks at lifts of their own only, never at the segments stacked on them.</summary>
+    public LiftBaseBuilding? GetNearestBaseLift(Vector3 source) => SavingData.lifts
+        .Where(record => record.parentLiftId == SavingBuildableItem.NoParent && record.Transform.IsAlive())
+        .Reverse() // of two equally near lifts the newer one counts
+        .MinBy(record => Vector3.DistanceSquared(record.Transform!.Position, source))
+        ?.baseBuilding.OrNull() as LiftBaseBuilding;
+
+    public LiftBaseBuilding? GetLiftById(int id) =>
+        SavingData.lifts.Find(record => record.id == id)?.baseBuilding.OrNull() as LiftBaseBuilding;
+
+    public BSIFireRaft? GetFireAtBuilding(int spawnAtBuildingId) =>
+        SavingData.raftFires?.Find(fire => fire.idBuilding == spawnAtBuildingId);
+
+    public void Notify_FireDie(int baseBuildingId)
+    {
+        var last = SavingData.raftFires?.FindLastIndex(fire => fire.idBuilding == baseBuildingId) ?? -1;
+        if (last >= 0) SavingData.raftFires!.RemoveAt(last);
+    }
+
+    /// <summary>Where lightning strikes: any unbroken rod, else any floor or ceiling. A lone floor is spared.</summary>
+    public BasePoolingBuilding? GetBuildingLightningHit()
+    {
+        if (SavingData.floors.Count <= 1) return null;
+
+        var rods = Standing(SavingData.thunderTargets).Where(rod => rod is ThunderTargetBaseBuilding { isBroken: false }).ToArray();
+        if (rods.Length > 0) return rods.GetRandom();
+
+        var others = Standing(SavingData.ceils).Concat(Standing(SavingData.floors)).ToArray();
+        return others.Length > 0 ? others.GetRandom() : null;
+
+        static IEnumerable<BasePoolingBuilding> Standing(IEnumerable<SavingBuildableItem> records) =>
+            records.Select(record => record.baseBuilding.OrNull()).OfType<BasePoolingBuilding>();
+    }
+
+    /// <summary>Gives a world that lost its last floor a new one.</summary>
+    public void CreateFloorIfNeed()
+    {
+        if (SavingData.floors.Count > 0) return;
+
+        SavingData.floorLastId = SavingData.NextFreeId();
+        CreateNewFloor();
+        UpdateFloorHP();
+        RaftManager.Instance.OrNull()?.UpdateBounds();
+    }
+
+    public void CreateNewFloor()
+    {
+        var floor = SBIFloor.New(SavingData.floorLastId++);
+        SavingData.floors.Add(floor);
+        floor.OnBuildOnLoad(EntitiesManager.Instance.CreateTemplateObject(BuildItemId.Floor));
+    }
+}

@@ -1,0 +1,60 @@
+namespace Quorin.Saves;
+
+// Records follow their stations by being refreshed: most before each save, some only when their station says so.
+public partial class SaveLoadManager
+{
+    public void UpdateSaveModel()
+    {
+        CopyWeather();
+        FloorTorchUpdate();
+        UpdateWatermakers();
+        UpdateFloorHP();
+        UpdateAnchorFloor();
+        UpdateGarlands();
+        UpdateTorches();
+        UpdatePalmBox();
+        FurnacesBigUpdate();
+        KaminsUpdate();
+        UpdateWaterCollectors();
+        UpdateFireplaces();
+        UpdateGardenBox();
+        UpdateLamps();
+        AquariumsUpdate();
+        ThunderTargetUpdate();
+        UpdateIslandScanners();
+        UpdateKayaks();
+    }
+
+    public void FloorTorchUpdate() => Refresh(SavingData.floorTorches);
+    public void UpdateWatermakers() => Refresh(SavingData.waterMakers);
+    public void UpdateFloorHP() => Refresh(SavingData.floors);
+    public void UpdateAnchorFloor() => Refresh(SavingData.anchorFloors);
+    public void UpdateGarlands() => Refresh(SavingData.christmasGarlands);
+    public void UpdateTorches() => Refresh(SavingData.torches);
+    public void UpdatePalmBox() => Refresh(SavingData.palmBoxs);
+    public void FurnacesBigUpdate() => Refresh(SavingData.furnacesBig);
+    public void KaminsUpdate() => Refresh(SavingData.kamins);
+    public void UpdateWaterCollectors() => Refresh(SavingData.waterCollectors);
+    public void UpdateFireplaces() => Refresh(SavingData.furnaces);
+    public void UpdateGardenBox() => Refresh(SavingData.gardenBoxes);
+    public void UpdateLamps() => Refresh(SavingData.lamps);
+    public void AquariumsUpdate() => Refresh(SavingData.aquariums);
+    public void ThunderTargetUpdate() => Refresh(SavingData.thunderTargets);
+    public void UpdateIslandScanners() => Refresh(SavingData.islandScanners);
+    public void UpdateKayaks() => Refresh(SavingData.kayaks);
+
+    public void PumpkinFloorTorchUpdate() => Refresh(SavingData.pumpkinTorches);
+    public void ChristmasTreeUpdate() => Refresh(SavingData.christmasTrees);
+    public void UpdateWaterBarrels() => Refresh(SavingData.waterBarrels);
+    public void UpdateFishNets() => Refresh(SavingData.fishNets);
+
+    void CopyWeather()
+    {
+        if (WeatherManager.Instance is { } weather) (SavingData.weatherStats ??= new()).WriteFrom(weather);
+    }
+
+    static void Refresh(IEnumerable<SavingBuildableItem> records)
+    {
+        foreach (var record in records) record.UpdateSavingData();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorin;
+
+public sealed partial class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
+{
+    public AnchorFloorState currentState = AnchorFloorState.ReadyToDown;
+    public BaseBuildingDamagable? damagable;
+    public WaveObjectMover? WaveObjectMover;
+
+    public enum AnchorFloorState { None, ReadyToDown, Downed, Unready }
+
+    // An anchor floor always comes back whole.
+    protected override void Load(SBIAnchorFloor record)
+    {
+        record.health = BaseBuildingDamagable.FullHealth;
+        damagable?.RestoreHP();
+        WaveObjectMover?.InitWave();
+        currentState = record.state;
+    }
+
+    protected override void Save(SBIAnchorFloor record)
+    {
+        record.state = currentState;
+        record.health = BaseBuildingDamagable.FullHealth;
+    }
+}

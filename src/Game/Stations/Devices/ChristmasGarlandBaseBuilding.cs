@@ -1,0 +1,11 @@
+namespace Quorin;
+
+public sealed partial class ChristmasGarlandBaseBuilding : SavedBuilding<SBIChristmasGarland>
+{
+    public GarlandLightType lightType;
+
+    protected override void Load(SBIChristmasGarland record) => lightType = record.lightType;
+    protected override void Save(SBIChristmasGarland record) => record.lightType = lightType;
+}
+
+public enum GarlandLightType : byte { None, On, Two }

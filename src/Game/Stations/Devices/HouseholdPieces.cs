@@ -1,0 +1,24 @@
+namespace Quorin;
+
+public sealed partial class CeilingFanBaseBuilding : SavedBuilding<SBICeilingFan>
+{
+    public bool active;
+
+    protected override void Load(SBICeilingFan record) => active = record.active;
+}
+
+public sealed partial class SinkBaseBuilding : SavedBuilding<SBISink>
+{
+    /// <summary>Seconds of running water left.</summary>
+    public float timeInteract;
+
+    protected override void Load(SBISink record) => timeInteract = record.timerInteract;
+}
+
+public sealed partial class BathBaseBuilding : SavedBuilding<SBIBath>
+{
+    /// <summary>Seconds of running water left.</summary>
+    public float timerInteract;
+
+    protected override void Load(SBIBath record) => timerInteract = record.timerInteract;
+}

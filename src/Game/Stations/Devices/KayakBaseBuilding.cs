@@ -1,0 +1,16 @@
+namespace Quorin;
+
+public sealed partial class KayakBaseBuilding : SavedBuilding<SBIKayak>
+{
+    /// <summary>It carried the crew to the island they are on.</summary>
+    public bool isTraveled;
+    public WaveObjectMover? waveObjectMover;
+
+    protected override void Load(SBIKayak record)
+    {
+        isTraveled = record.isTraveled;
+        waveObjectMover?.InitWave();
+    }
+
+    protected override void Save(SBIKayak record) => record.isTraveled = isTraveled;
+}

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+public sealed partial class BoomboxBaseBuilding : SavedBuilding<SBIBoombox>
+{
+    public bool isPlaying;
+
+    protected override void Load(SBIBoombox record) => isPlaying = record.isPlaying;
+    protected override void Save(SBIBoombox record) => record.isPlaying = isPlaying;
+}
+
+public sealed partial class GramaphoneBaseBuilding : SavedBuilding<SBIGramaphone>
+{
+    public bool isPlaying;
+
+    protected override void Load(SBIGramaphone record) => isPlaying = record.isPlaying;
+    protected override void Save(SBIGramaphone record) => record.isPlaying = isPlaying;
+}

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+public sealed partial class CallboardBaseBuilding : SavedBuilding<SBICallboard>
+{
+    public string? CurrentCaption { get; set; }
+
+    protected override void Load(SBICallboard record) => CurrentCaption = record.caption;
+    protected override void Save(SBICallboard record) => record.caption = CurrentCaption;
+}
+
+public sealed partial class PointerBaseBuilding : SavedBuilding<SBIPointer>
+{
+    public string CurrentCaption { get; set; } = "";
+
+    protected override void Load(SBIPointer record) => CurrentCaption = record.caption ?? "";
+    protected override void Save(SBIPointer record) => record.caption = CurrentCaption;
+}

@@ -1,0 +1,11 @@
+namespace Quorin;
+
+/// <summary>The fire of a stove.</summary>
+public sealed partial class Kamin : Component
+{
+    public int woodCapacity;
+
+    /// <summary>Seconds of fire left.</summary>
+    public float timerFire;
+    public bool lastFrameFired;
+}

@@ -1,0 +1,10 @@
+namespace Quorin;
+
+/// <summary>Makes a stove's chimney longer.</summary>
+public sealed class KaminExpandBaseBuilding : SavedBuilding<SBIKaminExpand>
+{
+    public int parentKaminId;
+
+    protected override void Load(SBIKaminExpand record) => parentKaminId = record.parentKaminId;
+    protected override void Save(SBIKaminExpand record) => record.parentKaminId = parentKaminId;
+}

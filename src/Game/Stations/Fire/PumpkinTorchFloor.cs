@@ -1,0 +1,9 @@
+namespace Quorin;
+
+public sealed partial class PumpkinTorchFloor : SavedBuilding<SBIPumpkinTorch>
+{
+    public bool isActive;
+
+    protected override void Load(SBIPumpkinTorch record) => isActive = record.active;
+    protected override void Save(SBIPumpkinTorch record) => record.active = isActive;
+}

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+/// <summary>What grows in one cell of a garden box.</summary>
+public sealed class GardenBoxCellModel
+{
+    public GardenCellType gardenCellType;
+    public GardenCellStageGrowing stageGrowing;
+
+    /// <summary>The length of the present stage has been taken.</summary>
+    public bool init;
+    public bool hasSeeds;
+    public float totalTimer, countDownTimer;
+}
+
+public enum GardenCellType { None, Carrot, Cabbage, Potato, Pumpkin, Wheat }
+
+public enum GardenCellStageGrowing { None, Stage0, Stage1, Stage2, StageFinish }

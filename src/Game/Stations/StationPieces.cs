@@ -1,0 +1,24 @@
+namespace Quorin;
+
+// Pieces whose work is done by a component of their own.
+
+public sealed class FireplaceBaseBuilding : StationBuilding<FirePlace, SBIFurnace>;
+public sealed class FurnaceBigBaseBuilding : StationBuilding<FurnaceBig, SBIFurnaceBig>;
+public sealed class BakerBaseBuilding : StationBuilding<Baker, SBIBaker>;
+public sealed class ChristmasTreeBaseBuilding : StationBuilding<ChristmasTree, SBIChristmasTree>;
+public sealed class WaterMakerBaseBuilding : StationBuilding<WaterMaker, SBIWatermaker>;
+public sealed class WaterCollectorBaseBuilding : StationBuilding<WaterCollector, SBIWaterCollector>;
+public sealed class PalmBoxBaseBuilding : StationBuilding<PalmBox, SBIPalmBox>;
+public sealed class FishNetBaseBuilding : StationBuilding<FishNet, SBIFishNet>;
+public sealed class AquariumBaseBuilding : StationBuilding<Aquarium, SBIAquarium>;
+public sealed class GardenBoxBaseBuilding : StationBuilding<GardenBoxController, SBIGardenBox>;
+public sealed class GardenBoxBigBaseBuilding : StationBuilding<GardenBoxController, SBIGardenBox>
+{
+    public GardenBoxBigBaseBuilding() => buildItemId = BuildItemId.GardenBoxBig;
+}
+
+public sealed class ChestBaseBuilding : StorageBuilding<Chest, SBIChest>;
+public sealed class BigChestBaseBuilding : StorageBuilding<BigChest, SBIBigChest>;
+public sealed class CommodeBaseBuilding : StorageBuilding<Commode, SBICommode>;
+public sealed class NightstandBaseBuilding : StorageBuilding<Nightstand, SBINightstand>;
+public sealed class RefrigeratorBaseBuilding : StorageBuilding<RefrigeratorChest, SBIRefrigerator>;

@@ -1,0 +1,24 @@
+namespace Quorin;
+
+public sealed partial class FishNet : Component, IStation<SBIFishNet>
+{
+    public ItemType gotchaItem;
+    public bool active = true;
+
+    /// <summary>Hours of the day since the last draw.</summary>
+    public float timerFishing;
+
+    public void Load(SBIFishNet record)
+    {
+        gotchaItem = record.catchedItem;
+        active = record.active;
+        timerFishing = record.timerFishing;
+    }
+
+    public void Save(SBIFishNet record)
+    {
+        record.catchedItem = gotchaItem;
+        record.active = active;
+        record.timerFishing = timerFishing;
+    }
+}

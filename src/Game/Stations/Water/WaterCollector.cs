@@ -1,0 +1,12 @@
+namespace Quorin;
+
+public sealed partial class WaterCollector : Component, IStation<SBIWaterCollector>
+{
+    public SceneObject? buildBlockerTrigger;
+    public float timerWater;
+
+    SceneObject? IStation<SBIWaterCollector>.BuildBlocker => buildBlockerTrigger;
+
+    public void Load(SBIWaterCollector record) => timerWater = record.timerWater;
+    public void Save(SBIWaterCollector record) => record.timerWater = timerWater;
+}

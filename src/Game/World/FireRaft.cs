@@ -1,0 +1,15 @@
+namespace Quorin;
+
+/// <summary>A fire on a piece of the raft.</summary>
+public partial class FireRaft : Component
+{
+    public BasePoolingBuilding? building;
+    public FireRaftModel currentModel = new();
+
+    public void Die()
+    {
+        currentModel.hp = currentModel.timerNextStage = 0;
+        if (building is not null) SaveLoadManager.Instance.Notify_FireDie(building.id);
+        Destroy(Object);
+    }
+}

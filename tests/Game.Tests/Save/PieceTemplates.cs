@@ -1,0 +1,65 @@
+using Quorin.Saves;
+
+namespace Quorin.Tests;
+
+/// <summary>A bare object of every building kind: its piece, its station and a part to paint.</summary>
+static class PieceTemplates
+{
+    public static readonly IReadOnlyList<BuildItemId> Kinds = [.. Enum.GetValues<BuildItemId>().Where(kind => kind != BuildItemId.None)];
+
+    static readonly Dictionary<BuildItemId, Type> pieces = typeof(BasePoolingBuilding).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(BasePoolingBuilding)) && !type.IsAbstract)
+        .ToDictionary(type => ((BasePoolingBuilding)Activator.CreateInstance(type)!).buildItemId);
+
+    public static EntitiesManager Define()
+    {
+        foreach (var kind in Kinds) Pool.Define(kind.ToString(), () => Make(kind));
+
+        var factory = new SceneObject("Factory").Add<EntitiesManager>();
+        factory.Templates = [.. Kinds.Select(kind => new BuildingPoolItem(kind, kind.ToString()))];
+        factory.TemplatesByParent = [.. ByParent(BuildItemId.Rails), .. ByParent(BuildItemId.Railing_2), .. ByParent(BuildItemId.WindowFrame)];
+        return factory;
+    }
+
+    static IEnumerable<BuildTemplateDependParent> ByParent(BuildItemId kind) =>
+        Kinds.Select(parent => new BuildTemplateDependParent(kind, parent, kind.ToString()));
+
+    static SceneObject Make(BuildItemId kind)
+    {
+        var o = new SceneObject(kind.ToString());
+        new SceneObject("Look", o) { Active = false }.Add<RepaintTrigger>();
+        var type = kind switch
+        {
+            BuildItemId.SantaDeerCarpet => typeof(DeerCarpetBaseBuilding),
+            BuildItemId.LiftExpand => typeof(LiftBaseBuilding),
+            _ => pieces[kind],
+        };
+        foreach (var station in StationsOf(type)) o.Add(WithPlaces(station));
+        var piece = (BasePoolingBuilding)Activator.CreateInstance(type)!;
+        piece.buildItemId = kind;
+        if (piece is FloorBaseBuilding floor) floor.damagable = o.Add<BaseBuildingDamagable>();
+        o.Add(piece);
+        return o;
+    }
+
+    static IEnumerable<Type> StationsOf(Type piece)
+    {
+        if (piece == typeof(KaminBaseBuilding)) yield return typeof(Kamin);
+        for (var type = piece; type is not null; type = type.BaseType)
+            if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(StationBuilding<,>)) yield return type.GetGenericArguments()[0];
+    }
+
+    static Component WithPlaces(Type station)
+    {
+        var component = (Component)Activator.CreateInstance(station)!;
+        switch (component)
+        {
+            case FurnaceBig furnace: furnace.burners = [new(), new()]; break;
+            case Baker baker: baker.burners = [new(), new()]; break;
+            case GardenBoxController garden: garden.cells = [new(), new()]; break;
+            case ChristmasTree tree: tree.presents = [new(), new()]; break;
+            case Chest chest: chest.cells = 4; break;
+        }
+        return component;
+    }
+}

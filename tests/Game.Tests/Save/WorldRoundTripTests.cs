@@ -1,0 +1,99 @@
+using System.Reflection;
+using Quorin.Saves;
+
+namespace Quorin.Tests;
+
+public class WorldRoundTripTests : WorldTest
+{
+    readonly Random random = new(7);
+
+    [Fact]
+    public void Every_kind_of_piece_comes_back_with_its_whole_state()
+    {
+        var parent = SavingBuildableItem.NoParent;
+        var id = 0;
+        foreach (var family in BuildingFamilies.All)
+        {
+            for (var variant = 0; variant < family.Kinds.Count; variant++)
+            {
+                var record = (SavingBuildableItem)Filled(family.RecordType);
+                (record.id, record.pid) = (id, family.IsRoot ? SavingBuildableItem.NoParent : parent);
+                Choose(record, family.Kinds[variant]);
+                family.RecordsIn(World).Add(record);
+                parent = id++;
+            }
+        }
+        World.floorLastId = id;
+        var smoke = World.kamins[0].fireSteamPos;
+        var before = Json.Write(World, indented: true);
+
+        Reload();
+        Saves.UpdateSaveModel();
+        // A ceiling's record keeps the health it was placed with.
+        foreach (var record in World.AllBuildings().Where(record => record is not SBICeil)) record.UpdateSavingData();
+        World.kamins[0].fireSteamPos = smoke; // measured anew each time
+
+        Assert.Empty(Logged);
+        Assert.All(World.AllBuildings(), record => Assert.Equal(record.GetBuildItemId(), record.baseBuilding!.buildItemId));
+        Assert.Equal(PieceTemplates.Kinds, World.AllBuildings().Select(record => record.GetBuildItemId()).Order());
+        Assert.Equal(before, Json.Write(World, indented: true));
+    }
+
+    [Fact]
+    public void Pieces_stand_where_they_stood_in_any_nesting()
+    {
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor, at: new(0, 1, 0));
+        var wall = Place<WallBaseBuilding>(BuildItemId.Wall, floor, new(0.9f, 0.1f, 0));
+        wall.Object.LocalAngles = new(0, 90, 0);
+        var clock = Place<ClockBaseBuilding>(BuildItemId.Clocks, wall, new(0.1f, 1.8f, 0.2f));
+        World.walls[0].rotation = wall.Object.LocalAngles;
+        floor.Object.Angles = PhantomManager.defaultFloorRotation;
+        var stood = clock.Object.Position;
+
+        Reload();
+
+        var again = Saves.GetBuildingWithID(2)!.Object;
+        Assert.True(Vector3.Distance(stood, again.Position) < 1e-4f);
+        Assert.Same(Saves.GetBuildingWithID(1)!.Object, again.Parent);
+    }
+
+    /// <summary>Makes the record one of the wanted kind, where its class serves two.</summary>
+    static void Choose(SavingBuildableItem record, BuildItemId kind)
+    {
+        if (record is LogVariantRecord piece) piece.isFromLog = kind.ToString().EndsWith("Logs");
+        if (record is SBIGardenBox garden) garden.isBig = kind == BuildItemId.GardenBoxBig;
+        if (record is SBIDeerCarpet carpet) carpet.isSantaCarpet = kind == BuildItemId.SantaDeerCarpet;
+        if (record is SBILift lift) lift.parentLiftId = kind == BuildItemId.Lift ? SavingBuildableItem.NoParent : 3;
+        if (record is SBIAnchorFloor anchor) anchor.health = 100;
+    }
+
+    object Filled(Type type)
+    {
+        var item = Activator.CreateInstance(type)!;
+        foreach (var field in type.GetFields(BindingFlags.Public | BindingFlags.Instance))
+            if (Any(field.FieldType) is { } value) field.SetValue(item, value);
+        return item;
+    }
+
+    object? Any(Type type)
+    {
+        if (type == typeof(int)) return random.Between(1, 100);
+        if (type == typeof(float)) return random.Range(0, 300);
+        if (type == typeof(bool)) return true;
+        if (type == typeof(string)) return "text " + random.Below(100);
+        if (type == typeof(Vector3)) return random.InBall() * 3;
+        if (type == typeof(Colour)) return new Colour(random.Unit(), random.Unit(), random.Unit());
+        if (type.IsEnum) return Enum.GetValues(type).GetValue(random.Between(1, Enum.GetValues(type).Length));
+        if (type.IsArray) return Entries(type.GetElementType()!, 2);
+        if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
+            return Activator.CreateInstance(type, Entries(type.GetGenericArguments()[0], 4));
+        return type.IsAssignableTo(typeof(LiveObject)) ? null : Filled(type);
+    }
+
+    Array Entries(Type type, int count)
+    {
+        var entries = Array.CreateInstance(type, count);
+        for (var i = 0; i < count; i++) entries.SetValue(Any(type), i);
+        return entries;
+    }
+}
