@@ -2,7 +2,7 @@ namespace Quorin;
 
 public sealed class CeilBaseBuilding : SavedBuilding<SBICeil>
 {
-    public BaseBuildingDamagable? damagable;
+    [Wired] public BaseBuildingDamagable damagable = null!;
 
-    protected override void Save(SBICeil record) => record.health = damagable?.health ?? BaseBuildingDamagable.FullHealth;
+    protected override void Save(SBICeil record) => record.health = damagable.health;
 }

@@ -2,17 +2,14 @@ namespace Quorin;
 
 public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
 {
-    public BaseBuildingDamagable? damagable;
-    public WaveObjectMover? waveObjectMover;
+    [Wired] public BaseBuildingDamagable damagable = null!;
+    [Wired] public WaveObjectMover waveObjectMover = null!;
 
     protected override void Load(SBIFloor record)
     {
-        if (damagable is not null) damagable.health = record.health;
-        waveObjectMover?.InitWave();
+        damagable.health = record.health;
+        waveObjectMover.InitWave();
     }
 
-    protected override void Save(SBIFloor record)
-    {
-        if (damagable is not null) record.health = damagable.health;
-    }
+    protected override void Save(SBIFloor record) => record.health = damagable.health;
 }

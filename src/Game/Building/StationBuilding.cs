@@ -5,10 +5,7 @@ public abstract class StationBuilding<TStation, TRecord> : SavedBuilding<TRecord
     where TStation : Component, IStation<TRecord>
     where TRecord : SavingBuildableItem, new()
 {
-    TStation? station;
-
-    public TStation Station => station ??= Object.InChildren<TStation>(inactive: true)
-        ?? throw new InvalidOperationException($"{Object.Name} has no {typeof(TStation).Name}");
+    [Wired] public TStation Station = null!;
 
     internal sealed override SceneObject? BuildBlocker => Station.BuildBlocker;
 

@@ -1,5 +1,3 @@
-using Quorin.Saves;
-
 namespace Quorin.Tests;
 
 /// <summary>A bare object of every building kind: its piece, its station and a part to paint.</summary>
@@ -13,7 +11,7 @@ static class PieceTemplates
 
     public static EntitiesManager Define()
     {
-        foreach (var kind in Kinds) Pool.Define(kind.ToString(), () => Make(kind));
+        foreach (var kind in Kinds) Pool.Define(new(kind.ToString(), o => Build(kind, o)));
 
         var factory = new SceneObject("Factory").Add<EntitiesManager>();
         factory.Templates = [.. Kinds.Select(kind => new BuildingPoolItem(kind, kind.ToString()))];
@@ -24,9 +22,8 @@ static class PieceTemplates
     static IEnumerable<BuildTemplateDependParent> ByParent(BuildItemId kind) =>
         Kinds.Select(parent => new BuildTemplateDependParent(kind, parent, kind.ToString()));
 
-    static SceneObject Make(BuildItemId kind)
+    static void Build(BuildItemId kind, SceneObject o)
     {
-        var o = new SceneObject(kind.ToString());
         new SceneObject("Look", o) { Active = false }.Add<RepaintTrigger>();
         var type = kind switch
         {
@@ -34,19 +31,8 @@ static class PieceTemplates
             BuildItemId.LiftExpand => typeof(LiftBaseBuilding),
             _ => pieces[kind],
         };
-        foreach (var station in StationsOf(type)) o.Add(WithPlaces(station));
-        var piece = (BasePoolingBuilding)Activator.CreateInstance(type)!;
-        piece.buildItemId = kind;
-        if (piece is FloorBaseBuilding floor) floor.damagable = o.Add<BaseBuildingDamagable>();
-        o.Add(piece);
-        return o;
-    }
-
-    static IEnumerable<Type> StationsOf(Type piece)
-    {
-        if (piece == typeof(KaminBaseBuilding)) yield return typeof(Kamin);
-        for (var type = piece; type is not null; type = type.BaseType)
-            if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(StationBuilding<,>)) yield return type.GetGenericArguments()[0];
+        foreach (var part in type.GetFields().Where(field => field.IsDefined(typeof(WiredAttribute), true))) o.Add(WithPlaces(part.FieldType));
+        ((BasePoolingBuilding)o.Add(type)).buildItemId = kind;
     }
 
     static Component WithPlaces(Type station)

@@ -1,5 +1,4 @@
 using System.Reflection;
-using Quorin.Saves;
 
 namespace Quorin.Tests;
 
@@ -42,12 +41,9 @@ public class WorldRoundTripTests : WorldTest
     [Fact]
     public void Pieces_stand_where_they_stood_in_any_nesting()
     {
-        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor, at: new(0, 1, 0));
-        var wall = Place<WallBaseBuilding>(BuildItemId.Wall, floor, new(0.9f, 0.1f, 0));
-        wall.Object.LocalAngles = new(0, 90, 0);
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor, at: new(0, 1, 0), turn: 25);
+        var wall = Place<WallBaseBuilding>(BuildItemId.Wall, floor, new(0.9f, 0.1f, 0), turn: 90);
         var clock = Place<ClockBaseBuilding>(BuildItemId.Clocks, wall, new(0.1f, 1.8f, 0.2f));
-        World.walls[0].rotation = wall.Object.LocalAngles;
-        floor.Object.Angles = PhantomManager.defaultFloorRotation;
         var stood = clock.Object.Position;
 
         Reload();

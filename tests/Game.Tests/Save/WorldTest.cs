@@ -1,5 +1,3 @@
-using Quorin.Saves;
-
 namespace Quorin.Tests;
 
 /// <summary>An empty scene with what a raft needs to be built, saved and loaded.</summary>
@@ -12,6 +10,7 @@ public abstract class WorldTest : IDisposable
     {
         GameLoop.Reset();
         Log.Written += Logged.Add;
+        Texts.Add(new("en", "English", "English"), [new("DefaultChestName", "Chest {0}")]);
         PieceTemplates.Define();
         Saves = new SceneObject("Saves").Add<SaveLoadManager>();
         Saves.SavingData.ResetSave();
@@ -22,6 +21,7 @@ public abstract class WorldTest : IDisposable
     public void Dispose()
     {
         Log.Written -= Logged.Add;
+        Texts.Clear();
         GameLoop.Reset();
         GC.SuppressFinalize(this);
     }
@@ -30,11 +30,12 @@ public abstract class WorldTest : IDisposable
         new() { id = id, pid = pid, position = at };
 
     /// <summary>Places a new piece as the hammer does.</summary>
-    protected static T Place<T>(BuildItemId kind, BasePoolingBuilding? on = null, Vector3 at = default) where T : BasePoolingBuilding
+    protected static T Place<T>(BuildItemId kind, BasePoolingBuilding? on = null, Vector3 at = default, float turn = 0) where T : BasePoolingBuilding
     {
         var o = EntitiesManager.Instance.CreateTemplateObject(kind);
         o.SetParent(on?.Object);
         o.LocalPosition = at;
+        o.LocalAngles = new(0, turn, 0);
         var piece = o.Get<T>()!;
         piece.OnBuildHammer();
         return piece;

@@ -50,6 +50,7 @@ public abstract class SavingBuildableItem : BaseSavingItem
         {
             Transform.Get<BasePoolingBuilding>()?.OnDeactivated();
             Pool.Return(Transform);
+            if (Transform.Active) LiveObject.Destroy(Transform); // a stand-in that never came from the pool
         }
         Transform = null;
         baseBuilding = null;

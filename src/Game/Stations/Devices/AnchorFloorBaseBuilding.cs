@@ -3,8 +3,8 @@ namespace Quorin;
 public sealed partial class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
 {
     public AnchorFloorState currentState = AnchorFloorState.ReadyToDown;
-    public BaseBuildingDamagable? damagable;
-    public WaveObjectMover? WaveObjectMover;
+    [Wired] public BaseBuildingDamagable damagable = null!;
+    [Wired] public WaveObjectMover WaveObjectMover = null!;
 
     public enum AnchorFloorState { None, ReadyToDown, Downed, Unready }
 
@@ -12,8 +12,8 @@ public sealed partial class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFlo
     protected override void Load(SBIAnchorFloor record)
     {
         record.health = BaseBuildingDamagable.FullHealth;
-        damagable?.RestoreHP();
-        WaveObjectMover?.InitWave();
+        damagable.RestoreHP();
+        WaveObjectMover.InitWave();
         currentState = record.state;
     }
 

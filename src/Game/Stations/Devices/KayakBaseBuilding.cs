@@ -4,12 +4,12 @@ public sealed partial class KayakBaseBuilding : SavedBuilding<SBIKayak>
 {
     /// <summary>It carried the crew to the island they are on.</summary>
     public bool isTraveled;
-    public WaveObjectMover? waveObjectMover;
+    [Wired] public WaveObjectMover waveObjectMover = null!;
 
     protected override void Load(SBIKayak record)
     {
         isTraveled = record.isTraveled;
-        waveObjectMover?.InitWave();
+        waveObjectMover.InitWave();
     }
 
     protected override void Save(SBIKayak record) => record.isTraveled = isTraveled;

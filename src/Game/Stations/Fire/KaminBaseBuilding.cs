@@ -2,12 +2,11 @@ namespace Quorin;
 
 public sealed class KaminBaseBuilding : SavedBuilding<SBIKamin>
 {
-    Kamin? kamin;
+    [Wired] public Kamin Kamin = null!;
 
     /// <summary>Where the smoke leaves: it moves up with each extension.</summary>
     public SceneObject? fireSteam;
 
-    public Kamin Kamin => kamin ??= Object.InChildren<Kamin>(inactive: true)!;
     public Vector3 FireSteamPos => fireSteam?.Position ?? Object.Position;
 
     protected override void Load(SBIKamin record)

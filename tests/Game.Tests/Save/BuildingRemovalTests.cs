@@ -1,0 +1,88 @@
+namespace Quorin.Tests;
+
+public class BuildingRemovalTests : WorldTest
+{
+    readonly FloorBaseBuilding floor, neighbour;
+    readonly WallBaseBuilding wall;
+
+    public BuildingRemovalTests()
+    {
+        floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
+        neighbour = Place<FloorBaseBuilding>(BuildItemId.Floor, at: new(2, 0, 0));
+        wall = Place<WallBaseBuilding>(BuildItemId.Wall, floor);
+        for (var i = 0; i < 2; i++) Place<WallBaseBuilding>(BuildItemId.Wall, floor);
+        Place<ClockBaseBuilding>(BuildItemId.Clocks, wall);
+    }
+
+    IEnumerable<int> Ids => World.AllBuildings().Select(record => record.id);
+
+    [Fact]
+    public void What_rests_on_a_piece_goes_with_it_and_is_refunded_by_kind()
+    {
+        var refunds = new List<(BuildItemId, int)>();
+        Saves.ResourcesReturned += (kind, count, _) => refunds.Add((kind, count));
+        var fire = new SceneObject("Fire").Add<FireRaft>();
+        fire.building = wall;
+        World.raftFires!.Add(new() { idBuilding = wall.id, FireRaft = fire });
+
+        Saves.OnRemoveBuildable(floor, returnResources: true);
+
+        Assert.Equal([neighbour.id], Ids);
+        Assert.Equal([(BuildItemId.Floor, 1), (BuildItemId.Wall, 3), (BuildItemId.Clocks, 1)], refunds);
+        Assert.Empty(World.raftFires!);
+        Assert.Equal((0, false), (floor.id, floor.isSpawned));
+    }
+
+    [Fact]
+    public void Ceilings_that_lose_their_last_support_go_too()
+    {
+        var phantoms = new SceneObject("Ghosts").Add<PhantomManager>();
+        phantoms.phantoms[BuildItemId.Ceil] = phantoms.Object.Add(new GhostOnWall { Wall = wall });
+        var ceiling = Place<CeilBaseBuilding>(BuildItemId.Ceil, neighbour);
+        Place<ClockBaseBuilding>(BuildItemId.Clocks, ceiling);
+
+        Saves.OnRemoveBuildable((BasePoolingBuilding)World.walls[1].baseBuilding!, returnResources: false);
+        Assert.Single(World.ceils);
+
+        Saves.OnRemoveBuildable(wall, returnResources: false);
+        Assert.Empty(World.ceils);
+        Assert.Empty(World.clocks);
+        Assert.Equal(2, World.floors.Count);
+    }
+
+    [Fact]
+    public void A_roof_falls_with_the_roof_it_continues()
+    {
+        var first = Place<RoofBaseBuilding>(BuildItemId.Roof, wall);
+        World.roofs.Add(new() { id = 50, pid = neighbour.id, parentRoofId = first.id });
+        var graph = new RaftGraph();
+        graph.Generate(World.GetBuildingGraph(updateIDs: false));
+
+        var falling = graph.GetNodeWithChilds(node => node.id == first.id);
+
+        Assert.Equal([first.id, 50], falling.Select(node => node.id));
+        Assert.Equal([floor.id, neighbour.id], graph.roots.Select(node => node.id));
+    }
+
+    [Fact]
+    public void A_piece_without_a_record_stays_unless_it_is_a_roof()
+    {
+        var lamp = Place<LampBaseBuilding>(BuildItemId.Lamp, floor);
+        var roof = Place<RoofBaseBuilding>(BuildItemId.Roof, floor);
+        World.lamps.Clear();
+        World.roofs.Clear();
+
+        Saves.OnRemoveBuildable(lamp, returnResources: false);
+        Saves.OnRemoveBuildable(roof, returnResources: false);
+
+        Assert.Equal((true, false), (lamp.isSpawned, roof.isSpawned));
+    }
+
+    sealed class GhostOnWall : PhantomScript
+    {
+        public required WallBaseBuilding Wall;
+
+        public override bool CanBuildCeil(Vector3 pos, Quaternion rotation) => !Wall.removed;
+        public override bool CanBuildLadder(Vector3 pos) => !Wall.removed;
+    }
+}

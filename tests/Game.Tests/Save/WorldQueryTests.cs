@@ -1,0 +1,83 @@
+namespace Quorin.Tests;
+
+public class WorldQueryTests : WorldTest
+{
+    [Fact]
+    public void Lightning_takes_an_unbroken_rod_then_any_floor_and_spares_a_lone_floor()
+    {
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
+        var rod = Place<ThunderTargetBaseBuilding>(BuildItemId.ThunderTarget, floor);
+        Assert.Null(Saves.GetBuildingLightningHit());
+
+        Place<FloorBaseBuilding>(BuildItemId.Floor);
+        for (var i = 0; i < 20; i++) Assert.Same(rod, Saves.GetBuildingLightningHit());
+
+        rod.isBroken = true;
+        for (var i = 0; i < 20; i++) Assert.IsType<FloorBaseBuilding>(Saves.GetBuildingLightningHit());
+    }
+
+    [Fact]
+    public void The_nearest_lift_is_never_a_segment()
+    {
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
+        var lift = Place<LiftBaseBuilding>(BuildItemId.Lift, at: new(5, 0, 0));
+        var segment = Place<LiftBaseBuilding>(BuildItemId.LiftExpand, lift, new(0, 2.5f, 0));
+        World.lifts[1].parentLiftId = segment.parenLiftId = lift.id;
+
+        Assert.Same(lift, Saves.GetNearestBaseLift(segment.Object.Position));
+        Assert.Same(floor, Saves.GetNearestFloor(new(9, 0, 0)));
+        Assert.Same(segment, Saves.GetLiftById(segment.id));
+    }
+
+    [Fact]
+    public void A_raft_that_lost_its_floors_gets_one_with_an_unused_id()
+    {
+        World.kayaks.Add(New<SBIKayak>(6));
+
+        Saves.CreateFloorIfNeed();
+        Saves.CreateFloorIfNeed();
+
+        var floor = Assert.Single(World.floors);
+        Assert.Equal((7, 8, 100), (floor.id, World.floorLastId, floor.health));
+        Assert.Equal(new Vector3(0, 1, 0), floor.Transform!.Position);
+    }
+
+    [Fact]
+    public void Stations_that_report_themselves_keep_their_last_report()
+    {
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
+        var barrel = Place<WaterBarrelBaseBuilding>(BuildItemId.WaterBarrel, floor);
+        var lamp = Place<LampBaseBuilding>(BuildItemId.Lamp, floor);
+        (barrel.timerWater, lamp.batteryCharge) = (300, 50);
+
+        Saves.UpdateSaveModel();
+        Assert.Equal((0, 50), (World.waterBarrels[0].timerWater, World.lamps[0].batteryCharge));
+
+        Saves.UpdateWaterBarrels();
+        Assert.Equal(300, World.waterBarrels[0].timerWater);
+    }
+
+    [Fact]
+    public void Chests_on_one_floor_keep_their_contents_apart()
+    {
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
+        var chests = Enumerable.Range(0, 3).Select(_ => Place<NightstandBaseBuilding>(BuildItemId.Nightstand, floor)).ToArray();
+
+        chests[1].Station.IDs[2] = (int)ItemType.Rope;
+        chests[1].Station.SaveData();
+        Reload();
+
+        Assert.Equal([false, true, false], World.nightstands.Select(chest => chest.HasInChest((int)ItemType.Rope)));
+        Assert.Equal(["Chest 1", "Chest 2", "Chest 3"], World.nightstands.Select(chest => chest.humanName));
+    }
+
+    [Fact]
+    public void Pearls_are_limited_by_day()
+    {
+        World.lastCollectPearlDay = 5;
+        World.summCollectPearlDay = 40;
+
+        Assert.Equal([10, 0, 50], [World.StripPearlByLimit(5, 30, 50), World.StripPearlByLimit(5, 20, 50), World.StripPearlByLimit(6, 60, 50)]);
+        Assert.Equal(50, World.summCollectPearlDay);
+    }
+}
