@@ -1,3 +1,5 @@
+using Quorin.Engine;
+
 namespace Quorin.RoomServer;
 
 /// <summary>Everything an operator may want to change. The program reads it from a JSON file.</summary>
@@ -10,7 +12,7 @@ public sealed class RoomServiceSettings
     public int MaxRooms { get; set; } = 1000;
     public int MaxObjectsPerRoom { get; set; } = 5000;
 
-    public int MaxMessageBytes { get; set; } = 1 << 20;
+    public int MaxMessageBytes { get; set; } = NetRules.MaxMessageBytes;
     public int MaxPropertyBytes { get; set; } = 1 << 16;
 
     /// <summary>What one client may send in the long run. A tenfold burst is allowed: a host hands its whole world over at once.</summary>

@@ -1,1 +1,4 @@
-class P{static void Main(){}}
+using Quorin.Benchmarks;
+
+if (args is ["rooms"]) RoomLoad.Run();
+else Console.WriteLine("Usage: rooms");

@@ -75,7 +75,7 @@ public static partial class Net
     static void TakeWelcome(NetReader from)
     {
         clock.Start(from.Int());
-        Regions.Remember(Region);
+        if (wantsNearest) Regions.Remember(Region);
         State = NetState.Connected;
         Tell(Connected);
     }

@@ -148,7 +148,7 @@ public static partial class Net
 
     internal static void Register(NetView view)
     {
-        if (view.ViewId > 0) views[view.ViewId] = view;
+        if (view.ViewId > 0 && FindView(view.ViewId) is null) views[view.ViewId] = view;
     }
 
     internal static void Forget(NetView view)

@@ -14,11 +14,13 @@ public static partial class Net
     static Task<string>? choosingRegion;
     static IDisposable? localService;
     static string? endCause;
+    static bool wantsNearest;
 
     static Net()
     {
         GameLoop.At(FrameStage.Messages, Deliver);
         GameLoop.At(FrameStage.Streams, SendUpdates);
+        GameLoop.Restarted += Restart;
     }
 
     public static NetState State { get; private set; }
@@ -65,7 +67,8 @@ public static partial class Net
 
         State = NetState.Connecting;
         endCause = null;
-        choosingRegion = region.Length > 0 ? Task.FromResult(region) : Regions.FindBest();
+        wantsNearest = region.Length == 0;
+        choosingRegion = wantsNearest ? Regions.FindBest() : Task.FromResult(region);
         return true;
     }
 
@@ -81,6 +84,12 @@ public static partial class Net
         End("the program ends");
         localService?.Dispose();
         localService = null;
+    }
+
+    static void Restart()
+    {
+        Shutdown();
+        views.Clear();
     }
 
     static void Deliver()
@@ -122,6 +131,7 @@ public static partial class Net
     {
         if (State == NetState.Disconnected) return;
         if (State != NetState.Connecting) Tell(Closing);
+        else if (wantsNearest) Regions.ForgetBest();
 
         LeaveObjectsAndMembers();
         line?.Close();
@@ -132,7 +142,12 @@ public static partial class Net
     }
 
     internal static NetWriter Begin(NetOp op) => message.Begin(op);
-    internal static void Send(NetWriter what) => line?.Send(what);
+
+    internal static void Send(NetWriter what)
+    {
+        if (what.Length <= NetRules.MaxMessageBytes) line?.Send(what);
+        else Log.Error($"A message of {what.Length} bytes is too long and was not sent");
+    }
 
     static void Tell(Action? listeners)
     {

@@ -42,7 +42,7 @@ public class NetTransformView : Component, INetStreamed
     bool IsOwn => Object.InParents<NetView>() is not { IsMine: false };
 
     /// <summary>The speed is such that the copy arrives when the next update is due.</summary>
-    protected void Glide()
+    void Glide()
     {
         var share = Time.Delta * Net.UpdatesPerSecond;
         var (way, turn) = (Vector3.Distance(Object.Position, position), Angle(Object.Rotation, rotation));

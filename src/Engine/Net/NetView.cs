@@ -1,7 +1,7 @@
 namespace Quorin.Engine;
 
 /// <summary>Ties an object to its copies on the other members' machines.</summary>
-public sealed class NetView : Component
+public sealed class NetView : Component, ICopied
 {
     int viewId;
 
@@ -27,7 +27,7 @@ public sealed class NetView : Component
     public bool IsMine => !Net.InRoom || Owner == Net.Me;
 
     /// <summary>The components whose values are sent, in the same order on every copy. One may join later on some of them.</summary>
-    public List<INetStreamed> Observed { get; } = [];
+    public List<INetStreamed> Observed { get; set; } = [];
 
     internal NetViewStreams Streams { get; }
 
@@ -53,6 +53,9 @@ public sealed class NetView : Component
         if (member == Net.Me) NetCalls.Run(this, name, NetValues.AsList(values), new(member, Net.ServerTime, this));
         else if (member is not null) Net.SendCall(this, name, target, member, values);
     }
+
+    /// <summary>Two views of one id would take each other's messages.</summary>
+    void ICopied.CopyFrom(Component original, Func<object?, object?> twin) => ViewId = 0;
 
     protected internal override void OnDestroyed() => Net.Forget(this);
 }

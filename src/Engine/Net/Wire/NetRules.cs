@@ -8,6 +8,9 @@ public static class NetRules
 
     public const int MaxFriends = 512;
 
+    /// <summary>Larger payloads are the game's to cut up. A service may allow less.</summary>
+    public const int MaxMessageBytes = 1 << 20;
+
     /// <summary>Each seat has a block of view ids, and 19 blocks fit below the room's own.</summary>
     public const int MaxSeats = 19;
     public const int ViewsPerSeat = 1000;

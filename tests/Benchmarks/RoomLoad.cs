@@ -1,0 +1,143 @@
+using System.Diagnostics;
+using System.Security.Cryptography;
+using LiteNetLib;
+using Quorin.Engine;
+using Quorin.RoomServer;
+
+namespace Quorin.Benchmarks;
+
+/// <summary>Fills a room service of its own process with guests who all move, and reads how much of one core it takes.</summary>
+static class RoomLoad
+{
+    const int Rooms = 200, MembersPerRoom = 5, Seconds = 20, Port = 5199;
+
+    sealed class Member(string room, string userId) : INetEventListener
+    {
+        static readonly ECDsa key = ECDsa.Create(ECCurve.NamedCurves.nistP256);
+
+        readonly NetWriter message = new();
+        NetManager socket = null!;
+        int number, seat;
+
+        public int Heard { get; private set; }
+        public bool IsInside => number > 0;
+
+        public void Connect()
+        {
+            socket = new(this) { AutoRecycle = true };
+            socket.StartInManualMode(0);
+            socket.Connect("127.0.0.1", Port, "");
+        }
+
+        public void Step(float milliseconds)
+        {
+            socket.PollEvents();
+            socket.ManualUpdate(milliseconds);
+        }
+
+        /// <summary>A position, a rotation and two words about mood: what a walking player sends.</summary>
+        public void Move()
+        {
+            message.Begin(NetOp.Stream).Int(0);
+            message.ViewId(seat * NetRules.ViewsPerSeat + 1);
+            message.Raw(stackalloc byte[60]);
+            Send();
+        }
+
+        void Send() => socket.FirstPeer?.Send(message.Written, DeliveryMethod.ReliableOrdered);
+
+        public void OnNetworkReceive(NetPeer peer, NetPacketReader packet, byte channel, DeliveryMethod method)
+        {
+            var from = new NetReader(packet.GetRemainingBytes());
+            switch (from.Op())
+            {
+                case NetOp.Challenge:
+                    message.Begin(NetOp.Login).Int(NetRules.Version);
+                    message.Text(userId);
+                    message.Blob(key.ExportSubjectPublicKeyInfo());
+                    message.Blob(key.SignData(NetRules.LoginProof(from.Rest, userId), HashAlgorithmName.SHA256));
+                    Send();
+                    break;
+                case NetOp.Welcome:
+                    new NetEntryRequest { Entry = NetEntry.JoinOrCreate, Room = room }.Write(message.Begin(NetOp.EnterRoom));
+                    Send();
+                    break;
+                case NetOp.Entered:
+                    TakeSeat(from);
+                    break;
+                case NetOp.Stream:
+                    Heard++;
+                    break;
+            }
+        }
+
+        void TakeSeat(NetReader from)
+        {
+            from.Text();
+            from.Text();
+            from.Byte();
+            from.Flag();
+            from.Flag();
+            from.Properties();
+            from.Texts();
+            // Nobody leaves, so numbers and seats are equal.
+            number = seat = from.Int();
+        }
+
+        public void OnPeerConnected(NetPeer peer) { }
+        public void OnPeerDisconnected(NetPeer peer, DisconnectInfo info) => Console.WriteLine($"{userId} lost: {info.Reason}");
+        public void OnNetworkError(System.Net.IPEndPoint endPoint, System.Net.Sockets.SocketError error) { }
+        public void OnNetworkReceiveUnconnected(System.Net.IPEndPoint from, NetPacketReader packet, UnconnectedMessageType type) { }
+        public void OnNetworkLatencyUpdate(NetPeer peer, int latency) { }
+        public void OnConnectionRequest(ConnectionRequest request) => request.RejectForce();
+    }
+
+    public static void Run()
+    {
+        var settings = Path.GetTempFileName();
+        File.WriteAllText(settings, $$"""{ "Port": {{Port}} }""");
+        using var service = Process.Start("dotnet", [typeof(RoomService).Assembly.Location, settings]);
+        Thread.Sleep(1000);
+        try
+        {
+            Measure(service);
+        }
+        finally
+        {
+            service.Kill();
+            File.Delete(settings);
+        }
+    }
+
+    static void Measure(Process service)
+    {
+        var members = Enumerable.Range(0, Rooms * MembersPerRoom).Select(i => new Member($"room{i / MembersPerRoom}", $"user{i}")).ToArray();
+        var clock = Stopwatch.StartNew();
+        var last = 0.0;
+        void Step()
+        {
+            var now = clock.Elapsed.TotalMilliseconds;
+            var passed = (float)(now - last);
+            last = now;
+            Parallel.ForEach(members, new ParallelOptions { MaxDegreeOfParallelism = 3 }, member => member.Step(passed));
+            Thread.Sleep(1);
+        }
+
+        foreach (var member in members) member.Connect();
+        while (!members.All(member => member.IsInside)) Step();
+        Console.WriteLine($"{members.Length} members are inside after {clock.Elapsed.TotalSeconds:0.0} s");
+
+        var heardBefore = members.Sum(member => member.Heard);
+        var (busyBefore, start, moves) = (service.TotalProcessorTime, clock.Elapsed.TotalSeconds, 0);
+        while (clock.Elapsed.TotalSeconds - start < Seconds)
+        {
+            // Each tenth of a second a tenth of the members is due every 10 ms, as their clocks are not in step.
+            for (var due = (int)((clock.Elapsed.TotalSeconds - start) * 10 * members.Length); moves < due; moves++) members[moves % members.Length].Move();
+            Step();
+        }
+        var busy = (service.TotalProcessorTime - busyBefore).TotalSeconds / (clock.Elapsed.TotalSeconds - start);
+        service.Refresh();
+        Console.WriteLine($"sent {moves / Seconds}/s, received {(members.Sum(member => member.Heard) - heardBefore) / Seconds}/s, " +
+            $"{busy:P0} of one core, {service.WorkingSet64 >> 20} MB");
+    }
+}
