@@ -12,7 +12,7 @@ sealed class Session : IDisposable, IPlayStage
     readonly LaunchOptions options;
     readonly GameWindow window;
     readonly SceneRenderer scene;
-    readonly InterfaceOverlay overlay;
+    readonly InterfaceLayer overlay;
     readonly SoundCard? soundCard;
     readonly PlayScript? script;
     readonly List<string> pictures = [];
@@ -25,7 +25,7 @@ sealed class Session : IDisposable, IPlayStage
         window = new GameWindow("Quorin", width, height, vsync: !options.IsUnattended);
         Interface.Resize(width, height);
         scene = new SceneRenderer();
-        overlay = new InterfaceOverlay();
+        overlay = new InterfaceLayer();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
 
         if (scriptText is null) Input.Devices = new WindowDevices();

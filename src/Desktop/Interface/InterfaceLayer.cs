@@ -7,7 +7,7 @@ namespace Quorin.Desktop;
 /// <summary>Lays the painted interface over the finished picture. Only changed pixels travel to the graphics card, and only parts that show anything are drawn.</summary>
 public sealed unsafe class InterfaceLayer : IDisposable
 {
-    const int TileSize = 128;
+    const int TileSize = 32;
 
     readonly SkiaFont font = SkiaFont.Load();
     readonly InterfacePainter painter;
@@ -20,6 +20,9 @@ public sealed unsafe class InterfaceLayer : IDisposable
     {
         painter = new(font);
         Interface.Font = font;
+        WorldText.Painter = new TextPainter(font);
+        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Write = Raylib.SetClipboardText;
     }
 
     /// <summary>Must be called between the beginning and the end of a frame's drawing.</summary>

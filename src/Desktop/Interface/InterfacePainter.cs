@@ -7,7 +7,7 @@ namespace Quorin.Desktop;
 /// <summary>Keeps a picture of the whole interface and repaints only what changed.</summary>
 public sealed class InterfacePainter(SkiaFont font) : IDisposable
 {
-    readonly BoxPainter boxes = new();
+    readonly BoxCache boxes = new();
     readonly SpritePainter sprites = new();
     readonly List<SKRectI> painted = [];
     LabelPainter? labels;
@@ -51,6 +51,7 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
 
     void Resize(int width, int height)
     {
+        boxes.Clear();
         surface?.Dispose();
         surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         Pixels = surface.PeekPixels();
@@ -94,7 +95,7 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
                 Paint(canvas, rect, image, item.Alpha);
                 break;
         }
-        if (item.HasRing) boxes.PaintRing(canvas, rect, (item.Element as Image)?.Style.Radius ?? Theme.Radius, item.Alpha);
+        if (item.HasRing) boxes.Painter.PaintRing(canvas, rect, (item.Element as Image)?.Style.Radius ?? Theme.Radius, item.Alpha);
         canvas.Restore();
     }
 
@@ -111,7 +112,7 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
     void Paint(SKCanvas canvas, SKRect rect, Image image, float alpha)
     {
         if (image.Fill < 1) Cut(canvas, rect, image.Fill, image.FillDirection);
-        boxes.Paint(canvas, rect, image.Style, image.Tint, alpha);
+        boxes.Paint(canvas, rect.Size, image.Style, image.Tint, alpha);
         if (image.Sprite is not { } sprite) return;
 
         var inner = SKRect.Inflate(rect, -image.Inset, -image.Inset);

@@ -99,10 +99,13 @@ public sealed class InputPlayer
         foreach (var map in maps)
             if (map.Enabled)
                 foreach (var binding in map.Bindings)
-                    if (binding.Enabled && states.TryGetValue(binding.ActionId, out var state))
+                    if (binding.Enabled && !IsTypedAway(binding) && states.TryGetValue(binding.ActionId, out var state))
                         state.Now += binding.Value(now);
         Reading?.Invoke(now, before);
     }
+
+    /// <summary>Letters for a text field are no commands.</summary>
+    static bool IsTypedAway(InputBinding binding) => binding.Element.Controller == ControllerType.Keyboard && UiInput.IsTyping;
 
     DefaultBinding? ParseBinding(string line)
     {

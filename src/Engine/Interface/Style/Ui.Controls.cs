@@ -161,8 +161,10 @@ public static partial class Ui
             };
             var part = track.Box(style, "Hue").Spread();
             (part.AnchorMin, part.AnchorMax) = (new((float)i / Sectors, 0), new((i + 1f) / Sectors, 1));
+            // Overlapping a little, or a seam shows.
+            part.Size = new(i < Sectors - 1 ? 2 : 0, 0);
             part.CatchesPointer = false;
-            part.Object.SiblingIndex = i;
+            part.Object.SiblingIndex = 0;
         }
     }
 
