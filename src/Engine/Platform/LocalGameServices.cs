@@ -14,7 +14,16 @@ public sealed class LocalGameServices : IGameServices
 
     public void Unlock(string achievement)
     {
-        if (achievements.Add(achievement)) Storage.Files.Save(Key, achievements);
+        if (!achievements.Add(achievement)) return;
+        try
+        {
+            Storage.Files.Save(Key, achievements);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // A full disk must not stop whatever earned it.
+            Log.Exception(exception);
+        }
     }
 
     public void ResetAchievements()

@@ -29,7 +29,14 @@ public static class Storage
     /// <summary>Writes what is still in memory. The next use opens the player's own folder again.</summary>
     public static void Close()
     {
-        contents?.Preferences.Flush();
+        try
+        {
+            contents?.Preferences.Flush();
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            Log.Exception(exception);
+        }
         contents = null;
     }
 

@@ -1,4 +1,5 @@
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Quorin.Engine;
 
@@ -14,7 +15,13 @@ static class StorePassword
 
         // Apart from the settings file, which people edit by hand and may spoil: without it every save is lost.
         var file = Path.Combine(folder, "store.password");
-        if (!File.Exists(file)) AtomicFile.Write(file, System.Text.Encoding.ASCII.GetBytes(RandomNumberGenerator.GetString(Characters, Length)));
+        if (!File.Exists(file)) Make(file);
         return File.ReadAllText(file);
+    }
+
+    static void Make(string file)
+    {
+        AtomicFile.Write(file, Encoding.ASCII.GetBytes(RandomNumberGenerator.GetString(Characters, Length)));
+        if (!OperatingSystem.IsWindows()) File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserWrite);
     }
 }
