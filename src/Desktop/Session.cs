@@ -24,6 +24,7 @@ sealed class Session : IDisposable, IPlayStage
         var scriptText = options.Script is { } path ? ReadScript(path) : null;
         window = new GameWindow("Quorin", width, height, vsync: !options.IsUnattended);
         Interface.Resize(width, height);
+        Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi };
         scene = new SceneRenderer();
         overlay = new InterfaceLayer();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
