@@ -61,7 +61,7 @@ sealed class Room
         if (members.Count >= MaxMembers) return NetRoomError.Full;
 
         var newcomers = companions.Append(userId).Distinct().Count(user => IsAbsent(user) && !expectedUsers.Contains(user));
-        return TakenSeats + newcomers > MaxMembers ? NetRoomError.Full : NetRoomError.None;
+        return newcomers > 0 && TakenSeats + newcomers > MaxMembers ? NetRoomError.Full : NetRoomError.None;
     }
 
     bool IsAbsent(string userId) => !members.Exists(member => member.UserId == userId);

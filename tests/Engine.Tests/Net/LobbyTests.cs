@@ -84,6 +84,13 @@ public sealed class LobbyTests
         group.Until(() => group[2].Get(static () => Net.State == NetState.InLobby));
         group[1].Do(static () => Net.JoinRoom("party", done: Desk.Take));
         group.Until(() => Answer(group[1]) == "Full;Full;");
+
+        // More may be expected than there is room for: the first of them to come gets in.
+        group[0].Do(static () => Net.Room!.Expect(["peer2", "peer3"]));
+        group.Until(() => group[0].Get(static () => Net.Room!.ExpectedUsers.Count) == 2);
+        group[3].Do(static () => Net.JoinRoom("party", done: Desk.Take));
+        group.Until(() => Answer(group[3]) == "None;");
+        group[3].Do(static () => Net.Disconnect());
         group[0].Do(static () => Net.Room!.Expect([]));
         group.Until(() => group[0].Get(static () => Net.Room!.ExpectedUsers.Count) == 0);
         group[1].Do(static () => Net.JoinRoom("party", done: Desk.Take));
