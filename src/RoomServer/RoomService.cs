@@ -126,6 +126,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         {
             case NetOp.JoinLobby: lobbies.Join(guest, reader.Text()); return true;
             case NetOp.FindFriends: FindFriends(guest); return true;
+            case NetOp.Notify: Notify(guest); return true;
             case NetOp.EnterRoom: lobbies.Enter(guest, NetEntryRequest.Read(reader)); return true;
             case NetOp.LeaveRoom: lobbies.Leave(guest); return true;
             default: return false;
@@ -194,6 +195,18 @@ public sealed class RoomService : INetEventListener, IDisposable
             message.Text(friend?.Room?.Name ?? "");
         }
         guest.Send(message);
+    }
+
+    void Notify(Guest sender)
+    {
+        var (userId, text) = (reader.Text(), reader.Text());
+        if (text.Length > NetRules.LongestNotice) throw new NetFormatException("a notice is too long");
+        if (!guestsByUser.TryGetValue(userId, out var receiver)) return;
+
+        message.Begin(NetOp.Notify);
+        message.Text(sender.UserId);
+        message.Text(text);
+        receiver.Send(message);
     }
 
     void Dismiss(Guest guest, string reason)

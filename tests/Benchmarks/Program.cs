@@ -1,4 +1,15 @@
+using BenchmarkDotNet.Configs;
+using BenchmarkDotNet.Jobs;
+using BenchmarkDotNet.Running;
+using BenchmarkDotNet.Toolchains.InProcess.Emit;
 using Quorin.Benchmarks;
 
-if (args is ["rooms"]) RoomLoad.Run();
-else Console.WriteLine("Usage: rooms");
+if (args is ["rooms"])
+{
+    RoomLoad.Run();
+    return;
+}
+
+// In this process: the separate one would need a project named like its assembly.
+var job = Job.ShortRun.WithToolchain(new InProcessEmitToolchain(new()));
+BenchmarkSwitcher.FromAssembly(typeof(SaveBenchmarks).Assembly).Run(args, DefaultConfig.Instance.AddJob(job));

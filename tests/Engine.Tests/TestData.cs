@@ -8,12 +8,15 @@ static class TestData
     [ModuleInitializer]
     internal static void UseAFolderOfTheirOwn()
     {
-        var folder = Directory.CreateTempSubdirectory("quorin-test-").FullName;
+        // Peers load this assembly again.
+        if (Environment.GetEnvironmentVariable(Storage.FolderVariable) is not null) return;
+
+        var folder = Path.Combine(Path.GetTempPath(), $"quorin-test-{Environment.ProcessId}");
         Environment.SetEnvironmentVariable(Storage.FolderVariable, folder);
         AppDomain.CurrentDomain.ProcessExit += (_, _) =>
         {
             Storage.Close();
-            Directory.Delete(folder, recursive: true);
+            if (Directory.Exists(folder)) Directory.Delete(folder, recursive: true);
         };
     }
 }

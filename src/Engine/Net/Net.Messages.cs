@@ -57,6 +57,7 @@ public static partial class Net
             case NetOp.Clock: clock.Take(from.Int(), from.Int()); break;
             case NetOp.RoomList: TakeRoomList(from); break;
             case NetOp.FindFriends: TakeFriends(from); break;
+            case NetOp.Notify: Tell(Notified, new(from.Text(), from.Text())); break;
             case NetOp.EnterFailed: TakeAnswer(new((NetRoomError)from.Short())); break;
             case NetOp.Entered: TakeRoom(from); break;
             case NetOp.MemberEntered when InRoom && !leaving: TakeNewcomer(from); break;

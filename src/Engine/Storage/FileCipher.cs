@@ -7,8 +7,8 @@ sealed class FileCipher(string password)
 {
     const int KeySize = 32, NonceSize = 12, TagSize = 16;
 
-    // Stretching a password is slow on purpose, so it happens once a run and with one salt for all files.
-    const int Iterations = 100_000;
+    // The password is long and random, so stretching it further would only delay the first save.
+    const int Iterations = 10_000;
     static readonly byte[] Salt = "Quorin file store"u8.ToArray();
 
     // header, nonce, tag, body

@@ -10,6 +10,7 @@ namespace Quorin.Engine;
 public sealed class FileStore(string folder, Func<string> password)
 {
     const string TwinEnding = "Temp";
+    const char ByteOrderMark = '\uFEFF';
     const string DamagedEnding = ".damaged";
 
     static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
@@ -168,7 +169,7 @@ public sealed class FileStore(string folder, Func<string> password)
         if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);
         try
         {
-            return StrictUtf8.GetString(content);
+            return StrictUtf8.GetString(content).TrimStart(ByteOrderMark);
         }
         catch (DecoderFallbackException e)
         {

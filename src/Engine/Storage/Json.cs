@@ -15,17 +15,20 @@ public static class Json
     /// <summary>Writes public fields and no properties: the form of reports and remote configuration.</summary>
     public static string WriteFields(object? value, bool indented = false) => Write(FieldsOnly, value, indented);
 
+    /// <summary>An empty text gives nothing.</summary>
     /// <exception cref="JsonException">The text is no JSON or does not fit the type.</exception>
     public static T? Read<T>(string text)
     {
-        using var reader = new JsonTextReader(new StringReader(text));
+        if (string.IsNullOrWhiteSpace(text)) return default;
+
+        using var reader = new Utf8Reader(text);
         return Members.Deserialize<T>(reader);
     }
 
     /// <summary>Writes the members a text names into an existing object and leaves its others alone.</summary>
     public static void ReadInto(string text, object target)
     {
-        using var reader = new JsonTextReader(new StringReader(text));
+        using var reader = new Utf8Reader(text);
         Members.Populate(reader, target);
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.Loader;
+
 namespace Quorin.Engine;
 
 /// <summary>The data folder of this run and what lives in it.</summary>
@@ -9,6 +11,8 @@ public static class Storage
     static Contents? contents;
 
     sealed record Contents(string Folder, Settings Settings, FileStore Files, Preferences Preferences);
+
+    static Storage() => AssemblyLoadContext.GetLoadContext(typeof(Storage).Assembly)!.Unloading += static _ => Close();
 
     public static string Folder => Opened.Folder;
     public static Settings Settings => Opened.Settings;

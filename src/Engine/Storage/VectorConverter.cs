@@ -32,6 +32,8 @@ public sealed class VectorConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null) return objectType == typeof(Vector3) ? Vector3.Zero : null;
         if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"A vector is an object, not {reader.Value}");
 
+        if (reader is Utf8Reader fast) return fast.ReadVector();
+
         var vector = Vector3.Zero;
         while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
         {

@@ -25,6 +25,18 @@ public sealed class JsonTests
         Assert.Equal(3, record.kept);
     }
 
+    [Theory]
+    [InlineData("{\"kept\":")]
+    [InlineData("{\"kept\":1} and more")]
+    [InlineData("{\"kept\":\"many\"}")]
+    [InlineData("{\"place\":{\"x\":1,\"y\":\"two\"}}")]
+    [InlineData("{\"place\":{\"x\":1")]
+    [InlineData("{\"text\":\"\\ud800\"}")]
+    public void WhateverMakesNoSenseIsTheSameKindOfError(string text)
+    {
+        Assert.ThrowsAny<JsonException>(() => Json.Read<Lists>(text));
+    }
+
     [Fact]
     public void LoopsAreLeftOut()
     {
@@ -80,6 +92,7 @@ public sealed class JsonTests
         public List<int> numbers = [1, 2];
         public string text = "";
         public int kept = 3;
+        public Vector3 place = Vector3.Zero;
     }
 
     sealed class Node

@@ -6,7 +6,7 @@ public enum NetOp : byte
     // connection
     Challenge = 1, Login, Welcome, Clock,
     // lobby
-    JoinLobby, RoomList, FindFriends,
+    JoinLobby, RoomList, FindFriends, Notify,
     // room
     EnterRoom, EnterFailed, Entered, LeaveRoom, MemberEntered, MemberLeft, SetRoom, SetExpected, SetMember,
     // inside a room, passed on with the sender's number and the time

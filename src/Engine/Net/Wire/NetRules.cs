@@ -7,6 +7,7 @@ public static class NetRules
     public const int Version = 1;
 
     public const int MaxFriends = 512;
+    public const int LongestNotice = 4096;
 
     /// <summary>Larger payloads are the game's to cut up. A service may allow less.</summary>
     public const int MaxMessageBytes = 1 << 20;
