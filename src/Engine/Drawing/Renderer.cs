@@ -1,7 +1,7 @@
 namespace Quorin.Engine;
 
 /// <summary>Something that cameras see.</summary>
-public abstract class Renderer : Component
+public abstract class Renderer : Component, ICopied
 {
     static readonly List<Renderer> running = [];
     int place = -1;
@@ -82,6 +82,12 @@ public abstract class Renderer : Component
     }
 
     protected virtual void Changed() { }
+
+    void ICopied.CopyFrom(Component original, Func<object?, object?> twin)
+    {
+        materials = [.. ((Renderer)original).materials];
+        Changed();
+    }
 
     protected internal override void OnEnabled()
     {

@@ -1,7 +1,7 @@
 namespace Quorin.Engine;
 
 /// <summary>The bones of a body. Garments on the same skeleton move together.</summary>
-public sealed class Skeleton : Component
+public sealed class Skeleton : Component, ICopied
 {
     public const int MaxBones = 80;
 
@@ -42,5 +42,14 @@ public sealed class Skeleton : Component
     {
         posedInFrame = Time.Frame;
         for (var i = 0; i < pose.Length; i++) pose[i] = toBone[i] * Bones[i].WorldMatrix;
+    }
+
+    // The copy is posed already, so its bones cannot tell how the meshes were modelled.
+    void ICopied.CopyFrom(Component original, Func<object?, object?> twin)
+    {
+        var source = (Skeleton)original;
+        Bones = [.. source.Bones.Select(bone => (SceneObject)twin(bone)!)];
+        toBone = source.toBone;
+        pose = new Matrix4x4[toBone.Length];
     }
 }

@@ -1,8 +1,9 @@
+using System.Collections;
 using System.Reflection;
 
 namespace Quorin.Engine;
 
-/// <summary>A field or a readable and writable property of a component, looked at as one thing.</summary>
+/// <summary>A field or a property of a component, looked at as one thing. A list without a setter is written by filling it.</summary>
 sealed class ComponentMember
 {
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -12,7 +13,8 @@ sealed class ComponentMember
     ComponentMember(FieldInfo field) => (info, Type, IsPublic, Read, Write) = (field, field.FieldType, field.IsPublic, field.GetValue, field.SetValue);
 
     ComponentMember(PropertyInfo property) => (info, Type, IsPublic, Read, Write) =
-        (property, property.PropertyType, property.GetMethod!.IsPublic && property.SetMethod!.IsPublic, property.GetValue, property.SetValue);
+        (property, property.PropertyType, property.GetMethod!.IsPublic && property.SetMethod is not { IsPublic: false }, property.GetValue,
+            property.SetMethod is null ? (o, value) => Refill((IList)property.GetValue(o)!, (IList)value!) : property.SetValue);
 
     public string Name => info.Name;
     public Type Type { get; }
@@ -29,8 +31,19 @@ sealed class ComponentMember
 
         var fields = type.GetFields(Own).Where(f => !f.Name.StartsWith('<')).Select(f => new ComponentMember(f));
         var properties = type.GetProperties(Own)
-            .Where(p => p is { GetMethod: not null, SetMethod: not null } && p.GetIndexParameters().Length == 0)
+            .Where(p => p.GetMethod is not null && (p.SetMethod is not null || IsOwnList(p)) && p.GetIndexParameters().Length == 0)
             .Select(p => new ComponentMember(p));
         return AllOf(type.BaseType!).Concat(fields).Concat(properties);
+    }
+
+    // Only a list that the property itself holds; one made up for each call is not the component's.
+    static bool IsOwnList(PropertyInfo property) =>
+        property.PropertyType is { IsGenericType: true } type && type.GetGenericTypeDefinition() == typeof(List<>)
+        && property.DeclaringType!.GetField($"<{property.Name}>k__BackingField", Own) is not null;
+
+    static void Refill(IList list, IList values)
+    {
+        list.Clear();
+        foreach (var value in values) list.Add(value);
     }
 }

@@ -64,6 +64,29 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
+    public void ACorpseKeepsTheClothesAndThePoseOfTheBody()
+    {
+        var body = new SceneObject("Body");
+        var arm = new SceneObject("Arm", body) { LocalPosition = Vector3.UnitX };
+        var skeleton = body.Add<Skeleton>();
+        skeleton.Bind([body, arm]);
+        var shirt = new SceneObject("Shirt", body).Add(new SkinnedRenderer { Skeleton = skeleton, ColourOverride = Colour.Black });
+        var cloth = shirt.Material.Copy();
+        shirt.SetMaterial(1, cloth);
+        body.Add(new LineRenderer()).Points.Add(Vector3.One);
+        arm.LocalAngles = new Vector3(0, 90, 0);
+
+        var corpse = Scene.Create(body);
+        var copy = corpse.Child("Shirt")!.Get<SkinnedRenderer>()!;
+        Assert.Same(corpse.Get<Skeleton>(), copy.Skeleton);
+        Assert.Equal([corpse, corpse.Child("Arm")!], copy.Skeleton!.Bones);
+        Assert.Equal((Colour.Black, cloth), (copy.ColourOverride!.Value, copy.Materials[1]));
+        Assert.Equal(skeleton.Pose.ToArray(), copy.Skeleton.Pose.ToArray());
+        Assert.Equal([Vector3.One], corpse.Get<LineRenderer>()!.Points);
+        Assert.Empty(Logged);
+    }
+
+    [Fact]
     public void ContentAnswersOnceAndAtOnceWhenItIsLoaded()
     {
         var answers = new List<string>();
