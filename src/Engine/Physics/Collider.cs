@@ -79,13 +79,24 @@ public abstract class Collider : Component
         else ignored?.Remove(other);
     }
 
-    internal void Place(Vector3 origin, Quaternion turn)
+    /// <summary>Finds the place in a compound that stands at the given pose. False if it is the same as before.</summary>
+    internal bool Place(Vector3 origin, Quaternion turn)
     {
+        var (bounds, position, rotation) = (LocalBounds, LocalPosition, LocalRotation);
         var back = Quaternion.Conjugate(turn);
         LocalPosition = Vector3.Transform(Object.ToWorld(Centre) - origin, back);
         LocalRotation = Quaternion.Normalize(back * Object.Rotation);
         LocalBounds = Shaped(Vector3.Abs(Object.WorldScale));
+
+        var isSame = IsClose(position, LocalPosition) && IsClose(bounds.Min, LocalBounds.Min) && IsClose(bounds.Max, LocalBounds.Max)
+            && MathF.Abs(Quaternion.Dot(rotation, LocalRotation)) > 0.999999f;
+        // Kept as it was, many tiny moves add up until they count.
+        if (isSame) (LocalBounds, LocalPosition, LocalRotation) = (bounds, position, rotation);
+        return !isSame;
     }
+
+    // A body that moves below a parent changes its colliders by rounding errors only.
+    static bool IsClose(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 1e-7f;
 
     /// <summary>Takes over the scale of the object and returns the bounds.</summary>
     private protected abstract Bounds Shaped(Vector3 scale);

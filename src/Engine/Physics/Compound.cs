@@ -36,16 +36,19 @@ sealed class Compound
     {
         // Reading the pose also makes sure that the next change is reported.
         (Position, Rotation) = (Anchor.Position, Anchor.Rotation);
-        collider.Place(Position, Rotation);
+        var isElsewhere = collider.Place(Position, Rotation);
         if (collider.Compound == this)
+        {
+            if (!isElsewhere) return;
             Tree.Move(collider.Leaf, collider.LocalBounds);
+        }
         else
         {
             collider.Compound = this;
             collider.Leaf = Tree.Add(collider, collider.LocalBounds);
             Colliders.Add(collider);
         }
-        Solid.HasNewShape = true;
+        if (!collider.IsTrigger) Solid.HasNewShape = true;
         ColliderIndex.Moved(this);
     }
 

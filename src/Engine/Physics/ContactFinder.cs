@@ -10,6 +10,9 @@ sealed class ContactFinder : IBroadPhaseFilter
     /// <summary>What began to touch in this step.</summary>
     public List<Contact> Begun { get; } = [];
 
+    /// <summary>What still touches but may no longer collide.</summary>
+    public List<Arbiter> Void { get; } = [];
+
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
     {
         if (proxyA is CompoundShape a && proxyB is CompoundShape b && CanMeet(a.RigidBody, b.RigidBody))
@@ -100,6 +103,12 @@ sealed class ContactFinder : IBroadPhaseFilter
         Simulation.World.RegisterContact(a.ContactId, b.ContactId, bodyA, bodyB, onA, onB, normal);
     }
 
+    void Part(Collider a, Collider b)
+    {
+        var (first, second) = a.ContactId < b.ContactId ? (a, b) : (b, a);
+        if (Simulation.World.GetArbiter(first.ContactId, second.ContactId, out var contact)) Void.Add(contact);
+    }
+
     void Note(Collider a, Collider b, Vector3 point, Vector3 normal)
     {
         if (Simulation.World.GetArbiter(a.ContactId, b.ContactId, out _)) return;
@@ -127,7 +136,10 @@ sealed class ContactFinder : IBroadPhaseFilter
 
         public void Visit(Collider other)
         {
-            if (!other.IsTrigger && Physics.Collide(collider, other)) finder.Collide(collider, other);
+            if (other.IsTrigger) return;
+
+            if (Physics.Collide(collider, other)) finder.Collide(collider, other);
+            else finder.Part(collider, other);
         }
     }
 

@@ -22,10 +22,18 @@ static class Simulation
 
         foreach (var compound in compounds) compound.Solid.BeforeStep();
         World.Step(Time.Step, multiThread: false);
+        EndVoidContacts();
         foreach (var compound in compounds) compound.Solid.AfterStep();
 
         TriggerWatch.Step();
         TellContacts();
+    }
+
+    static void EndVoidContacts()
+    {
+        foreach (var contact in contacts.Void)
+            if (!contact.Handle.IsZero) World.Remove(contact);
+        contacts.Void.Clear();
     }
 
     static void TellContacts()

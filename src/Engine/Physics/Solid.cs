@@ -17,6 +17,8 @@ sealed class Solid(Compound compound)
     bool hasSolids;
     bool isCarrying;
     int knownPose;
+    Vector3 knownPlace;
+    Quaternion knownTurn;
 
     public bool HasNewShape { get; set; } = true;
 
@@ -97,7 +99,8 @@ sealed class Solid(Compound compound)
         Bounds = new Bounds(all.Min - centreOfMass, all.Max - centreOfMass);
         if (rigid is null) return;
 
-        Settle();
+        if (IsFree) Settle();
+        else if (!rigid.IsActive) rigid.Position = rigid.Position; // only this makes it look at the new bounds
         if (compound.Body is { } body) SetMass(body);
     }
 
@@ -126,6 +129,19 @@ sealed class Solid(Compound compound)
         // Only a pose that was read counts its next change.
         _ = compound.Anchor.Position;
         knownPose = compound.Anchor.PoseVersion;
+        (knownPlace, knownTurn) = (compound.Anchor.LocalPosition, compound.Anchor.LocalRotation);
+    }
+
+    /// <summary>
+    /// A free body below something that moves is carried by contact like any other.
+    /// Following its parent as well would move it twice, unless nothing else moves it.
+    /// </summary>
+    bool WasPlacedByGame()
+    {
+        var anchor = compound.Anchor;
+        if (anchor.PoseVersion == knownPose) return false;
+        if (anchor.LocalPosition != knownPlace || anchor.LocalRotation != knownTurn) return true;
+        return !rigid!.IsActive || compound.Body!.Frozen == Axes.All || Vector3.Distance(compound.Position, Position) > LongestStride;
     }
 
     void SetMass(Body body)
@@ -144,7 +160,7 @@ sealed class Solid(Compound compound)
         rigid.Damping = (MathF.Min(1, body.Drag * Time.Step), MathF.Min(1, body.SpinDrag * Time.Step));
         isCarrying = false;
         if (body.HasNewMass) SetMass(body);
-        if (compound.Anchor.PoseVersion != knownPose) Settle();
+        if (WasPlacedByGame()) Settle();
 
         if (body.MustWake) rigid.SetActivationState(true);
         if (body.MustSleep) rigid.SetActivationState(false);

@@ -16,12 +16,15 @@ public sealed class BodyTests : PhysicsTest
         Assert.True(crate.IsSleeping);
     }
 
-    [Fact]
-    public void ATileCarriesWhatRestsOnIt()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ATileCarriesWhatRestsOnIt(bool isChild)
     {
         var tile = Box("tile", Vector3.Zero, new Vector3(2, 0.2f, 2));
         Box("bench", new Vector3(0, 0.2f, 0.7f), new Vector3(0.4f), tile);
         var crate = Crate(new Vector3(0, 0.31f, 0));
+        if (isChild) crate.Object.SetParent(tile);
         for (var i = 0; i < 300; i++)
         {
             var swing = MathF.Sin(i * 0.03f);
@@ -61,6 +64,11 @@ public sealed class BodyTests : PhysicsTest
         Assert.True(solid.Object.Position.Y > 0);
         Assert.True(layered.Object.Position.Y < 0);
         Assert.True(ignored.Object.Position.Y < 0);
+
+        solid.Object.Layer = 21;
+        solid.Wake();
+        Steps(60);
+        Assert.True(solid.Object.Position.Y < 0);
         Physics.SetCollides(20, 21, true);
     }
 
