@@ -13,6 +13,8 @@ public sealed class CharacterBody : CapsuleCollider, IMover
     const float Gap = 0.01f;
     const int MostTurns = 4;
 
+    static readonly Vector3 Down = -Vector3.UnitY;
+
     /// <summary>How deep a wall may stand in the capsule before it pushes the character away.</summary>
     public float Skin { get; set; } = 0.08f;
 
@@ -30,18 +32,15 @@ public sealed class CharacterBody : CapsuleCollider, IMover
         if (!IsRunning) return;
 
         ColliderIndex.Refresh();
-        var start = Object.Position;
-        var at = start + (Middle - start);
-        var before = at;
-
-        at += WayOut(at);
+        var start = Object.ToWorld(Centre);
+        var at = WayOut(start);
         if (offset.Y > 0) at = Rise(at, offset.Y);
         at = Walk(at, offset with { Y = 0 });
         IsGrounded = false;
         if (offset.Y <= 0) at = Sink(at, -offset.Y);
 
-        Object.Position = start + at - before;
-        Velocity = Time.Delta > 0 ? (Object.Position - start) / Time.Delta : Vector3.Zero;
+        Object.Position += at - start;
+        Velocity = Time.Delta > 0 ? (at - start) / Time.Delta : Vector3.Zero;
     }
 
     /// <summary>Puts the character somewhere else without touching anything in between.</summary>
@@ -65,7 +64,9 @@ public sealed class CharacterBody : CapsuleCollider, IMover
         IsGrounded = false;
     }
 
-    Vector3 Middle => Object.ToWorld(Centre);
+    // What the character carries is never in its way.
+    internal override bool IsStoppedBy(Collider other) =>
+        base.IsStoppedBy(other) && (other.Compound!.Mover is null || !other.Object.IsWithin(Object));
 
     Vector3 Rise(Vector3 at, float height)
     {
@@ -95,54 +96,53 @@ public sealed class CharacterBody : CapsuleCollider, IMover
         return at;
     }
 
+    /// <summary>Up, over and down again, if there is ground to stand on.</summary>
     bool StepsUp(ref Vector3 at, Vector3 left)
     {
-        var raised = IsBlocked(at, Vector3.UnitY, HighestStep + Gap, out var ceiling) ? MathF.Max(0, ceiling.Distance - Gap) : HighestStep;
-        var above = at + Vector3.UnitY * raised;
         var way = left with { Y = 0 };
-        var length = way.Length();
-        if (length < 1e-5f) return false;
+        if (way.Length() < 1e-5f) return false;
 
-        var direction = way / length;
-        if (IsBlocked(above, direction, length + Gap, out var wall)) length = wall.Distance - Gap;
-        if (length <= 1e-4f) return false;
+        var direction = Vector3.Normalize(way);
+        var raised = FreeWay(at, Vector3.UnitY, HighestStep);
+        var above = at + Vector3.UnitY * raised;
+        var forward = FreeWay(above, direction, way.Length());
+        if (forward < 1e-4f) return false;
 
-        var over = above + direction * length;
-        if (!IsBlocked(over, -Vector3.UnitY, raised + Gap, out var ground)) return false;
+        var over = above + direction * forward;
+        if (!IsBlocked(over, Down, raised + Gap, out var ground)) return false;
 
         var feet = at.Y - Shape.Extents.Y;
         if (ground.Point.Y - feet > HighestStep + Gap || !IsWalkable(ground, direction)) return false;
 
-        at = over - Vector3.UnitY * MathF.Max(0, ground.Distance - Gap);
+        at = over + Down * MathF.Max(0, ground.Distance - Gap);
         return true;
     }
 
     Vector3 Sink(Vector3 at, float height)
     {
-        var down = -Vector3.UnitY;
-        for (var turn = 0; turn < MostTurns; turn++)
+        for (var turn = 0; turn < MostTurns && height > -1e-5f; turn++)
         {
-            if (!IsBlocked(at, down, height + 2 * Gap, out var ground)) return at + down * height;
+            if (!IsBlocked(at, Down, height + 2 * Gap, out var ground)) return at + Down * height;
 
             var free = Math.Clamp(ground.Distance - Gap, 0, height);
-            at += down * free;
+            at += Down * free;
             height -= free;
-            if (!IsGrounded) Touch(ground, down);
+            if (!IsGrounded) Touch(ground, Down);
             IsGrounded = true;
-            if (height < 1e-5f || IsWalkable(ground, Upright(ground.Normal, Vector3.UnitX) * -1)) return at;
+            if (height < 1e-5f || IsWalkable(ground, -Upright(ground.Normal, Vector3.UnitX))) return at;
 
-            // Too steep to stand on.
-            var slide = Along(down * height, ground.Normal);
-            var length = slide.Length();
-            if (length < 1e-5f) return at;
-
-            var direction = slide / length;
-            var reach = IsBlocked(at, direction, length + Gap, out var stop) ? MathF.Max(0, stop.Distance - Gap) : length;
-            at += direction * reach;
-            height -= MathF.Max(reach * -direction.Y, 1e-3f);
-            if (height <= 0) return at;
+            var slide = SlideOff(at, Along(Down * height, ground.Normal));
+            if (slide.Length() < 1e-5f) return at;
+            at += slide;
+            height += slide.Y;
         }
         return at;
+    }
+
+    Vector3 SlideOff(Vector3 at, Vector3 way)
+    {
+        var length = way.Length();
+        return length < 1e-5f ? Vector3.Zero : way / length * FreeWay(at, way / length, length);
     }
 
     /// <summary>The capsule may rest on an edge; what counts is the ground behind it.</summary>
@@ -151,8 +151,11 @@ public sealed class CharacterBody : CapsuleCollider, IMover
         if (ground.Normal.Y >= SteepestSlope) return true;
 
         var above = ground.Point + ahead * 0.02f + Vector3.UnitY * 0.05f;
-        return Meets(new Cast(Convex.Point, above, Quaternion.Identity, -Vector3.UnitY), 0.1f, out var face) && face.Normal.Y >= SteepestSlope;
+        return Meets(new Cast(Convex.Point, above, Quaternion.Identity, Down), 0.1f, out var face) && face.Normal.Y >= SteepestSlope;
     }
+
+    float FreeWay(Vector3 at, Vector3 direction, float length) =>
+        IsBlocked(at, direction, length + Gap, out var hit) ? MathF.Max(0, hit.Distance - Gap) : length;
 
     bool IsBlocked(Vector3 at, Vector3 direction, float length, out RayHit hit) =>
         Meets(new Cast(Shape, at, Quaternion.Identity, direction) { StopsInside = true }, length, out hit);
@@ -166,17 +169,16 @@ public sealed class CharacterBody : CapsuleCollider, IMover
     }
 
     /// <summary>Out of whatever moved into the capsule: on top of a floor at once, away from a wall only as far as the skin is hurt.</summary>
-    Vector3 WayOut(Vector3 from)
+    Vector3 WayOut(Vector3 at)
     {
-        var at = from;
         for (var turn = 0; turn < MostTurns; turn++)
         {
-            var pass = new EscapePass(this, at);
+            var pass = new EscapePass(this, at, Gap);
             ColliderIndex.Visit(ref pass);
             if (pass.Depth <= 1e-4f) break;
             at += pass.Way;
         }
-        return at - from;
+        return at;
     }
 
     void Touch(in RayHit hit, Vector3 direction) => Touched?.Invoke(new BodyContact(hit.Collider, direction, hit.Point, hit.Normal));
@@ -187,42 +189,5 @@ public sealed class CharacterBody : CapsuleCollider, IMover
     {
         var flat = normal with { Y = 0 };
         return flat.LengthSquared() < 1e-8f ? -direction : Vector3.Normalize(flat);
-    }
-
-    /// <summary>Looks for the deepest thing in the capsule.</summary>
-    struct EscapePass(CharacterBody character, Vector3 at) : IBoundsVisitor<Compound>, IBoundsVisitor<Collider>
-    {
-        readonly Convex shape = character.Shape with { Radius = character.Shape.Radius + Gap };
-        readonly Bounds inWorld = Bounds.Around(at, character.Shape.Extents + new Vector3(Gap));
-        Bounds reach = Bounds.Around(at, character.Shape.Extents + new Vector3(Gap));
-
-        public float Depth;
-        public Vector3 Way;
-
-        public readonly bool Enters(in Bounds bounds) => reach.Overlaps(bounds);
-
-        public void Visit(Compound compound)
-        {
-            reach = inWorld.Placed(-compound.Position, Quaternion.Identity).Placed(Vector3.Zero, Quaternion.Conjugate(compound.Rotation));
-            compound.Tree.Visit(ref this);
-            reach = inWorld;
-        }
-
-        public void Visit(Collider collider)
-        {
-            if (!character.IsStoppedBy(collider)) return;
-
-            var compound = collider.Compound!;
-            var back = Quaternion.Conjugate(compound.Rotation);
-            if (!collider.Holds(shape, Vector3.Transform(at - compound.Position, back), back, out var way, out var depth)) return;
-
-            way = Vector3.Transform(way, compound.Rotation);
-            var isFloor = way.Y >= 0.5f;
-            var needed = isFloor ? depth / way.Y : depth - Gap - character.Skin;
-            if (needed <= Depth) return;
-
-            Depth = needed;
-            Way = isFloor ? Vector3.UnitY * needed : way * needed;
-        }
     }
 }

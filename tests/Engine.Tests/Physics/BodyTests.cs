@@ -123,6 +123,36 @@ public sealed class BodyTests : PhysicsTest
     }
 
     [Fact]
+    public void WhatIsCaughtInTheAirStaysThereAndFallsWhenReleased()
+    {
+        var bait = Crate(new Vector3(0, 5, 0));
+        Steps(20);
+        var place = bait.Object.Position;
+        bait.IsKinematic = true;
+        var above = Crate(place + new Vector3(0, 0.5f, 0));
+        Steps(60);
+        Near(place, bait.Object.Position);
+        Near(place + new Vector3(0, 0.4f, 0), above.Object.Position, 0.02f);
+        bait.IsKinematic = false;
+        Steps(20);
+        Assert.True(bait.Object.Position.Y < place.Y - 0.5f);
+    }
+
+    [Fact]
+    public void AStuckArrowGoesWithItsTile()
+    {
+        var tile = Box("tile", Vector3.Zero, new Vector3(2, 0.2f, 2));
+        var arrow = Box("arrow", new Vector3(0, 0.1f, 0), new Vector3(0.05f, 0.4f, 0.05f), tile).Add<Body>();
+        (arrow.Frozen, arrow.HasGravity) = (Axes.All, false);
+        for (var i = 0; i < 50; i++)
+        {
+            tile.Position += new Vector3(0.02f, 0, 0);
+            Steps(1);
+        }
+        Near(new Vector3(1, 0.1f, 0), arrow.Object.Position);
+    }
+
+    [Fact]
     public void ALineHoldsWhatHangsOnIt()
     {
         var rod = new SceneObject("rod") { Position = new Vector3(0, 5, 0) };

@@ -18,6 +18,13 @@ public sealed class SeaTests : PhysicsTest
         Plate("SwimmingZone", top: 0.5f, height: 20, 0, trigger: true);
     }
 
+    public override void Dispose()
+    {
+        foreach (var special in (int[])[Surface, Swimmers])
+            for (var layer = 0; layer < 32; layer++) Physics.SetCollides(special, layer, true);
+        base.Dispose();
+    }
+
     static void Plate(string name, float top, float height, int layer, bool trigger = false) =>
         Box(name, new Vector3(0, top - height / 2, 0), new Vector3(Wide, height, Wide), layer: layer, trigger: trigger);
 

@@ -179,14 +179,19 @@ sealed class Solid(Compound compound)
     /// <summary>Gives the simulated twin the speed that brings it to the object's new place, so that it takes along what rests on it.</summary>
     void Carry()
     {
+        if (rigid!.MotionType == MotionType.Dynamic)
+        {
+            rigid.MotionType = MotionType.Kinematic;
+            rigid.Velocity = rigid.AngularVelocity = JVector.Zero;
+        }
         if (compound.Anchor.PoseVersion == knownPose)
         {
-            if (isCarrying) rigid!.Velocity = rigid.AngularVelocity = JVector.Zero;
+            if (isCarrying) rigid.Velocity = rigid.AngularVelocity = JVector.Zero;
             isCarrying = false;
             return;
         }
 
-        var way = compound.Position + Vector3.Transform(centreOfMass, compound.Rotation) - rigid!.Position;
+        var way = compound.Position + Vector3.Transform(centreOfMass, compound.Rotation) - rigid.Position;
         if (way.Length() > LongestStride)
         {
             if (rigid.MotionType != MotionType.Static) rigid.Velocity = rigid.AngularVelocity = JVector.Zero;

@@ -16,11 +16,11 @@ static class TriggerWatch
     public static void Step()
     {
         step++;
+        ColliderIndex.Refresh();
         foreach (var compound in ColliderIndex.All)
         {
             if (compound.Mover is null || compound.Tree.IsEmpty) continue;
 
-            ColliderIndex.Refresh();
             var search = new CompoundPass(compound);
             ColliderIndex.Visit(ref search);
         }

@@ -69,7 +69,7 @@ public abstract class Collider : Component
     internal int Presence { get; private set; }
     internal ulong ContactId { get; } = World.RequestId();
 
-    internal bool IsStoppedBy(Collider other) => !other.IsTrigger && other.Compound != Compound && Physics.Collide(this, other);
+    internal virtual bool IsStoppedBy(Collider other) => !other.IsTrigger && other.Compound != Compound && Physics.Collide(this, other);
 
     internal bool Ignores(Collider other) => ignored?.Contains(other) ?? false;
 
