@@ -9,6 +9,11 @@ if (args is ["rooms"])
     RoomLoad.Run();
     return;
 }
+if (args is ["raft"])
+{
+    RaftFrame.Run();
+    return;
+}
 
 // In this process: the separate one would need a project named like its assembly.
 var job = Job.ShortRun.WithToolchain(new InProcessEmitToolchain(new()));
