@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>A component of which a scene holds one; it is looked for when first needed, and again after its scene went.</summary>
-public abstract class SimpleSingleton<T> : Component where T : SimpleSingleton<T>
+public abstract class SimpleSingleton<T> : Component, ISingleton where T : SimpleSingleton<T>
 {
     static T? instance;
 

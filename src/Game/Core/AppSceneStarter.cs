@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Begins play when the survival scene stands.</summary>
+public partial class AppSceneStarter : Component;

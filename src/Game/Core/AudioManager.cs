@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Plays sound events.</summary>
+public partial class AudioManager : SimpleSingleton<AudioManager>;

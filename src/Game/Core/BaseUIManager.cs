@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Where every window and HUD control can be reached.</summary>
+public partial class BaseUIManager : SimpleSingleton<BaseUIManager>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Names the masks that casts and overlaps use.</summary>
+public partial class LayerManager : SimpleSingleton<LayerManager>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Brings the services up, one after the other.</summary>
+public partial class LoadingGame : Component;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Shows effects.</summary>
+public partial class ParticleManager : SimpleSingleton<ParticleManager>;

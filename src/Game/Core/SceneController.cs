@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Owns every change of scene.</summary>
+public partial class SceneController : Singleton<SceneController>;

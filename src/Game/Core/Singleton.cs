@@ -1,0 +1,33 @@
+namespace Quorin;
+
+/// <summary>A component that registers itself when it is created and removes later copies of itself.</summary>
+public abstract class Singleton<T> : Component, ISingleton where T : Singleton<T>
+{
+    static T? instance;
+
+    public bool doNotDestroyOnLoad;
+
+    public static bool HasInstance => Instance.IsAlive();
+    public static T InstanceWithoutCreating => Instance;
+
+    /// <summary>Null while no loaded scene holds one.</summary>
+    public static T Instance => instance.IsAlive() ? instance : (instance = Scene.Find<T>())!;
+
+    protected override void OnCreated()
+    {
+        if (!instance.IsAlive())
+        {
+            instance = (T)this;
+            if (doNotDestroyOnLoad)
+            {
+                Object.SetParent(null);
+                Object.KeepAcrossLoads();
+            }
+        }
+        else if (instance != this)
+        {
+            Log.Info($"Found duplicate in {instance.Object.Name} - destroy me {Object.Name}");
+            Destroy(Object);
+        }
+    }
+}

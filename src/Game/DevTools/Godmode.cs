@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The developers' cheats.</summary>
+public partial class Godmode : Singleton<Godmode>;

@@ -1,0 +1,4 @@
+namespace Quorin.Interaction;
+
+/// <summary>Something that can be used.</summary>
+public partial class InteractionObject : Component;

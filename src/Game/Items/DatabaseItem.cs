@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Every item and recipe.</summary>
+public partial class DatabaseItem : Singleton<DatabaseItem>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>What a player carries.</summary>
+public partial class PlayerInventory : Component;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The gift of the day.</summary>
+public partial class DailyBonusManager : SavableSingleton<DailyBonusManager>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The purse.</summary>
+public partial class MoneyManager : SavableSingleton<MoneyManager>;

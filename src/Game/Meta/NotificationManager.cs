@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Reminders of the system.</summary>
+public partial class NotificationManager : Singleton<NotificationManager>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Boosters and purchases.</summary>
+public partial class ShopManager : SimpleSingleton<ShopManager>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Counts deeds.</summary>
+public partial class StatsManager : SimpleSingleton<StatsManager>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The connection to other players.</summary>
+public partial class LobbyController : SimpleSingleton<LobbyController>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The players who are here.</summary>
+public partial class QuorinPlayerManager : Component;

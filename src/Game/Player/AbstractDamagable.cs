@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Something that can be hurt.</summary>
+public partial class AbstractDamagable : Component;

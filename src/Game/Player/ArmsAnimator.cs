@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The arms in first person.</summary>
+public partial class ArmsAnimator : Component;

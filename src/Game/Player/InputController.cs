@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>What the player wants this frame.</summary>
+public partial class InputController : SimpleSingleton<InputController>;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Walking, jumping and swimming.</summary>
+public partial class MovementController : Component;

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Eating, drinking and healing.</summary>
+public partial class PlayerFoodController : Component;

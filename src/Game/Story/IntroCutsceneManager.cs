@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The film before a new game.</summary>
+public partial class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>;

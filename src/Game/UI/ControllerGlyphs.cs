@@ -1,0 +1,4 @@
+namespace Quorin.UI;
+
+/// <summary>Pictures of keys and buttons.</summary>
+public partial class ControllerGlyphs : Singleton<ControllerGlyphs>;

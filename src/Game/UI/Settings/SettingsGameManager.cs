@@ -1,0 +1,4 @@
+namespace Quorin.UI;
+
+/// <summary>Owns the player's settings.</summary>
+public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>;

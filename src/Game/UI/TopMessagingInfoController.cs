@@ -1,0 +1,4 @@
+namespace Quorin.UI;
+
+/// <summary>Shows short messages at the top.</summary>
+public partial class TopMessagingInfoController : Singleton<TopMessagingInfoController>;

@@ -1,0 +1,4 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The hotbar.</summary>
+public partial class BottomPanelWindow : WindowPopup;

@@ -1,0 +1,4 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The settings.</summary>
+public partial class SettingsWindow : WindowPopup;

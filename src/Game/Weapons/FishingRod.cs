@@ -1,0 +1,4 @@
+namespace Quorin.Weapons;
+
+/// <summary>The fishing rod.</summary>
+public partial class FishingRod : Component;

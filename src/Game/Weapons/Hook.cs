@@ -1,0 +1,4 @@
+namespace Quorin.Weapons;
+
+/// <summary>The hook on its rope.</summary>
+public partial class Hook : Component;

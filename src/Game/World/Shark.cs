@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>The shark.</summary>
+public partial class Shark : Component;

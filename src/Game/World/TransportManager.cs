@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Ships and planes that pass.</summary>
+public partial class TransportManager : SimpleSingleton<TransportManager>;
