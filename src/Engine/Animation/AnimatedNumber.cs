@@ -13,8 +13,19 @@ public sealed class AnimatedNumber
     internal float Rest { get; }
 
     /// <param name="path">The object that carries the component; empty for the animator's own.</param>
-    public static AnimatedNumber Of<T>(string path, Action<T, float> set, float rest = 0) where T : class => new(path, rest, o =>
-        (o as T ?? o.Get<T>()) is { } target ? value => { if (target.IsAlive()) set(target, value); } : null);
+    public static AnimatedNumber Of<T>(string path, Action<T, float> set, float rest = 0) where T : class
+    {
+        return new(path, rest, Connect);
+
+        Action<float>? Connect(SceneObject carrier)
+        {
+            if ((carrier as T ?? carrier.Get<T>()) is not { } target) return null;
+            return value =>
+            {
+                if (target.IsAlive()) set(target, value);
+            };
+        }
+    }
 
     internal Action<float>? ConnectTo(SceneObject? carrier) => carrier is null ? null : connect(carrier);
 }
