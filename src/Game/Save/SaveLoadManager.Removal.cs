@@ -2,7 +2,7 @@ namespace Quorin.Saves;
 
 public partial class SaveLoadManager
 {
-    /// <summary>Told for each piece that goes, while it still stands: for its sound and dust.</summary>
+    /// <summary>Told for each piece that goes, while it still stands: for its dust.</summary>
     public event Action<BasePoolingBuilding>? BuildingDestroyed;
 
     /// <summary>Told for each kind that goes with a refund: the kind, how many, and where.</summary>
@@ -15,6 +15,7 @@ public partial class SaveLoadManager
         var falling = new WorldDestructorHelper_new(graph, removeBuilding).GetRemoveBuildings();
         if (falling.Count == 0) return;
 
+        PlayCrash(removeBuilding.Object.Position);
         foreach (var (kind, pieces) in falling)
         {
             var place = pieces[0].Object.Position;
@@ -33,5 +34,13 @@ public partial class SaveLoadManager
         piece.OnRemove();
     }
 
+    static void PlayCrash(Vector3 place)
+    {
+        var crash = Audio.Create("event:/Environment/env_building_destroy");
+        crash.Place(place);
+        crash.Start();
+    }
+
+    /// <summary>The place to bring the players' records up to date.</summary>
     partial void OnBuildingsRemoved();
 }

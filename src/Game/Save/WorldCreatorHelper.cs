@@ -56,7 +56,8 @@ public sealed class WorldCreatorHelper
         }
         catch (Exception exception)
         {
-            // The record stays as it was read, and what hangs on the piece is still restored.
+            // Without the link no refresh touches the record: it stays as it was read. What hangs on the piece is still restored.
+            node.data.baseBuilding = null;
             Log.Exception(exception, $"{node.buildingType} {node.data.id}");
         }
     }

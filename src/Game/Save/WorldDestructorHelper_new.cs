@@ -37,9 +37,7 @@ public sealed class WorldDestructorHelper_new
         // Listed before any test: the marks made on the way decide the later tests.
         var doubtful = raftGraph.GetAllNodesWithFilter(node =>
             node is { buildItemId: BuildItemId.Ceil or BuildItemId.Ladder, baseBuilding.removed: false });
-        foreach (var node in doubtful)
-            if (!Stands(node)) 
-                foreach (var fallen in TakeBranch(node.id)) yield return fallen;
+        return doubtful.Where(node => !Stands(node)).SelectMany(node => TakeBranch(node.id));
     }
 
     bool Stands(RaftNode node)

@@ -29,12 +29,12 @@ public abstract class SavingBuildableItem : BaseSavingItem
         foreach (var part in newBuild.AllInChildren<RepaintTrigger>(inactive: true)) part.Repaint(color);
 
         Transform = newBuild;
+        baseBuilding = newBuild.Get<BasePoolingBuilding>();
         Place(newBuild);
-        if (newBuild.Get<BasePoolingBuilding>() is not { } piece) return;
+        if (baseBuilding is null) throw new InvalidOperationException("There is no template for this piece.");
 
-        if (piece.BuildBlocker is { } blocker) blocker.SetYLocalRotation(newBuild.LocalAngles.Y);
-        piece.Load(this);
-        baseBuilding = piece;
+        if (baseBuilding.BuildBlocker is { } blocker) blocker.SetYLocalRotation(newBuild.LocalAngles.Y);
+        baseBuilding.Load(this);
     }
 
     public void Link(BasePoolingBuilding piece)
