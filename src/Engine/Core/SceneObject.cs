@@ -75,7 +75,7 @@ public sealed partial class SceneObject : LiveObject
         get => Siblings.IndexOf(this);
         set
         {
-            Siblings.Remove(this);
+            LeaveSiblings();
             Siblings.Insert(Math.Clamp(value, 0, Siblings.Count), this);
         }
     }
@@ -90,6 +90,13 @@ public sealed partial class SceneObject : LiveObject
         if (newParent is not null && newParent.IsWithin(this)) throw new InvalidOperationException($"{Name} cannot hang under its own child {newParent.Name}.");
 
         Attach(newParent, newParent?.Scene ?? Scene, keepWorldPose);
+    }
+
+    // Whoever leaves mostly came last, and the pool and a big raft have thousands of siblings.
+    void LeaveSiblings()
+    {
+        var place = Siblings.LastIndexOf(this);
+        if (place >= 0) Siblings.RemoveAt(place);
     }
 
     public bool IsWithin(SceneObject ancestor)
@@ -182,7 +189,7 @@ public sealed partial class SceneObject : LiveObject
     void Attach(SceneObject? newParent, Scene home, bool keepWorldPose)
     {
         var (position, rotation, scale) = (Position, Rotation, WorldScale);
-        Siblings.Remove(this);
+        LeaveSiblings();
         parent = newParent;
         this.scene = home;
         Siblings.Add(this);
@@ -240,7 +247,7 @@ public sealed partial class SceneObject : LiveObject
         if (IsEnding) return;
 
         EndBranch();
-        Siblings.Remove(this);
+        LeaveSiblings();
     }
 
     void EndBranch()
