@@ -1,13 +1,13 @@
-using System.Numerics;
 using BenchmarkDotNet.Attributes;
 using Quorin.Engine;
+using Quorin.Saves;
 
 /// <summary>A world of 5,000 pieces on its way to the disk and back: each way has to stay well under 100 ms.</summary>
 public class SaveBenchmarks
 {
     const string Key = "world.json?encrypt=true";
 
-    readonly Piece[] world = [.. Enumerable.Range(0, 5000).Select(id => new Piece { id = id, position = new(id % 70, 1, id / 70f), rotation = new(0, id, 0) })];
+    readonly SavingData world = BuildWorld();
     readonly string folder = Directory.CreateTempSubdirectory("quorin-benchmark-").FullName;
     readonly FileStore files;
 
@@ -17,15 +17,6 @@ public class SaveBenchmarks
         Save();
     }
 
-    public sealed class Piece
-    {
-        public int id, pid;
-        public Vector3 position, rotation;
-        public Colour color = Colour.White;
-        public float health = 100;
-        public List<int> links = [1, 2];
-    }
-
     [GlobalCleanup]
     public void CleanUp() => Directory.Delete(folder, recursive: true);
 
@@ -33,5 +24,23 @@ public class SaveBenchmarks
     public void Save() => files.Save(Key, Json.Write(world, indented: true));
 
     [Benchmark]
-    public Piece[]? Load() => Json.Read<Piece[]>(files.Load<string>(Key));
+    public SavingData? Load() => Json.Read<SavingData>(files.Load<string>(Key));
+
+    static SavingData BuildWorld()
+    {
+        var world = new SavingData();
+        world.ResetSave();
+        for (var id = 0; id < 5000; id += 5)
+        {
+            Add(world.floors, id, SavingBuildableItem.NoParent);
+            Add(world.walls, id + 1, id);
+            Add(world.ceils, id + 2, id + 1);
+            Add(world.chests, id + 3, id);
+            Add(world.gardenBoxes, id + 4, id + 2);
+        }
+        return world;
+    }
+
+    static void Add<T>(List<T> records, int id, int parent) where T : SavingBuildableItem, new() =>
+        records.Add(new() { id = id, pid = parent, position = new(id % 70, 1, id / 70f), rotation = new(0, id % 360, 0) });
 }
