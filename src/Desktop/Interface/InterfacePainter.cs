@@ -7,6 +7,9 @@ namespace Quorin.Desktop;
 /// <summary>Keeps a picture of the whole interface and repaints only what changed.</summary>
 public sealed class InterfacePainter(SkiaFont font) : IDisposable
 {
+    // Whole pixels and soft edges move paint this far beyond its true place.
+    const int Blur = 2;
+
     readonly BoxCache boxes = new();
     readonly SpritePainter sprites = new();
     readonly List<SKRectI> painted = [];
@@ -57,13 +60,13 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
         Pixels = surface.PeekPixels();
     }
 
-    internal static SKRectI ToPixels(Rect rect)
+    internal static SKRectI ToPixels(Rect rect, int margin = Blur)
     {
         var (low, high) = (Interface.ToPixels(rect.Position), Interface.ToPixels(new(rect.Right, rect.Top)));
         var size = Interface.Pixels;
         return new(
-            (int)Math.Clamp(MathF.Floor(low.X) - 1, 0, size.X), (int)Math.Clamp(MathF.Floor(high.Y) - 1, 0, size.Y),
-            (int)Math.Clamp(MathF.Ceiling(high.X) + 1, 0, size.X), (int)Math.Clamp(MathF.Ceiling(low.Y) + 1, 0, size.Y));
+            (int)Math.Clamp(MathF.Floor(low.X) - margin, 0, size.X), (int)Math.Clamp(MathF.Floor(high.Y) - margin, 0, size.Y),
+            (int)Math.Clamp(MathF.Ceiling(high.X) + margin, 0, size.X), (int)Math.Clamp(MathF.Ceiling(low.Y) + margin, 0, size.Y));
     }
 
     void Repaint(DisplayList display, SKRectI area)
@@ -83,7 +86,7 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
     void Paint(SKCanvas canvas, in DisplayItem item)
     {
         canvas.Save();
-        canvas.ClipRect(ToPixels(item.Clip));
+        canvas.ClipRect(ToPixels(item.Clip, margin: 0));
         canvas.Concat(PlaceOf(item).ToSkia());
         var rect = new SKRect(0, 0, item.Size.X, item.Size.Y);
         switch (item.Element)

@@ -48,6 +48,12 @@ public static class Theme
     /// <summary>What lies straight over the world.</summary>
     public static readonly BoxStyle Hud = new(Colour.Hex("20140CB0"), Radius) { Border = Colour.Hex("F7EBD326"), BorderWidth = 2 };
 
+    public static readonly BoxStyle KeyCap = new(Colour.Hex("FBF1DC"), 8)
+    {
+        FillTo = Colour.Hex("D8C6A2"), Border = Colour.Hex("3A2416"), BorderWidth = 2, Bevel = 0.5f,
+        Shadow = Colour.Hex("0A0502A0"), ShadowSize = 4, ShadowDrop = 3,
+    };
+
     public static readonly ControlLook Button = Board("7A5335", "603E27", "93653F", "784D2F");
     public static readonly ControlLook PrimaryButton = Board("F9A544", "E57F1E", "FFB860", "F28C28");
     public static readonly ControlLook DangerButton = Board("C9533F", "A63A2B", "DB6650", "B84434");

@@ -59,6 +59,27 @@ public static partial class Ui
         return heading;
     }
 
+    /// <summary>The name of a key or button, drawn as its cap.</summary>
+    public static Label KeyCap(this Element parent, string key)
+    {
+        var cap = parent.Box(Theme.KeyCap, "KeyCap").Fitting();
+        cap.CatchesPointer = false;
+        cap.Stacked(true, padding: new Edges(13, 3, 13, 5));
+        var label = cap.Text(key, Theme.SmallSize);
+        (label.Weight, label.Colour) = (FontWeight.Bold, Theme.TextOnAccent);
+        return label;
+    }
+
+    /// <summary>A bar whose Fill shows how much is left.</summary>
+    public static Image Bar(this Element parent, Colour colour, float fill = 1)
+    {
+        var track = parent.Box(Theme.Track, "Bar").High(14);
+        track.CatchesPointer = false;
+        var bar = track.Box(new(colour, 7) { FillTo = Colour.Mix(colour, Colour.Black, 0.25f) }, "Fill").Spread();
+        (bar.Fill, bar.CatchesPointer) = (fill, false);
+        return bar;
+    }
+
     /// <summary>A board with a title; returns what lies below the title.</summary>
     public static Element Window(this Element parent, string key, float width, float height, Action? close = null, string name = "Window")
     {
