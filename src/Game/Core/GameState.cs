@@ -1,0 +1,37 @@
+namespace Quorin;
+
+/// <summary>What the player is doing. Peers and bindings know the states by number.</summary>
+public enum GameState
+{
+    None,
+    MainMenu,
+    InGame,
+    ChestInventory,
+    InventoryMenu,
+    CraftMenu,
+    BuildingMenu,
+    DialogWindow,
+    Dead,
+    Tutorial,
+    Shop,
+    CheatPanel,
+    NewGameConfig,
+    InGameCutscene,
+    PreDead,
+    SendBugReport,
+    RenameChest,
+    Talk,
+    TradeTrasher,
+    SelectSlotSave,
+    Pause,
+    ChestCode,
+    ChestPuzzle,
+    GiftUser,
+    ChooseRouteIsland,
+    ChestTreasureInventory,
+    TextChat,
+    Customization,
+    CustomizationColorPicker,
+    SettingsGame,
+    RepaintMenu,
+}

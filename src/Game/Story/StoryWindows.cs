@@ -1,0 +1,9 @@
+namespace Quorin;
+
+public partial class LetterWindow : PopupWindow;
+public partial class QuestRestoreTaskWindow : WindowPopup;
+public partial class UnlockCodeChestWindow : WindowPopup;
+public abstract partial class BasePuzzleWindow : WindowPopup;
+public partial class BarelyBreakPuzzleWindow : BasePuzzleWindow;
+public partial class JigsawPuzzleWindow : BasePuzzleWindow;
+public partial class OneLinePuzzleWindow : BasePuzzleWindow;
