@@ -22,7 +22,7 @@ sealed class Session : IDisposable, IPlayStage
         this.options = options;
         var (width, height) = options.Size ?? (1280, 720);
         var scriptText = options.Script is { } path ? ReadScript(path) : null;
-        window = new GameWindow("Quorin", width, height, vsync: !options.IsUnattended);
+        window = new GameWindow("Quorin", width, height);
         Interface.Resize(width, height);
         Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi };
         scene = new SceneRenderer();
@@ -54,8 +54,8 @@ sealed class Session : IDisposable, IPlayStage
             var isLast = frame == options.Frames;
             if (isLast && options.Shot is { } shot) TakePicture(shot);
             GameLoop.Frame(seconds);
-            window.Attend();
-            if (!options.IsUnattended) GameWindow.FrameLimit = Quality.FrameLimit;
+            // A run for pictures keeps the size and the pace it was given.
+            if (!options.IsUnattended) window.Attend();
             if (isLast) break;
         }
         GameLoop.Quit();

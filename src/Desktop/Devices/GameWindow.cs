@@ -9,53 +9,32 @@ sealed class GameWindow : IDisposable
     const int SmallestWidth = 640, SmallestHeight = 360;
 
     bool hadFocus = true;
+    int frameLimit;
 
-    public GameWindow(string title, int width, int height, bool vsync)
+    public GameWindow(string title, int width, int height)
     {
         GraphicsLog.Attach();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | (vsync ? ConfigFlags.VSyncHint : 0));
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(width, height, title);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);
         WindowIcon.Apply();
-        Clipboard.Read = static () => Raylib.GetClipboardText_() ?? "";
-        Clipboard.Write = Raylib.SetClipboardText;
     }
 
     public event Action<bool>? FocusChanged;
 
     public static int Width => Raylib.GetScreenWidth();
     public static int Height => Raylib.GetScreenHeight();
-    public static bool ShouldClose => Raylib.WindowShouldClose();
+    public static bool ShouldClose => Screen.IsClosing || Raylib.WindowShouldClose();
 
-    /// <summary>Frames a second at most; 0 leaves it to the monitor.</summary>
-    public static int FrameLimit
-    {
-        get;
-        set
-        {
-            if (value == field) return;
-            field = value;
-            Raylib.SetTargetFPS(value);
-        }
-    }
-
-    /// <summary>The whole monitor without touching its mode.</summary>
-    public static bool IsFullScreen
-    {
-        get => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
-        set
-        {
-            if (value != IsFullScreen) Raylib.ToggleBorderlessWindowed();
-        }
-    }
-
-    /// <summary>Looks for what the player does to the window itself.</summary>
+    /// <summary>Looks for what the player does to the window itself, and gives it the look that settings ask for.</summary>
     public void Attend()
     {
         var alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
-        if (Raylib.IsKeyPressed(KeyboardKey.F11) || alt && Raylib.IsKeyPressed(KeyboardKey.Enter)) IsFullScreen = !IsFullScreen;
+        if (Raylib.IsKeyPressed(KeyboardKey.F11) || alt && Raylib.IsKeyPressed(KeyboardKey.Enter)) Screen.IsFullScreen = !Screen.IsFullScreen;
+        if (Screen.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+        FollowPace();
 
         bool hasFocus = Raylib.IsWindowFocused();
         if (hasFocus == hadFocus) return;
@@ -64,4 +43,12 @@ sealed class GameWindow : IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    void FollowPace()
+    {
+        if (frameLimit != Quality.FrameLimit) Raylib.SetTargetFPS(frameLimit = Quality.FrameLimit);
+        if (Screen.WaitsForMonitor == Raylib.IsWindowState(ConfigFlags.VSyncHint)) return;
+        if (Screen.WaitsForMonitor) Raylib.SetWindowState(ConfigFlags.VSyncHint);
+        else Raylib.ClearWindowState(ConfigFlags.VSyncHint);
+    }
 }

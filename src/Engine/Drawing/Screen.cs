@@ -1,0 +1,16 @@
+namespace Quorin.Engine;
+
+/// <summary>What the game wants of its window, and the player of the game: settings and keys both change it.</summary>
+public static class Screen
+{
+    /// <summary>Fills the monitor; its mode stays as it is.</summary>
+    public static bool IsFullScreen { get; set; }
+
+    /// <summary>Frames wait for the monitor, so that none is torn.</summary>
+    public static bool WaitsForMonitor { get; set; } = true;
+
+    /// <summary>Set once the player wants to leave; the program ends after this frame.</summary>
+    public static bool IsClosing { get; private set; }
+
+    public static void Close() => IsClosing = true;
+}
