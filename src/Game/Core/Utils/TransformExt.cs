@@ -21,6 +21,9 @@ public static class TransformExt
     /// <summary>The component on the object itself or on its nearest ancestor that has one.</summary>
     public static T? GetClosestParentComponent<T>(this SceneObject transform) where T : class => transform.InParents<T>();
 
+    /// <summary>The player whom the object belongs to; one on the object itself does not count.</summary>
+    public static Player? GetPlayerOwner(this SceneObject transform) => transform.InParents<Player>(self: false);
+
     public static void SetLayerRecursively(this SceneObject go, int layer)
     {
         go.Layer = layer;
