@@ -58,7 +58,11 @@ public sealed unsafe class InterfaceLayer : IDisposable
             if (texture.Id != 0) Raylib.UnloadTexture(texture);
             texture = Raylib.LoadTextureFromImage(new Raylib_cs.Image
             {
-                Data = (void*)pixels.GetPixels(), Width = pixels.Width, Height = pixels.Height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8,
+                Data = (void*)pixels.GetPixels(),
+                Width = pixels.Width,
+                Height = pixels.Height,
+                Mipmaps = 1,
+                Format = PixelFormat.UncompressedR8G8B8A8,
             });
             return;
         }

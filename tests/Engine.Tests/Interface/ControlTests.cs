@@ -195,4 +195,30 @@ public sealed class ControlTests : InterfaceTest
             Assert.Equal(colour.ToHex(), picker.Colour.ToHex());
         }
     }
+
+    [Fact]
+    public void ACopiedRowWorksLikeItsOriginalAndTellsNobodyMeanwhile()
+    {
+        var told = 0;
+        var row = Canvas.Row().Pin(Spot.Top).Wide(900);
+        var group = Canvas.Object.Add<ToggleGroup>();
+        row.Tab("tab", group, _ => told++).SetSilently(true);
+        row.Slider(0, 10, 7, _ => told++);
+        row.TextField("text", changed: _ => told++);
+        row.DropDown(["a", "b"], 1, _ => told++);
+        row.Text("").SetKey("{0} of {1}", 3, 4);
+        Show();
+
+        var copy = Scene.Create(row.Object, row.Object.Parent).Get<Element>()!.Pin(Spot.Bottom);
+        Show();
+        Assert.Equal(0, told);
+        Assert.Equal((7, "text", 1), (copy.Object.InChildren<Slider>()!.Value, copy.Object.InChildren<TextField>()!.Text, copy.Object.InChildren<DropDown>()!.Value));
+        Assert.Equal("3 of 4", copy.Object.Children[^1].Get<Label>()!.Text);
+        Assert.Equal(row.Rect.Size, copy.Rect.Size);
+
+        var tab = copy.Object.InChildren<Toggle>()!;
+        Assert.False(tab.IsOn);
+        Click(tab);
+        Assert.Equal(tab, group.Active);
+    }
 }

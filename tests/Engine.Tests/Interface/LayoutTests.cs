@@ -27,7 +27,7 @@ public sealed class LayoutTests : InterfaceTest
     }
 
     [Fact]
-    public void PositionMovesAnElementWhateverItsParentDoes()
+    public void MovingPlacesAnElementWhateverItsParentDoes()
     {
         var parent = Canvas.Area().Sized(400, 400).Pin(Spot.Centre, 50, 60);
         parent.Object.LocalScale = new(2);
@@ -35,7 +35,7 @@ public sealed class LayoutTests : InterfaceTest
         var child = parent.Area().Sized(10, 10).Pin(Spot.BottomLeft);
         Interface.LayoutNow();
 
-        child.Position = new(300, 200);
+        child.MoveTo(new(300, 200));
         Interface.LayoutNow();
         Assert.True(Vector2.Distance(new(300, 200), child.Position) < 0.01f);
         Span<Vector3> corners = stackalloc Vector3[4];

@@ -8,7 +8,6 @@ public sealed class ColourPicker : Component, IPointerDown, IDrag
     public Image Field { get; set; } = null!;
     public Element Marker { get; set; } = null!;
     public Slider Hue { get; set; } = null!;
-    public Action<Colour>? Changed { get; set; }
 
     public Colour Colour
     {
@@ -21,6 +20,8 @@ public sealed class ColourPicker : Component, IPointerDown, IDrag
             Changed?.Invoke(value);
         }
     }
+
+    public Action<Colour>? Changed { get; set; }
 
     public void SetSilently(Colour colour)
     {

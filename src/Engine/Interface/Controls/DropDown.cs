@@ -9,7 +9,6 @@ public sealed class DropDown : Selectable, IPointerClick, ISubmit
     SceneObject? list;
 
     public Label Label { get; set; } = null!;
-    public Action<int>? Changed { get; set; }
 
     /// <summary>Told when the list opens and when it is gone.</summary>
     public Action<bool>? OpenChanged { get; set; }
@@ -37,6 +36,8 @@ public sealed class DropDown : Selectable, IPointerClick, ISubmit
             if (this.value != before) Changed?.Invoke(this.value);
         }
     }
+
+    public Action<int>? Changed { get; set; }
 
     public void SetSilently(int wanted)
     {

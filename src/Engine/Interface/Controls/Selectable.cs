@@ -22,6 +22,9 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
     /// <summary>Directions and gamepads pass it by; the pointer still works.</summary>
     public bool IsSkippedByFocus { get; set; }
 
+    /// <summary>The picture that wears the look; by itself the one on the own object.</summary>
+    public Image? Target { get; set; }
+
     public ControlLook? Look
     {
         get;
@@ -32,9 +35,6 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
             Dress();
         }
     }
-
-    /// <summary>The picture that wears the look; by itself the one on the own object.</summary>
-    public Image? Target { get; set; }
 
     /// <summary>Stands out for longer than a press: an open tab, a picked card.</summary>
     public virtual bool IsChosen { get; set; }

@@ -14,7 +14,6 @@ public sealed class Slider : Selectable, IDrag, IMove
     /// <summary>Its width, inside its parent, shows the value; the knob stands at its end.</summary>
     public Element? FillArea { get; set; }
     public Element? Knob { get; set; }
-    public Action<float>? Changed { get; set; }
 
     public float Value
     {
@@ -26,6 +25,8 @@ public sealed class Slider : Selectable, IDrag, IMove
             if (this.value != before) Changed?.Invoke(this.value);
         }
     }
+
+    public Action<float>? Changed { get; set; }
 
     /// <summary>From 0 at the lowest to 1 at the highest value.</summary>
     public float Share => Max > Min ? (value - Min) / (Max - Min) : 0;

@@ -19,7 +19,6 @@ public sealed class TextField : Selectable, ITyping, ISubmit, ICancel, IDeselect
     /// <summary>Most characters it takes; 0 is any number.</summary>
     public int Limit { get; set; }
     public bool IsEditing { get; private set; }
-    public Action<string>? Changed { get; set; }
     public Action<string>? Submitted { get; set; }
     public override bool IsChosen => IsEditing;
 
@@ -33,6 +32,8 @@ public sealed class TextField : Selectable, ITyping, ISubmit, ICancel, IDeselect
             if (text != before) Changed?.Invoke(text);
         }
     }
+
+    public Action<string>? Changed { get; set; }
 
     public void SetSilently(string value)
     {

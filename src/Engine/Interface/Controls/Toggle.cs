@@ -5,7 +5,19 @@ public class Toggle : Selectable, IPointerClick, ISubmit
 {
     bool isOn;
 
-    public Action<bool>? Changed { get; set; }
+    public bool IsOn
+    {
+        get => isOn;
+        set
+        {
+            if (isOn == value || (!value && Group?.MustKeep(this) == true)) return;
+
+            isOn = value;
+            ShowMark();
+            if (value) Group?.TurnOffOthers(this, notify: true);
+            Changed?.Invoke(isOn);
+        }
+    }
 
     /// <summary>Shown while it is on, such as a tick.</summary>
     public SceneObject? Mark
@@ -29,17 +41,7 @@ public class Toggle : Selectable, IPointerClick, ISubmit
         }
     }
 
-    public bool IsOn
-    {
-        get => isOn;
-        set
-        {
-            if (isOn == value || (!value && Group?.MustKeep(this) == true)) return;
-
-            SetSilently(value);
-            Changed?.Invoke(isOn);
-        }
-    }
+    public Action<bool>? Changed { get; set; }
 
     public override bool IsChosen => isOn;
 
@@ -48,7 +50,7 @@ public class Toggle : Selectable, IPointerClick, ISubmit
     {
         isOn = on;
         ShowMark();
-        if (on) Group?.TurnOffOthers(this);
+        if (on) Group?.TurnOffOthers(this, notify: false);
     }
 
     public void OnPointerClick(PointerEvent pointer)
@@ -64,12 +66,12 @@ public class Toggle : Selectable, IPointerClick, ISubmit
         IsOn = !IsOn;
     }
 
-    internal void TurnOff()
+    internal void TurnOff(bool notify)
     {
         if (!isOn) return;
 
         SetSilently(false);
-        Changed?.Invoke(false);
+        if (notify) Changed?.Invoke(false);
     }
 
     protected internal override void OnDestroyed() => Group = null;

@@ -10,13 +10,18 @@ public sealed class ToggleGroup : Component
     public IReadOnlyList<Toggle> Members => members;
     public Toggle? Active => members.Find(static t => t.IsOn);
 
-    internal void Enter(Toggle toggle) => members.Add(toggle);
+    internal void Enter(Toggle toggle)
+    {
+        if (Active is not null) toggle.TurnOff(notify: false);
+        members.Add(toggle);
+    }
+
     internal void Leave(Toggle toggle) => members.Remove(toggle);
     internal bool MustKeep(Toggle toggle) => !AllowsNone && Active == toggle;
 
-    internal void TurnOffOthers(Toggle chosen)
+    internal void TurnOffOthers(Toggle chosen, bool notify)
     {
         foreach (var toggle in members.ToArray())
-            if (toggle != chosen) toggle.TurnOff();
+            if (toggle != chosen) toggle.TurnOff(notify);
     }
 }

@@ -74,7 +74,10 @@ public sealed class DisplayList
 
         items.Add(new(element, element.Version, element.ToCanvas, element.Rect.Size, above.Clip, above.Alpha)
         {
-            HasRing = hasRing, IsPainted = isPainted, CatchesPointer = catches, Bounds = bounds,
+            HasRing = hasRing,
+            IsPainted = isPainted,
+            CatchesPointer = catches,
+            Bounds = bounds,
         });
     }
 

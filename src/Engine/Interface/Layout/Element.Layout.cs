@@ -9,18 +9,17 @@ public partial class Element
     public Matrix3x2 ToCanvas { get; private set; } = Matrix3x2.Identity;
 
     /// <summary>Where the pivot stands on the canvas.</summary>
-    public Vector2 Position
+    public Vector2 Position => Vector2.Transform(Pivot * Rect.Size, ToCanvas);
+
+    /// <summary>Puts the pivot at a point of the canvas, whatever the parents do.</summary>
+    public void MoveTo(Vector2 canvasPoint)
     {
-        get => Vector2.Transform(Pivot * Rect.Size, ToCanvas);
-        set
-        {
-            var parent = Parent;
-            var before = Position;
-            if (parent is not null && Matrix3x2.Invert(parent.ToCanvas, out var toParent))
-                (before, value) = (Vector2.Transform(before, toParent), Vector2.Transform(value, toParent));
-            Offset += value - before;
-            Arrange(parent, AnchoredRect(parent?.Rect.Size ?? Interface.Size));
-        }
+        var parent = Parent;
+        var before = Position;
+        if (parent is not null && Matrix3x2.Invert(parent.ToCanvas, out var toParent))
+            (before, canvasPoint) = (Vector2.Transform(before, toParent), Vector2.Transform(canvasPoint, toParent));
+        Offset += canvasPoint - before;
+        Arrange(parent, AnchoredRect(parent?.Rect.Size ?? Interface.Size));
     }
 
     /// <summary>The upright rectangle around the element, on the canvas.</summary>

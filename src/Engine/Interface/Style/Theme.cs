@@ -31,8 +31,14 @@ public static class Theme
     /// <summary>The board a window is made of.</summary>
     public static readonly BoxStyle Window = new(Wood, 20)
     {
-        FillTo = Colour.Hex("432A1B"), Border = Colour.Hex("21130B"), BorderWidth = 3, Bevel = 0.28f,
-        Shadow = shadow, ShadowSize = 26, ShadowDrop = 10, Surface = Surface.Wood,
+        FillTo = Colour.Hex("432A1B"),
+        Border = Colour.Hex("21130B"),
+        BorderWidth = 3,
+        Bevel = 0.28f,
+        Shadow = shadow,
+        ShadowSize = 26,
+        ShadowDrop = 10,
+        Surface = Surface.Wood,
     };
 
     /// <summary>A hollow in the board that holds lists and grids.</summary>
@@ -41,8 +47,13 @@ public static class Theme
     /// <summary>Sailcloth for notes, hints and info panels.</summary>
     public static readonly BoxStyle Note = new(Cloth, Radius)
     {
-        FillTo = Colour.Hex("D9C8A4"), Border = Colour.Hex("9C8660"), BorderWidth = 2, Surface = Surface.Cloth,
-        Shadow = shadow, ShadowSize = 14, ShadowDrop = 5,
+        FillTo = Colour.Hex("D9C8A4"),
+        Border = Colour.Hex("9C8660"),
+        BorderWidth = 2,
+        Surface = Surface.Cloth,
+        Shadow = shadow,
+        ShadowSize = 14,
+        ShadowDrop = 5,
     };
 
     /// <summary>What lies straight over the world.</summary>
@@ -50,8 +61,13 @@ public static class Theme
 
     public static readonly BoxStyle KeyCap = new(Colour.Hex("FBF1DC"), 8)
     {
-        FillTo = Colour.Hex("D8C6A2"), Border = Colour.Hex("3A2416"), BorderWidth = 2, Bevel = 0.5f,
-        Shadow = Colour.Hex("0A0502A0"), ShadowSize = 4, ShadowDrop = 3,
+        FillTo = Colour.Hex("D8C6A2"),
+        Border = Colour.Hex("3A2416"),
+        BorderWidth = 2,
+        Bevel = 0.5f,
+        Shadow = Colour.Hex("0A0502A0"),
+        ShadowSize = 4,
+        ShadowDrop = 3,
     };
 
     public static readonly ControlLook Button = Board("7A5335", "603E27", "93653F", "784D2F");
@@ -83,8 +99,13 @@ public static class Theme
     {
         var normal = new BoxStyle(Colour.Hex(top), Radius)
         {
-            FillTo = Colour.Hex(bottom), Border = Colour.Hex("21130BC0"), BorderWidth = 2, Bevel = 0.35f,
-            Shadow = Colour.Hex("0A050270"), ShadowSize = 5, ShadowDrop = 3,
+            FillTo = Colour.Hex(bottom),
+            Border = Colour.Hex("21130BC0"),
+            BorderWidth = 2,
+            Bevel = 0.35f,
+            Shadow = Colour.Hex("0A050270"),
+            ShadowSize = 5,
+            ShadowDrop = 3,
         };
         var pressed = normal with { Fill = Colour.Hex(bottom), FillTo = Colour.Hex(bottom), Bevel = -0.35f, Shadow = clear };
         var hover = normal with { Fill = Colour.Hex(litTop), FillTo = Colour.Hex(litBottom) };
@@ -103,7 +124,11 @@ public static class Theme
 
     static BoxStyle Knobbed(string top, string bottom) => new(Colour.Hex(top), 100)
     {
-        FillTo = Colour.Hex(bottom), Border = Colour.Hex("3A2416"), BorderWidth = 2,
-        Shadow = Colour.Hex("0A050280"), ShadowSize = 5, ShadowDrop = 2,
+        FillTo = Colour.Hex(bottom),
+        Border = Colour.Hex("3A2416"),
+        BorderWidth = 2,
+        Shadow = Colour.Hex("0A050280"),
+        ShadowSize = 5,
+        ShadowDrop = 2,
     };
 }

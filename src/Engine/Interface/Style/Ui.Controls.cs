@@ -157,7 +157,8 @@ public static partial class Ui
         {
             var style = new BoxStyle(Quorin.Engine.ColourPicker.FromHsv(i * 60, 1, 1))
             {
-                FillTo = Quorin.Engine.ColourPicker.FromHsv((i + 1) * 60 % 360, 1, 1), IsSideways = true,
+                FillTo = Quorin.Engine.ColourPicker.FromHsv((i + 1) * 60 % 360, 1, 1),
+                IsSideways = true,
             };
             var part = track.Box(style, "Hue").Spread();
             (part.AnchorMin, part.AnchorMax) = (new((float)i / Sectors, 0), new((i + 1f) / Sectors, 1));

@@ -9,12 +9,8 @@ public static partial class Ui
     /// <summary>An empty place, or any kind of element.</summary>
     public static Element Area(this Element parent, string name = "Area") => parent.Child(new Element(), name);
 
-    public static T Child<T>(this Element parent, T element, string name) where T : Element
-    {
-        var child = new SceneObject(name) { Layer = parent.Object.Layer };
-        child.SetParent(parent.Object, keepWorldPose: false);
-        return child.Add(element);
-    }
+    public static T Child<T>(this Element parent, T element, string name) where T : Element =>
+        new SceneObject(name, parent.Object) { Layer = parent.Object.Layer }.Add(element);
 
     public static Image Box(this Element parent, BoxStyle style, string name = "Box") => parent.Child(new Image { Style = style }, name);
 

@@ -7,9 +7,11 @@ public sealed class Label : Element
     TextLayout? measured;
     (int Version, Vector2 Size, IFont Font) layoutFor;
     (int Version, float Width, IFont Font) measuredFor;
-    object?[] arguments = [];
 
     public string Text { get; set => Change(ref field, value ?? ""); } = "";
+
+    /// <summary>What takes the place of {0}, {1} … in the text of the key.</summary>
+    public object?[] Values { get; set; } = [];
 
     public string? Key
     {
@@ -63,7 +65,7 @@ public sealed class Label : Element
     /// <summary>Sets a text of the language with its {0}, {1} … filled.</summary>
     public void SetKey(string key, params object?[] values)
     {
-        arguments = values;
+        Values = values;
         Key = key;
     }
 
@@ -85,7 +87,7 @@ public sealed class Label : Element
 
     void Translate()
     {
-        if (Key is not null) Text = arguments.Length == 0 ? Texts.Get(Key) : Texts.Get(Key, arguments);
+        if (Key is not null) Text = Texts.Get(Key, Values);
     }
 
     List<MarkupPiece> Pieces() => Plain ? [new(Text)] : Markup.Parse(Text);
