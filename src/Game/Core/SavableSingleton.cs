@@ -18,4 +18,19 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
         SavableHelper.AddEncryptTagIfSupported(ref saveFile, encryptData);
         Storage.Files.Save(saveFile, data);
     }
+
+    /// <summary>A new record when there is no file or it cannot be read; the store keeps a damaged one aside.</summary>
+    protected static TRecord ReadFile<TRecord>(string saveFile) where TRecord : new()
+    {
+        if (!Storage.Files.Exists(saveFile)) return new();
+        try
+        {
+            return Storage.Files.Load<TRecord>(saveFile) ?? new();
+        }
+        catch (InvalidDataException problem)
+        {
+            Log.Exception(problem, saveFile);
+            return new();
+        }
+    }
 }

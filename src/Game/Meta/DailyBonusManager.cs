@@ -1,4 +1,12 @@
 namespace Quorin;
 
 /// <summary>The gift of the day.</summary>
-public partial class DailyBonusManager : SavableSingleton<DailyBonusManager>;
+public partial class DailyBonusManager : SavableSingleton<DailyBonusManager>
+{
+    public void Init(TimeAnswer response) => initialized = true;
+
+    /// <summary>Shows the gift if one is due, and goes on afterwards.</summary>
+    public void TryOpenWindow(Action? next) => next?.Invoke();
+
+    public void CheckWriteLastExitGameTime() { }
+}

@@ -1,4 +1,47 @@
 namespace Quorin;
 
 /// <summary>Boosters and purchases.</summary>
-public partial class ShopManager : SimpleSingleton<ShopManager>;
+public partial class ShopManager : SimpleSingleton<ShopManager>
+{
+    const string ExpiredKey = "expBoostExpired", MultiplyKey = "expBoostExpiredMult";
+
+    /// <summary>The booster's multiplier or its end has changed.</summary>
+    public static event Action? ExperienceMultiplayerChanged;
+
+    /// <summary>Unix seconds; boosters belong to the device, not to a world.</summary>
+    public int ExpBoostExpired
+    {
+        get => Storage.Preferences.GetInt(ExpiredKey);
+        set => Storage.Preferences.SetInt(ExpiredKey, value);
+    }
+
+    public int ExpBoostMultiply
+    {
+        get => Storage.Preferences.GetInt(MultiplyKey, 1);
+        set => Storage.Preferences.SetInt(MultiplyKey, value);
+    }
+
+    static int Now => (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+
+    /// <summary>A second booster adds its time to the first.</summary>
+    public void SetExpirienceMultiplayer(int expMult, int seconds)
+    {
+        ExpBoostExpired = seconds + Math.Max(ExpBoostExpired, Now);
+        ExpBoostMultiply = expMult;
+        OnExperienceMultiplayerChanged();
+    }
+
+    public void CheckBoosterTime()
+    {
+        if (Now >= ExpBoostExpired) ExpBoostMultiply = 1;
+        OnExperienceMultiplayerChanged();
+    }
+
+    public int GetLocalExpMultiplayer() => Now < ExpBoostExpired ? ExpBoostMultiply : 1;
+    public int GetExpMultiplayer() => SaveLoadManager.Instance.OrNull()?.SavingData.gameConfig is { UnlockAllLevels: true } ? 1 : GetLocalExpMultiplayer();
+    public int GetExpBoostExpired() => ExpBoostExpired;
+
+    public int GetPrice_UnlockedSlot() => 320;
+
+    public static void OnExperienceMultiplayerChanged() => ExperienceMultiplayerChanged?.Invoke();
+}

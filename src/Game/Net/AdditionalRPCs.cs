@@ -1,4 +1,32 @@
+using System.Text;
+
 namespace Quorin;
 
-/// <summary>What a player's actions tell the others.</summary>
-public partial class AdditionalRPCs : Component;
+/// <summary>What a player's actions tell the others. Alone, only their local part happens.</summary>
+public partial class AdditionalRPCs : Component
+{
+    /// <summary>World and player have come from the master.</summary>
+    public bool AllDataHaveBeenReceived => Net.HasAuthority || LobbyController.IsPvPRoom;
+
+    NetView? View => Get<NetView>();
+
+    public static byte[] EncodeStr(string text) => Encoding.UTF8.GetBytes(text);
+    public static string DecodeStr(byte[] bytes) => Encoding.UTF8.GetString(bytes);
+
+    public void UpdateBuilding(BasePoolingBuilding building, object[] data) =>
+        View?.Call("RPC_UpdateBuilding", NetTarget.Others, building.id, data);
+
+    public void RepaintBuilding(BasePoolingBuilding? building, Colour colour)
+    {
+        if (building.IsAlive() && building.repaintComponent.IsAlive()) UpdateBuilding(building, [colour.R, colour.G, colour.B, colour.A]);
+    }
+
+    public void SendRemoveBuildable(int baseBuildingId, bool returnResources)
+    {
+        View?.Call("RPC_OnRemoveBuildable", NetTarget.Others, baseBuildingId);
+        if (SaveLoadManager.Instance.GetBuildingWithID(baseBuildingId) is { } piece)
+            SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources);
+    }
+
+    public void RequestIslandObjectsData() => View?.Call("RPC_SendIslandObjectsData", NetTarget.Master);
+}

@@ -1,4 +1,25 @@
 namespace Quorin;
 
 /// <summary>The players who are here.</summary>
-public partial class QuorinPlayerManager : Component;
+public partial class QuorinPlayerManager : Component
+{
+    static readonly List<Player> players = [];
+
+    public static QuorinPlayerManager? Instance { get; private set; }
+
+    /// <summary>Players enter and leave by themselves.</summary>
+    public static List<Player> Players
+    {
+        get
+        {
+            players.RemoveAll(player => !player.IsAlive());
+            return players;
+        }
+    }
+
+    public static int GetNetViewID(Player player) => player.Get<NetView>()?.ViewId ?? 0;
+    public static Player? GetPlayerByNetViewID(int id) => Players.Find(player => player.Get<NetView>()?.ViewId == id);
+    public static Player? GetPlayerByActorNumber(int number) => Players.Find(player => player.Get<NetView>()?.Owner?.Number == number);
+
+    protected override void OnEnabled() => Instance = this;
+}

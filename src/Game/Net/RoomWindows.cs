@@ -11,4 +11,3 @@ public partial class ConnectionRequestPopup : PopupWindow;
 public partial class ConnectionRejectedPopup : PopupWindow;
 public partial class RequestHasBeenSentPopup : PopupWindow;
 public partial class InviteRequestPopup : PopupWindow;
-public partial class ReadinessCheck : PopupWindow;

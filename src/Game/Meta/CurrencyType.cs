@@ -1,0 +1,3 @@
+namespace Quorin;
+
+public enum CurrencyType { None, Money, MoneyTrade, PvpDooblons }

@@ -1,0 +1,18 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>The account of the platform, its achievements and scores.</summary>
+public partial class GameServicesManager : Singleton<GameServicesManager>
+{
+    public bool IsAuthenticated => Platform.GameServices.IsSignedIn;
+
+    public IEnumerator Init()
+    {
+        var answered = false;
+        Platform.GameServices.SignIn(_ => answered = true);
+        yield return Wait.Until(() => answered);
+    }
+
+    public void ShowAchievementsUI() => Platform.GameServices.ShowAchievements();
+}

@@ -1,0 +1,44 @@
+namespace Quorin;
+
+/// <summary>Offers of the shop that appear when something happened often enough.</summary>
+public partial class SmartOfferItemsController : SavableSingleton<SmartOfferItemsController>
+{
+    /// <summary>Durable tools the player bought; they come along into every world.</summary>
+    public List<SmartOfferItem> playerSmartItems = [];
+
+    public void Init() => initialized = true;
+    public int GetCountActive() => 0;
+    public void OnFiredEvent(OfferEventType type) { }
+    public void TryActivateDiscount_Pearl5() { }
+    public void ResetSmartOffers() { }
+
+    public void OnDamageItem(ItemType itemType, int damage)
+    {
+        if (playerSmartItems.Find(item => item.propID == itemType) is { } item) item.propCond -= damage;
+        playerSmartItems.RemoveAll(owned => owned.propCond < 1);
+    }
+
+    public void OnDropItem(ItemType itemType)
+    {
+        var first = playerSmartItems.FindIndex(item => item.propID == itemType);
+        if (first >= 0) playerSmartItems.RemoveAt(first);
+    }
+}
+
+public sealed class SmartOfferItem
+{
+    public ItemType propID;
+    public int propCond;
+}
+
+public partial class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
+{
+    public void ResetSaveDate() { }
+    public void ResetEventsOtherOffers() { }
+}
+
+public enum OfferEventType
+{
+    None, OnStartNewGame, OnBrokenHammer, PlayerLevelReached_6, PlayerLevelReached_15, OpenInventory_SurvivalistPack, OpenBuilding,
+    ChooseBuilding_GardenPack, ChooseBuilding_BuilderPack, CloseInventory, CloseBuilding, PlayerLevelReached_8, OnBrokenHook, CompleteTutorial,
+}

@@ -1,0 +1,62 @@
+using System.Globalization;
+
+namespace Quorin;
+
+/// <summary>The one place that reports what players do, in one vocabulary.</summary>
+public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
+{
+    const string FileName = "Saves/RaroZuzizorar.json";
+
+    public RaroZuzizorarData Data { get; private set; } = new();
+
+    public void Init()
+    {
+        Load();
+        Data.isFirstStartApp = false;
+        initialized = true;
+    }
+
+    public override void Load() => Data = ReadFile<RaroZuzizorarData>(FileName);
+    protected override void SaveInternal(bool useTempFile) => WriteFile(useTempFile, Json.Write(Data), FileName);
+
+    public void ReportStartNewGame_Survival()
+    {
+        if (initialized && Data.isFirstStartNewGame) Report("StartNewGame", "FirstStartNewGame");
+        else Report("StartNewGame");
+        Data.isFirstStartNewGame = false;
+    }
+
+    public void ReportStartNewGame_Creative() => Report("StartNewGame", "Creative mode");
+    public void ReportPlayerLevel(int level) => Report("Player levels", $"Level{level:D3}");
+
+    public void ReportNextDay(int days, int totalDays)
+    {
+        Report("Days", $"Days{days:D4}");
+        Report("TotalDays", $"TotalDays{totalDays:D4}");
+    }
+
+    public void ReportTravelIslandStart(string islandType) => Report("Loading islands", islandType, "Start");
+    public void ReportTravelIslandComplete(string islandType) => Report("Loading islands", islandType, "Complete");
+
+    public void ReportTravelIslandError(string islandType, string errorMsg) =>
+        Report("Loading islands", islandType, new Dictionary<string, object> { ["Errors"] = errorMsg });
+
+    public void ReportOnDeadPlayer<TDamage>(int days, int level, TDamage damageType) where TDamage : struct, Enum => Report(
+        "Deaths_25_11_2020", damageType.ToString(),
+        new Dictionary<string, object> { [$"Days{days:D4}"] = new Dictionary<string, object> { [$"Level{level}"] = "" } });
+
+    static void Report(string name, string? key = null, object? value = null) =>
+        Platform.Analytics.Report(name, key is null ? new Dictionary<string, object>() : new Dictionary<string, object> { [key] = value ?? "" });
+}
+
+public sealed class RaroZuzizorarData
+{
+    public bool isNewUser = true;
+    public bool isFirstStartApp = true;
+    public bool isFirstPaid = true;
+    public bool isFirstStartNewGame = true;
+    public int totalGainedPeals;
+    public string dateFirstRun = DateTime.Now.ToString(CultureInfo.CurrentCulture);
+    public string dateLastPvPMatchEnded = "01.01.2000 0:00:00";
+    public string dateStartGame = DateTime.Now.ToString(CultureInfo.CurrentCulture);
+}

@@ -1,0 +1,21 @@
+namespace Quorin;
+
+/// <summary>The player wakes up on the raft.</summary>
+public partial class IntroCutscene : Component
+{
+    Action? onEnding;
+
+    public void Play(Action beforePlayAction, Action onEndingAction)
+    {
+        onEnding = onEndingAction;
+        beforePlayAction();
+        OnTimelineEnd();
+    }
+
+    void OnTimelineEnd()
+    {
+        var ending = onEnding;
+        onEnding = null;
+        ending?.Invoke();
+    }
+}
