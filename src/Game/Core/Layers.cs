@@ -1,0 +1,22 @@
+namespace Quorin;
+
+/// <summary>The layers of objects. Casts choose theirs through <see cref="LayerManager"/>.</summary>
+public static class Layers
+{
+    public const int Default = 0, Player = 1, Raft = 2, Water = 3, SwimmersFloor = 4, Props = 5, Pickable = 6, Interactions = 7, Damagable = 8;
+
+    // Only casts and overlaps look for these.
+    public const int Destractable = 9, BuildTrigger = 10, BuildTriggerCollider = 11, BuildBlockerTrigger = 12, BuildBlockerCarpet = 13,
+        TutorialLimits = 14, Phantom = 15;
+
+    /// <summary>Drawn by the eyes of the player only.</summary>
+    public const int FirstPerson = 21;
+
+    /// <summary>Keeps what only casts look for out of the simulation.</summary>
+    public static void SetCollisions()
+    {
+        for (var silent = Destractable; silent <= Phantom; silent++)
+            for (var other = 0; other < 32; other++) Physics.SetCollides(silent, other, false);
+        for (var other = 0; other < 32; other++) Physics.SetCollides(SwimmersFloor, other, other == Player);
+    }
+}
