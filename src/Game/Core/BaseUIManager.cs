@@ -2,10 +2,48 @@ using System.Reflection;
 
 namespace Quorin;
 
-/// <summary>Where every window and HUD control of the scene can be reached.</summary>
+/// <summary>Where every window and HUD control of the scene can be reached, and which controls appear and go together.</summary>
 public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
 {
-    protected override void OnCreated() => FillEmptyPlaces();
+    BuildingWindow defaultBuildingWindow = null!;
+    bool canUseInventory, canUseCraft, canUseShop;
+
+    public bool CanUseInventory
+    {
+        get => canUseInventory;
+        set => inventoryButton.Interactable = canUseInventory = value;
+    }
+
+    public bool CanUseCraft
+    {
+        get => canUseCraft;
+        set => craftButton.Interactable = canUseCraft = value;
+    }
+
+    public bool CanUseShop
+    {
+        get => canUseShop;
+        set => shopButton.CatchesPointer = canUseShop = value;
+    }
+
+    public void ToggleAccessMainButton(bool canUse) => CanUseInventory = CanUseCraft = CanUseShop = canUse;
+
+    public void OnGameModeChange(bool isCreative)
+    {
+        shopButton.Object.Active = !isCreative;
+        flyModeToggle.Active = isCreative;
+    }
+
+    public void SetPvPBuildingWindow() => BuildingWindow = BuildingWindowPvPVariant;
+    public void SetDefaultBuildingWindow() => BuildingWindow = defaultBuildingWindow;
+    public void UpdateVisibleCheatButton() => CheatButton.SetVisible(Godmode.Instance is { godmode: true });
+
+    protected override void OnCreated()
+    {
+        FillEmptyPlaces();
+        defaultBuildingWindow = BuildingWindow;
+        ToggleAccessMainButton(true);
+    }
 
     /// <summary>
     /// Whether a control is shown decides what the player may do, and a window keeps its state even while it has no look.
