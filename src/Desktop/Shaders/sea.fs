@@ -25,7 +25,7 @@ void main()
     vec2 slope = (texture(ripples, q * .071 + vec2(.021, .012) * time).rg - .5) * 1.5;
     slope += (texture(ripples, q * .19 - vec2(.018, -.033) * time).rg - .5) * 1.1;
     vec3 n = normal;
-    n.xz += slope * (near + .08) * (.8 + _WaveHeightMultiplyer.x * .6);
+    n.xz += slope * (near * .9 + .03) * (.8 + _WaveHeightMultiplyer.x * .6);
     n = normalize(n);
 
     vec3 day = ambient * 1.1 + sunLight * (.10 + .16 * max(sunDirection.y, 0.));
@@ -53,7 +53,7 @@ void main()
 
     float lace = texture(noise, q * .11 + n.xz * .04 + time * .006).b * .6 + texture(noise, q * .27 - time * .009).b * .4;
     float foam = smoothstep(.50, .75, lace + crest * .8 - .12) * smoothstep(.10, .30, crest) * near * 1.5;
-    foam = max(foam, smoothstep(.0, .15, (1. - touch / .45) - (1. - lace) * .75) * step(touch, .45));
+    foam = max(foam, smoothstep(.0, .15, (1. - touch / .22) - (1. - lace) * .75) * step(touch, .22));
     c = mix(c, vec3(.95) * (ambient + sunLight * .30), clamp(foam, 0., 1.) * .85);
 
     float haze = 1. - exp(-pow(dist * .0042, 1.5));

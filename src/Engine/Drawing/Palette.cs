@@ -3,8 +3,8 @@ namespace Quorin.Engine;
 /// <summary>The colours all models are painted with, so that everything looks as if it came from one place.</summary>
 public static class Palette
 {
-    public static readonly Colour Wood = Colour.Hex("#B88550");
-    public static readonly Colour LightWood = Colour.Hex("#D1A468");
+    public static readonly Colour Wood = Colour.Hex("#A8784A");
+    public static readonly Colour LightWood = Colour.Hex("#BC8F5C");
     public static readonly Colour DarkWood = Colour.Hex("#6E4A30");
     public static readonly Colour RedWood = Colour.Hex("#94553A");
     public static readonly Colour GreyWood = Colour.Hex("#9A8D7C");

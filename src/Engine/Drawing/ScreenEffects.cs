@@ -4,7 +4,7 @@ namespace Quorin.Engine;
 public sealed class ScreenEffects
 {
     /// <summary>Closes in from the edges: its opacity is the strength.</summary>
-    public Colour Vignette { get; set; } = new(0, 0, 0, 0.35f);
+    public Colour Vignette { get; set; } = new(0, 0, 0, 0.22f);
 
     /// <summary>Covers all: its opacity is the strength. Fades to black, flashes to white.</summary>
     public Colour Cover { get; set; } = Colour.Clear;
