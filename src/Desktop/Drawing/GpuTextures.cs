@@ -32,7 +32,8 @@ public sealed class GpuTextures
         var (pixels, width, height) = Shrink(texture);
         Gl.TextureImage(Gl.Rgba8, width, height, Gl.Rgba, Gl.UnsignedByte, pixels);
         Gl.GenerateMipmaps();
-        Gl.TextureParameter(Gl.MinFilter, Gl.LinearMipmaps);
+        // Patterns are looked up many times for each pixel; a step between two of their sizes does not show.
+        Gl.TextureParameter(Gl.MinFilter, texture.Repeats ? Gl.NearestMipmap : Gl.LinearMipmaps);
         Gl.TextureParameter(Gl.MagFilter, Gl.Linear);
         var wrap = texture.Repeats ? Gl.Repeat : Gl.ClampToEdge;
         Gl.TextureParameter(Gl.WrapS, wrap);

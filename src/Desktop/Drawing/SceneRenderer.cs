@@ -49,19 +49,30 @@ public sealed class SceneRenderer
         camera.Announce(CameraMoment.BeforeRendering);
         if (view.NeedsShadows) solids.DrawShadows(view);
 
-        var image = images.Of(camera, view.IsDirect);
-        image.Scene.Bind();
+        var image = IsStraight(view) ? null : images.Of(camera, view.IsDirect);
+        if (image is null) BindWindow();
+        else image.Scene.Bind();
         Clear(camera);
+        DrawThings(view, image);
+        if (image is not null) Finish(camera, view, image);
+        camera.Announce(CameraMoment.AfterRendering);
+    }
+
+    /// <summary>A finished picture at the window's own size needs no image in between.</summary>
+    static bool IsStraight(ViewState view) =>
+        view.IsDirect && view.Camera.Target is null && Quality.Resolution == 1 && Quality.Samples == 0
+        && view.Camera.Clear != ClearWith.Nothing && !view.Camera.Effects.ChangePicture;
+
+    void DrawThings(ViewState view, CameraImages.Set? image)
+    {
         solids.Draw(view);
-        if (camera.Clear == ClearWith.Sky)
+        if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);
-            if (Sea.Current is { } water && (camera.Layers >> water.Object.Layer & 1) != 0) DrawSea(water, view, image);
+            if (Sea.Current is { } water && (view.Camera.Layers >> water.Object.Layer & 1) != 0) DrawSea(water, view, image);
             if (view.IsDirect) DrawSky(view);
         }
         flats.Draw(solids.Others, view);
-        Finish(camera, view, image);
-        camera.Announce(CameraMoment.AfterRendering);
     }
 
     static void Clear(Camera camera)
@@ -83,28 +94,27 @@ public sealed class SceneRenderer
         Gl.DepthMask(true);
     }
 
-    void DrawSea(Sea water, ViewState view, CameraImages.Set image)
+    void DrawSea(Sea water, ViewState view, CameraImages.Set? image)
     {
-        var isClear = image.Behind is not null;
-        if (isClear)
+        if (image?.Behind is { } behind)
         {
-            image.Scene.CopyTo(image.Behind!, Gl.ColourBuffer | Gl.DepthBuffer);
+            image.Scene.CopyTo(behind, Gl.ColourBuffer | Gl.DepthBuffer);
             image.Scene.Bind();
         }
-        var program = shaders.Get("sea", "sea", view.Needs & ShaderNeeds.Direct | (isClear ? ShaderNeeds.Clear : 0));
+        var program = shaders.Get("sea", "sea", view.Needs & ShaderNeeds.Direct | (image?.Behind is null ? 0 : ShaderNeeds.Clear));
         program.Use();
         view.Apply(program);
         program.Set("level", water.Level);
         program.SetTexture("noise", Textures.IdOf(noise));
         program.SetTexture("ripples", Textures.IdOf(ripples));
-        if (isClear)
+        if (image?.Behind is { } seen)
         {
-            program.SetTexture("scene", image.Behind!.Colour);
-            program.SetTexture("depthMap", image.Behind.Depth);
+            program.SetTexture("scene", seen.Colour);
+            program.SetTexture("depthMap", seen.Depth);
             program.Set("clip", new Vector2(view.Camera.Near, view.Camera.Far));
             program.Set("size", new Vector2(image.Scene.Width, image.Scene.Height));
         }
-        sea.Draw();
+        sea.Draw(view.Camera);
     }
 
     void Finish(Camera camera, ViewState view, CameraImages.Set image)

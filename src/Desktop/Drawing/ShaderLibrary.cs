@@ -14,6 +14,8 @@ enum ShaderNeeds
     /// <summary>See through the water.</summary>
     Clear = 32,
     Glow = 64,
+    /// <summary>Parts of the mesh move in the wind.</summary>
+    Windy = 128,
 }
 
 /// <summary>Builds programs when they are first asked for.</summary>

@@ -23,7 +23,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures)
 
     public void Draw(ViewState view)
     {
-        instances.Draw(seen, key => Wear(key.Material, view, ShaderNeeds.None));
+        instances.Draw(seen, key => Wear(key.Material, view, key.Mesh.MovesInWind ? ShaderNeeds.Windy : 0));
         foreach (var other in seen.Others)
             if (other is SkinnedRenderer { Mesh: not null, Skeleton: not null } body) DrawBody(body, view);
     }

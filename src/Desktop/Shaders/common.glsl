@@ -13,6 +13,9 @@ uniform vec4 _WindSpeed;
 uniform vec4 _WaveHeightMultiplyer;
 uniform vec4 _BRTimeWater;
 
+// From sRGB to light, without the cost of a power.
+vec3 linear(vec3 c) { return c * (c * (c * .3053 + .6822) + .0125); }
+
 float brightness(vec3 c) { return dot(c, vec3(.3, .6, .1)); }
 
 vec3 skyColour(vec3 d)
@@ -20,6 +23,9 @@ vec3 skyColour(vec3 d)
     float h = max(d.y, 0.);
     vec3 c = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, smoothstep(0., .34, h));
     c *= 1. - .45 * smoothstep(.25, 1., h);
+#ifdef DIRECT
+    return c;
+#endif
     float s = max(dot(d, sunDirection), 0.);
     float low = 1. - smoothstep(.0, .7, sunDirection.y);
     float glare = mix(.10, .34, low) * pow(s, 6.) + .45 * pow(s, 60.);
@@ -42,7 +48,11 @@ vec3 film(vec3 x)
 {
     x *= .80;
     x = clamp((x * (2.51 * x + .03)) / (x * (2.43 * x + .59) + .14), 0., 1.);
+#ifdef DIRECT
+    return sqrt(x);
+#else
     return pow(x, vec3(1. / 2.2));
+#endif
 }
 
 // Without later steps the picture is developed where it is painted.

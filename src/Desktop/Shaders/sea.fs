@@ -1,6 +1,7 @@
 in vec3 world;
 in vec3 normal;
 in float crest;
+in vec4 haze;
 out vec4 result;
 #include
 uniform sampler2D noise;
@@ -51,11 +52,13 @@ void main()
     float toSun = max(dot(r, sunDirection), 0.);
     c += sunLight * (pow(toSun, 220.) * 2.2 + pow(toSun, 24.) * .05) * (1. - _Cloudiness.x * .8);
 
-    float lace = texture(noise, q * .11 + n.xz * .04 + time * .006).b * .6 + texture(noise, q * .27 - time * .009).b * .4;
+    float lace = texture(noise, q * .11 + n.xz * .04 + time * .006).b;
+#ifndef DIRECT
+    lace = lace * .6 + texture(noise, q * .27 - time * .009).b * .4;
+#endif
     float foam = smoothstep(.50, .75, lace + crest * .8 - .12) * smoothstep(.10, .30, crest) * near * 1.5;
-    foam = max(foam, smoothstep(.0, .15, (1. - touch / .22) - (1. - lace) * .75) * step(touch, .22));
+    foam = max(foam, smoothstep(.0, .5, 1. - touch / .16 - (1. - lace) * .8));
     c = mix(c, vec3(.95) * (ambient + sunLight * .30), clamp(foam, 0., 1.) * .85);
 
-    float haze = 1. - exp(-pow(dist * .0042, 1.5));
-    result = develop(mix(c, hazeColour(world), haze), 1.);
+    result = develop(mix(c, haze.rgb, haze.a), 1.);
 }

@@ -5,6 +5,7 @@ uniform float level;
 out vec3 world;
 out vec3 normal;
 out float crest;
+out vec4 haze;                      // its colour and its density
 
 void wave(vec2 x, vec2 direction, float metres, float height, inout vec3 p, inout vec3 n)
 {
@@ -35,5 +36,6 @@ void main()
     n.xz *= 1.6;
     normal = n;
     crest = p.y / (.45 + open * .55);
+    haze = vec4(hazeColour(world), 1. - exp(-pow(distance(world, eye) * .0042, 1.5)));
     gl_Position = viewProjection * vec4(world, 1);
 }

@@ -4,7 +4,7 @@ uniform mat4 toWorld;
 uniform sampler2D noise;        // clouds large and small, foam
 #include
 
-float cloudAt(vec2 p) { return texture(noise, p).r * .72 + texture(noise, p * 3.1 + .37).g * .28; }
+float cloudAt(vec2 p) { return (texture(noise, p).r * .70 + texture(noise, p * 2.7 + .37).g * .30 - .5) * 1.7 + .5; }
 
 float starAt(vec3 d)
 {
@@ -20,7 +20,9 @@ void main()
     vec3 c = skyColour(d);
     float clear = 1. - _Cloudiness.x;
     float dark = 1. - smoothstep(.02, .16, brightness(_HighGradientColor.rgb));
+#ifndef DIRECT
     if (dark > 0. && d.y > 0.) c += vec3(.75, .85, 1.) * starAt(d) * dark * clear * smoothstep(0., .2, d.y);
+#endif
 
     // The same disc is the sun by day and the moon by night.
     float disc = smoothstep(.9990, .99935, dot(d, sunDirection));
@@ -28,10 +30,14 @@ void main()
 
     if (d.y > .004)
     {
-        vec2 p = d.xz / (d.y + .13) * .085 + vec2(-.0011, .0004) * time * (.5 + _WindSpeed.x);
-        float cover = mix(.56, .20, _Cloudiness.x), f = cloudAt(p);
-        float cloud = smoothstep(cover, cover + .20, f) * smoothstep(.004, .13, d.y);
-        float thick = clamp((f - cloudAt(p + sunDirection.xz * .012)) * 3.5 + .5 - _Cloudiness.x * .25, 0., 1.);
+        vec2 p = d.xz / (d.y + .16) * .075 + vec2(-.0011, .0004) * time * (.5 + _WindSpeed.x);
+        float cover = mix(.62, .0, _Cloudiness.x), f = cloudAt(p);
+        float cloud = smoothstep(cover, cover + .16, f) * smoothstep(.004, .09, d.y);
+#ifdef DIRECT
+        float thick = clamp(1.3 - f * 1.4, 0., 1.);
+#else
+        float thick = clamp((f - cloudAt(p + sunDirection.xz * .014)) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
+#endif
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
         vec3 shaded = air * mix(.80, .42, _Cloudiness.x), bright = air * .75 + _SunColor.rgb * .55 * (1. - dark * .6) * mix(1., .12, _Cloudiness.x);
         vec3 body = mix(shaded, bright, thick);

@@ -57,24 +57,22 @@ void main()
     vec4 seen = texture(picture, uv);
     paint *= vec4(pow(seen.rgb, vec3(2.2)), seen.a);
 #endif
-    float facing = dot(normal, sunDirection), d = max(facing, 0.);
-    vec3 sky = ambient * mix(vec3(.34, .46, .50), vec3(1.05), normal.y * .5 + .5);
-    vec3 low = normalize(vec3(sunDirection.x, 0, sunDirection.z) + 1e-5);
-    sky += sunLight * .05 * pow(max(dot(normal, low), 0.), 2.);
+    vec3 n = normalize(normal);
+    float facing = dot(n, sunDirection), d = max(facing, 0.);
+    vec3 sky = ambient * mix(vec3(.34, .46, .50), vec3(1.05), n.y * .5 + .5);
     sky *= mix(.5, 1., smoothstep(.35, 1.3, world.y));      // dimmer towards the water line
 
-    float sun = d > 0. || surface.y > 0. ? lit(world + normal * .03) : 0.;
-    vec3 light = sky + sunLight * d * sun + lamps(normal);
-    light += sunLight * surface.y * .55 * max(-facing, 0.) * sun;          // through cloth and leaves
-
-    vec3 v = normalize(eye - world);
+    // Thin things must not stand in their own shadow.
+    float sun = lit(world + n * .03 + sunDirection * surface.y * .2);
+    vec3 light = sky + lamps(n);
+    light += sunLight * sun * (d + surface.y * .55 * max(-facing, 0.));         // through cloth and leaves
     vec3 c = paint.rgb * light;
-    c += sunLight * .05 * pow(1. - max(dot(normal, v), 0.), 4.) * max(dot(-v, sunDirection), 0.);
-    if (surface.z > 0.)
-    {
-        vec3 r = reflect(-v, normal);
-        c += surface.z * (sunLight * sun * pow(max(dot(r, sunDirection), 0.), 40.) * .6 + skyColour(r) * .12);
-    }
+#ifndef DIRECT
+    vec3 v = normalize(eye - world);
+    c += sunLight * .05 * pow(1. - max(dot(n, v), 0.), 4.) * max(dot(-v, sunDirection), 0.);
+    vec3 r = reflect(-v, n);
+    c += surface.z * (sunLight * sun * pow(max(dot(r, sunDirection), 0.), 40.) * .6 + skyColour(r) * .12);
+#endif
     c = mix(c, paint.rgb * 3.2, surface.x);
     result = develop(mix(c, hazeColour(world), hazeAt(world)), paint.a);
 }

@@ -11,7 +11,7 @@ layout(location = 8) in vec4 colour;
 uniform mat4 viewProjection;
 out vec3 world;
 out vec2 uv;
-flat out vec3 normal;
+flat out vec3 normal;           // of any length
 flat out vec4 tint;
 flat out vec4 surface;
 
@@ -27,18 +27,17 @@ void main()
 #ifdef SKINNED
     mat4 bend = pose[int(bones.x)] * weights.x + pose[int(bones.y)] * weights.y + pose[int(bones.z)] * weights.z + pose[int(bones.w)] * weights.w;
     world = (bend * p).xyz;
-    normal = normalize(mat3(bend) * direction);
+    normal = mat3(bend) * direction;
 #else
     world = vec3(dot(placeX, p), dot(placeY, p), dot(placeZ, p));
-    normal = normalize(vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction)));
+    normal = vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction));
 #endif
-    if (material.w > 0.)
-    {
-        float gust = sin(time * 1.7 + world.x * .8 + world.z * .5) + .5 * sin(time * 4.3 + world.y * 2.5 + world.x * 1.7);
-        world += vec3(-.6, .1, .35) * gust * material.w * .09 * (.6 + _WindSpeed.x);
-    }
+#ifdef WINDY
+    float gust = sin(time * 1.7 + world.x * .8 + world.z * .5) + .5 * sin(time * 4.3 + world.y * 2.5 + world.x * 1.7);
+    world += vec3(-.6, .1, .35) * gust * material.w * .09 * (.6 + _WindSpeed.x);
+#endif
     uv = texturePlace;
-    tint = vec4(pow(paint.rgb, vec3(2.2)), paint.a) * colour;
+    tint = vec4(linear(paint.rgb), paint.a) * colour;
     surface = material;
     gl_Position = viewProjection * vec4(world, 1);
 }

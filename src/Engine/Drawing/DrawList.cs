@@ -5,6 +5,13 @@ namespace Quorin.Engine;
 /// <summary>What one view sees, sorted into batches of equal things. Kept from frame to frame, so that drawing leaves no garbage.</summary>
 public sealed class DrawList
 {
+    /// <summary>Things stand for less than a pixel or two below this share of their distance.</summary>
+    const float Speck = 0.0015f;
+
+    /// <summary>From here on renderers show their coarser look.</summary>
+    const float FarLook = 14;
+
+    readonly List<(float Distance, MeshRenderer Renderer)> found = [];
     readonly List<Batch> batches = [];
     readonly List<Batch> used = [];
     readonly List<Renderer> others = [];
@@ -33,17 +40,20 @@ public sealed class DrawList
             if (!sees.Touches(centre, radius)) continue;
 
             var distance = Vector3.Distance(centre, eye) * reach;
-            if (distance < renderer.Distances.From || distance >= renderer.Distances.To) continue;
+            if (distance < renderer.Distances.From || distance >= renderer.Distances.To || radius < distance * Speck) continue;
 
             if (!shadows) renderer.MarkSeen();
-            if (renderer is MeshRenderer solid) Add(solid);
+            if (renderer is MeshRenderer solid) found.Add((distance, solid));
             else others.Add(renderer);
         }
+        // What is near hides what is behind it, and hidden points cost little.
+        found.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
+        foreach (var (distance, renderer) in found) Add(renderer, isFar: shadows || distance > FarLook);
     }
 
-    void Add(MeshRenderer renderer)
+    void Add(MeshRenderer renderer, bool isFar)
     {
-        foreach (var key in renderer.Batches ?? renderer.FindBatches())
+        foreach (var key in isFar ? renderer.FarBatches : renderer.Batches)
         {
             var batch = BatchOf(key);
             if (batch.Count == 0) Open(batch);
@@ -71,6 +81,7 @@ public sealed class DrawList
         foreach (var batch in used) batch.Clear();
         used.Clear();
         others.Clear();
+        found.Clear();
         InstanceCount = 0;
     }
 

@@ -16,6 +16,7 @@ public sealed class MeshData
             Max = Vector3.Max(Max, vertex.Position);
         }
         Radius = vertices.Max(v => Vector3.Distance(v.Position, Centre));
+        MovesInWind = vertices.Any(v => v.Finish.Wind > 0);
     }
 
     public string Name { get; }
@@ -34,6 +35,7 @@ public sealed class MeshData
     public Vector3 Max { get; }
     public Vector3 Centre => (Min + Max) / 2;
     public float Radius { get; }
+    public bool MovesInWind { get; }
 
     /// <summary>One mesh out of several, each set to its own place.</summary>
     public static MeshData Combine(string name, IEnumerable<(MeshData Mesh, Matrix4x4 Place, Colour Tint)> parts)

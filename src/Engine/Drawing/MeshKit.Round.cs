@@ -5,6 +5,8 @@ public sealed partial class MeshKit
     /// <summary>A shape turned about the Y axis, given as radius and height from bottom to top. Ends are closed where the radius is not 0.</summary>
     public MeshKit Lathe(int sides, Colour colour, params ReadOnlySpan<(float Radius, float Y)> profile)
     {
+        BeginShape();
+        sides = Simpler(sides);
         Span<Vector3> top = stackalloc Vector3[sides], bottom = stackalloc Vector3[sides];
         for (var i = 0; i < sides; i++)
         {
@@ -23,6 +25,8 @@ public sealed partial class MeshKit
     /// <summary>A trunk lying along Z, its cut ends lighter than the bark.</summary>
     public MeshKit Log(float radius, float length, Colour bark, Colour cut, int sides = 8)
     {
+        BeginShape();
+        sides = Simpler(sides);
         Span<Vector3> near = stackalloc Vector3[sides], far = stackalloc Vector3[sides];
         for (var i = 0; i < sides; i++)
         {
@@ -45,6 +49,8 @@ public sealed partial class MeshKit
     /// <summary>A rope or pipe through the given points.</summary>
     public MeshKit Tube(float radius, Colour colour, int sides, params ReadOnlySpan<Vector3> path)
     {
+        BeginShape();
+        sides = isCoarse ? 3 : sides;
         Span<Vector3> before = stackalloc Vector3[sides], ring = stackalloc Vector3[sides];
         for (var k = 0; k < path.Length; k++)
         {
@@ -67,6 +73,7 @@ public sealed partial class MeshKit
     /// <summary>A rope that hangs between two points.</summary>
     public MeshKit Rope(Vector3 from, Vector3 to, float sag, Colour colour, float radius = 0.02f, int pieces = 8)
     {
+        if (isCoarse) pieces = Math.Min(pieces, 3);
         Span<Vector3> path = stackalloc Vector3[pieces + 1];
         for (var i = 0; i <= pieces; i++)
         {
@@ -78,6 +85,8 @@ public sealed partial class MeshKit
 
     public MeshKit Ball(float radius, Colour colour, int sides = 8) => Lathe(sides, colour,
         (0, -radius), (radius * 0.7f, -radius * 0.7f), (radius, 0), (radius * 0.7f, radius * 0.7f), (0, radius));
+
+    int Simpler(int sides) => isCoarse ? Math.Max(4, sides / 2) : sides;
 
     void Ring(float from, float to, (float Radius, float Y) low, (float Radius, float Y) high, Colour colour) =>
         Quad(OnCircle(from, low), OnCircle(from, high), OnCircle(to, high), OnCircle(to, low), colour);

@@ -7,8 +7,9 @@ public sealed partial class MeshKit
     {
         var half = new Vector3(width, height, depth) / 2;
         bevel = MathF.Min(bevel, 0.9f * MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
+        BeginShape();
         colour = Vary(colour, vary);
-        if (bevel <= 0)
+        if (bevel <= 0 || isCoarse)
         {
             PlainBox(half, colour);
             return this;
@@ -22,6 +23,8 @@ public sealed partial class MeshKit
     /// <summary>A board seen from above: cut edges on its upper side, nothing below. Half the triangles of a box.</summary>
     public MeshKit Plank(float width, float thickness, float length, Colour colour, float bevel = 0.015f, float vary = 0.12f, float warp = 0.004f)
     {
+        BeginShape();
+        if (isCoarse) bevel = 0;
         colour = Vary(colour, vary);
         var (x, y, z) = (width / 2, thickness / 2, length / 2);
         Span<(float X, float Z)> around = [(-1, -1), (-1, 1), (1, 1), (1, -1)];
@@ -38,7 +41,7 @@ public sealed partial class MeshKit
         for (var i = 0; i < 4; i++)
         {
             var next = (i + 1) % 4;
-            Quad(top[i], rim[i], rim[next], top[next], Shade(colour, EdgeLight));
+            if (bevel > 0) Quad(top[i], rim[i], rim[next], top[next], Shade(colour, EdgeLight));
             Quad(rim[i], foot[i], foot[next], rim[next], Shade(colour, 0.9f));
         }
         return this;
@@ -47,9 +50,10 @@ public sealed partial class MeshKit
     /// <summary>A lump of stone.</summary>
     public MeshKit Rock(float width, float height, float depth, Colour colour, float roughness = 0.16f)
     {
-        const int sides = 7;
+        BeginShape();
+        var sides = isCoarse ? 4 : 7;
         var size = new Vector3(width, height, depth) / 2;
-        Span<(float Radius, float Y)> rings = [(0.62f, -1), (1, -0.35f), (0.92f, 0.35f), (0.5f, 0.95f)];
+        Span<(float Radius, float Y)> rings = isCoarse ? [(0.8f, -1), (0.95f, 0.4f)] : [(0.62f, -1), (1, -0.35f), (0.92f, 0.35f), (0.5f, 0.95f)];
         var points = new Vector3[rings.Length, sides];
         for (var ring = 0; ring < rings.Length; ring++)
             for (var i = 0; i < sides; i++)

@@ -4,7 +4,9 @@ namespace Quorin.Engine;
 /// Builds low, flat-shaded models out of a few shapes. Every shape stands where the last <see cref="At"/> put it;
 /// equal seeds give equal models.
 /// </summary>
-public sealed partial class MeshKit(int seed = 1)
+/// <param name="seed">Decides about every small irregularity.</param>
+/// <param name="isCoarse">The same model with as few triangles as a distant look allows.</param>
+public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
 {
     const float EdgeLight = 1.2f;
 
@@ -14,6 +16,7 @@ public sealed partial class MeshKit(int seed = 1)
     Matrix4x4 frame = Matrix4x4.Identity;
     Matrix4x4 place = Matrix4x4.Identity;
     Finish finish;
+    int shapes;
 
     /// <summary>Sets the place of the next shapes, in metres and degrees.</summary>
     public MeshKit At(float x, float y, float z, float yaw = 0, float pitch = 0, float roll = 0)
@@ -42,6 +45,9 @@ public sealed partial class MeshKit(int seed = 1)
 
     static Matrix4x4 Place(float x, float y, float z, float yaw, float pitch, float roll) =>
         Matrix4x4.CreateFromQuaternion(Rotations.FromAngles(pitch, yaw, roll)) * Matrix4x4.CreateTranslation(x, y, z);
+
+    /// <summary>Every shape draws its own chances, so that a coarse model differs in nothing but its corners.</summary>
+    void BeginShape() => random.Seed((ulong)(seed * 4099 + ++shapes));
 
     float Jitter(float amount) => (random.Unit() * 2 - 1) * amount;
     Vector3 Jitter3(float amount) => amount == 0 ? default : new(Jitter(amount), Jitter(amount), Jitter(amount));

@@ -4,6 +4,7 @@ namespace Quorin.Engine;
 public sealed class MeshRenderer : Renderer
 {
     MeshData? mesh;
+    BatchKey[]? batches, farBatches;
     Instance instance;
     int poseVersion = -1;
     Vector3 centre;
@@ -15,6 +16,17 @@ public sealed class MeshRenderer : Renderer
         set
         {
             mesh = value;
+            Changed();
+        }
+    }
+
+    /// <summary>A coarser look for the distance, if there is one.</summary>
+    public MeshData? FarMesh
+    {
+        get;
+        set
+        {
+            field = value;
             Changed();
         }
     }
@@ -38,23 +50,23 @@ public sealed class MeshRenderer : Renderer
         }
     }
 
-    internal BatchKey[]? Batches { get; private set; }
-
-    /// <summary>Looks up the batches again after a change of mesh or materials.</summary>
-    internal BatchKey[] FindBatches()
-    {
-        if (mesh is null) return Batches = [];
-
-        Batches = new BatchKey[mesh.Parts.Length];
-        for (var part = 0; part < Batches.Length; part++)
-            Batches[part] = BatchKey.Of(mesh, part, Materials[Math.Min(part, Materials.Count - 1)]);
-        return Batches;
-    }
+    internal BatchKey[] Batches => batches ??= FindBatches(mesh);
+    internal BatchKey[] FarBatches => farBatches ??= FindBatches(FarMesh ?? mesh);
 
     protected override void Changed()
     {
-        Batches = null;
+        batches = farBatches = null;
         poseVersion = -1;
+    }
+
+    BatchKey[] FindBatches(MeshData? look)
+    {
+        if (look is null) return [];
+
+        var keys = new BatchKey[look.Parts.Length];
+        for (var part = 0; part < keys.Length; part++)
+            keys[part] = BatchKey.Of(look, part, Materials[Math.Min(part, Materials.Count - 1)]);
+        return keys;
     }
 
     void Refresh()

@@ -5,10 +5,10 @@ public static class Palette
 {
     public static readonly Colour Wood = Colour.Hex("#A8784A");
     public static readonly Colour LightWood = Colour.Hex("#BC8F5C");
-    public static readonly Colour DarkWood = Colour.Hex("#6E4A30");
-    public static readonly Colour RedWood = Colour.Hex("#94553A");
+    public static readonly Colour DarkWood = Colour.Hex("#6B503C");
+    public static readonly Colour RedWood = Colour.Hex("#8C5C44");
     public static readonly Colour GreyWood = Colour.Hex("#9A8D7C");
-    public static readonly Colour Bark = Colour.Hex("#57402F");
+    public static readonly Colour Bark = Colour.Hex("#564537");
     public static readonly Colour Bamboo = Colour.Hex("#C9B264");
 
     public static readonly Colour Rope = Colour.Hex("#CDB37A");
@@ -25,10 +25,10 @@ public static class Palette
     public static readonly Colour Steel = Colour.Hex("#A9B4BA");
     public static readonly Colour Rust = Colour.Hex("#9C5532");
     public static readonly Colour Brass = Colour.Hex("#D0A145");
-    public static readonly Colour Copper = Colour.Hex("#B86A45");
+    public static readonly Colour Copper = Colour.Hex("#AE7050");
 
     public static readonly Colour BarrelBlue = Colour.Hex("#2E6A93");
-    public static readonly Colour BarrelRed = Colour.Hex("#B3532F");
+    public static readonly Colour BarrelRed = Colour.Hex("#A65A3C");
     public static readonly Colour Plastic = Colour.Hex("#E4E7E4");
 
     public static readonly Colour Leaf = Colour.Hex("#5F9638");

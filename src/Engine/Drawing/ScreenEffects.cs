@@ -16,4 +16,7 @@ public sealed class ScreenEffects
 
     /// <summary>0 is sharp, 1 as seen with eyes full of water.</summary>
     public float Blur { get; set; }
+
+    /// <summary>Something other than the darker edges is on.</summary>
+    public bool ChangePicture => Cover.A > 0 || Blur > 0 || Exposure != 1 || Saturation != 1;
 }

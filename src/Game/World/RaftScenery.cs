@@ -51,7 +51,7 @@ public static class RaftScenery
     public static SceneObject Put(string model, SceneObject? parent, float x, float y, float z, float yaw = 0, int variant = 0)
     {
         var thing = new SceneObject(model, parent) { LocalPosition = new(x, y, z), LocalAngles = new(0, yaw, 0) };
-        thing.Add(new MeshRenderer { Mesh = Models.Get(model, variant) });
+        thing.Add(new MeshRenderer { Mesh = Models.Get(model, variant), FarMesh = Models.Get(model, variant, isCoarse: true) });
         return thing;
     }
 
@@ -61,7 +61,7 @@ public static class RaftScenery
         var flames = Put("Flames", raft, at.X, at.Y + 0.08f, at.Z);
         flames.Get<MeshRenderer>()!.CastsShadow = false;
         var light = new SceneObject("Light", flames) { LocalPosition = new(0, 0.5f, 0) };
-        light.Add(new PointLight { Colour = Palette.Flame, Intensity = 1.4f, Range = 6 });
+        light.Add(new PointLight { Colour = Palette.Flame, Intensity = 0.8f, Range = 5 });
         new SceneObject("Sparks", flames).Add(new Particles { Style = Effects.Sparks });
         new SceneObject("Smoke", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
     }

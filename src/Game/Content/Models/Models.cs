@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>All models by name. Each is built when it is first asked for and then shared.</summary>
 public static partial class Models
 {
-    static readonly Dictionary<(string Name, int Variant), MeshData> built = [];
+    static readonly Dictionary<(string Name, int Variant, bool IsCoarse), MeshData> built = [];
 
     /// <summary>The recipes: a name and, for kinds that come in several looks, a variant.</summary>
     static readonly Dictionary<string, Action<MeshKit, int>> recipes = new()
@@ -30,12 +30,15 @@ public static partial class Models
 
     public static IEnumerable<string> Names => recipes.Keys;
 
-    public static MeshData Get(string name, int variant = 0)
+    /// <param name="name">One of <see cref="Names"/>.</param>
+    /// <param name="variant">For kinds that come in several looks.</param>
+    /// <param name="isCoarse">The look from afar.</param>
+    public static MeshData Get(string name, int variant = 0, bool isCoarse = false)
     {
-        if (built.TryGetValue((name, variant), out var model)) return model;
+        if (built.TryGetValue((name, variant, isCoarse), out var model)) return model;
 
-        var kit = new MeshKit(variant + 1);
+        var kit = new MeshKit(variant + 1, isCoarse);
         recipes[name](kit, variant);
-        return built[(name, variant)] = kit.Build(name);
+        return built[(name, variant, isCoarse)] = kit.Build(name);
     }
 }
