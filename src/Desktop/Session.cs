@@ -45,6 +45,7 @@ sealed class Session : IDisposable, IPlayStage
         GameProgram.Start(new GameOptions(options.Scene, options.Time));
 
         var clock = Stopwatch.StartNew();
+        var sleep = new SleepWatch();
         for (var frame = 1; !GameWindow.ShouldClose && script is not { IsOver: true }; frame++)
         {
             var seconds = options.IsUnattended ? UnattendedFrame : (float)clock.Elapsed.TotalSeconds;
@@ -55,7 +56,11 @@ sealed class Session : IDisposable, IPlayStage
             if (isLast && options.Shot is { } shot) TakePicture(shot);
             GameLoop.Frame(seconds);
             // A run for pictures keeps the size and the pace it was given.
-            if (!options.IsUnattended) window.Attend();
+            if (!options.IsUnattended)
+            {
+                window.Attend();
+                sleep.Notice();
+            }
             if (isLast) break;
         }
         GameLoop.Quit();

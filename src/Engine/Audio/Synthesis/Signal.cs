@@ -51,6 +51,14 @@ public sealed class Signal(float seconds)
         return Shape(t => Smooth(t / rise) * Smooth((length - t) / fall));
     }
 
+    /// <summary>Lets the last moments fade, so that what still rings is not cut off with a click.</summary>
+    public Signal Close()
+    {
+        var fade = Math.Min(Samples.Length / 4, Rate / 50);
+        for (var i = 1; i <= fade; i++) Samples[^i] *= i / (float)fade;
+        return this;
+    }
+
     /// <summary>Rounds off peaks and adds warmth; quiet parts stay as they are.</summary>
     public Signal Warm(float drive)
     {

@@ -67,7 +67,7 @@ public static class Sources
             AddPartial(signal, pitch, ring, (0.7f + 0.3f * White(random)) / (1 + i * material.Softness));
         }
         var knock = Noise(Math.Min(seconds, 0.03f), random).LowPass(Math.Min(12000, hertz * 8)).Struck(0.0008f, 0.012f);
-        return signal.Add(knock, 0, material.Knock);
+        return signal.Add(knock, 0, material.Knock).Close();
     }
 
     /// <summary>A plucked string.</summary>
@@ -93,7 +93,7 @@ public static class Sources
             last = sample;
             line[at] = tuned;
         }
-        return signal.HighPass(hertz * 0.5f);
+        return signal.HighPass(hertz * 0.5f).Close();
     }
 
     /// <summary>A soft chord voice: three slightly untuned tones with few overtones.</summary>
@@ -117,7 +117,8 @@ public static class Sources
         {
             var size = random.Unit();
             var hertz = lowest * MathF.Pow(highest / lowest, size);
-            signal.Add(Bubble(hertz, 0.03f + 40 / hertz), random.Unit() * seconds, (0.2f + 0.8f * random.Unit()) * (1.2f - size));
+            var length = 0.03f + 40 / hertz;
+            if (length < seconds) signal.Add(Bubble(hertz, length), random.Unit() * (seconds - length), (0.2f + 0.8f * random.Unit()) * (1.2f - size));
         }
         return signal;
     }
@@ -130,7 +131,7 @@ public static class Sources
         {
             var hertz = lowest * MathF.Pow(highest / lowest, random.Unit());
             var crack = Noise(0.012f, random).BandPass(hertz, 2.5f).Struck(0.0005f, 0.004f + 0.008f * random.Unit());
-            signal.Add(crack, random.Unit() * seconds, MathF.Pow(random.Unit(), 3));
+            signal.Add(crack, random.Unit() * (seconds - crack.Seconds), MathF.Pow(random.Unit(), 3));
         }
         return signal;
     }

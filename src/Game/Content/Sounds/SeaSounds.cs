@@ -33,12 +33,19 @@ static class SeaSounds
 
     static float Rise(float value, float from, float to) => Math.Clamp((value - from) / (to - from), 0, 1);
 
+    /// <summary>Waves that rush up, break into foam and run out, over the breath of the open sea.</summary>
     static void Surf(Signal sound, Random random, float hertz, float pace)
     {
         var swell = Wander(pace, random);
-        sound.Add(PinkNoise(sound.Seconds, random).LowPass(t => hertz * (0.7f + 1.3f * swell(t))).Shape(t => 0.35f + 0.65f * swell(t)));
-        var foam = Wander(pace * 1.7f, random);
-        sound.Add(PinkNoise(sound.Seconds, random).BandPass(2600, 0.6f).Shape(t => foam(t) * foam(t) * foam(t)), 0, 0.22f);
+        sound.Add(PinkNoise(sound.Seconds, random).HighPass(130).LowPass(t => hertz * (0.8f + 0.8f * swell(t))), 0, 0.3f);
+        var wave = 2 / pace;
+        for (var at = -wave / 2; at < sound.Seconds; at += wave * (0.6f + 0.4f * random.Unit()))
+        {
+            var strength = 0.5f + 0.5f * random.Unit();
+            var rush = PinkNoise(wave, random).BandPass(t => hertz * (1 + 2.4f * MathF.Sin(MathF.PI * MathF.Pow(t / wave, 0.7f))), 0.5f);
+            sound.Add(rush.Swell(wave * 0.4f, wave * 0.55f), at, strength);
+            sound.Add(PinkNoise(wave * 0.6f, random).HighPass(2200).LowPass(7500).Swell(wave * 0.15f, wave * 0.4f), at + wave * 0.35f, 0.4f * strength * strength);
+        }
     }
 
     static void Lapping(Signal sound, Random random)
@@ -54,8 +61,13 @@ static class SeaSounds
     static void Wind(Signal sound, Random random, float hertz, float whistle)
     {
         var gust = Wander(0.35f, random);
-        sound.Add(PinkNoise(sound.Seconds, random).LowPass(t => hertz * (0.6f + 1.6f * gust(t))).Shape(t => 0.4f + 0.6f * gust(t)));
-        sound.Add(PinkNoise(sound.Seconds, random).BandPass(t => hertz * (1.1f + 0.9f * gust(t)), 5).Shape(t => gust(t) * gust(t)), 0, whistle);
+        sound.Add(PinkNoise(sound.Seconds, random).HighPass(110).LowPass(t => hertz * (0.8f + 1.8f * gust(t))).Shape(t => 0.35f + 0.65f * gust(t)));
+        foreach (var ratio in (float[])[1, 1.52f, 2.3f])
+        {
+            var eddy = Wander(0.7f, random);
+            var tone = PinkNoise(sound.Seconds, random).BandPass(t => hertz * ratio * (1 + 0.5f * gust(t) + 0.2f * eddy(t)), 6);
+            sound.Add(tone.Shape(t => gust(t) * eddy(t)), 0, whistle);
+        }
     }
 
     static void Rain(Signal sound, Random random, float perSecond)

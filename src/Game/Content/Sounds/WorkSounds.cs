@@ -103,7 +103,7 @@ static class WorkSounds
     static void Fire(Signal sound, Random random, float cracksPerSecond, float breath)
     {
         var flame = Wander(5, random);
-        sound.Add(PinkNoise(sound.Seconds, random).LowPass(t => 240 + 330 * flame(t)).Shape(t => 0.5f + 0.5f * flame(t)), 0, breath);
+        sound.Add(PinkNoise(sound.Seconds, random).HighPass(90).LowPass(t => 240 + 330 * flame(t)).Shape(t => 0.5f + 0.5f * flame(t)), 0, breath);
         sound.Add(PinkNoise(sound.Seconds, random).BandPass(1900, 0.5f).Shape(t => flame(t) * flame(t)), 0, 0.16f * breath);
         sound.Add(Crackle(sound.Seconds, cracksPerSecond, 900, 4800, random), 0, 1.2f);
     }
