@@ -16,6 +16,7 @@ sealed class GameWindow : IDisposable
         GraphicsLog.Attach();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(width, height, title);
+        Screen.Size = (Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()));
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);

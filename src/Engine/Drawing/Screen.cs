@@ -3,6 +3,9 @@ namespace Quorin.Engine;
 /// <summary>What the game wants of its window, and the player of the game: settings and keys both change it.</summary>
 public static class Screen
 {
+    /// <summary>Pixels of the monitor.</summary>
+    public static (int Width, int Height) Size { get; set; } = (1920, 1080);
+
     /// <summary>Fills the monitor; its mode stays as it is.</summary>
     public static bool IsFullScreen { get; set; }
 

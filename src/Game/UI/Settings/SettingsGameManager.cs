@@ -1,4 +1,143 @@
-namespace Quorin.UI;
+using System.Collections;
+using Newtonsoft.Json;
 
-/// <summary>Owns the player's settings.</summary>
-public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>;
+namespace Quorin;
+
+/// <summary>Owns the player's settings: loads them at the start, applies them, and saves them with everything else.</summary>
+public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
+{
+    public const string SETTINGS_GAME_KEY = "SettingsGame";
+
+    const string FirstLockKey = "ForceLockFps";
+
+    public SettingsGame settingsGame = null!;
+
+    public static event Action? SettingsLoaded;
+
+    public static string SaveFile => "Saves/SettingsGame.json";
+
+    string Key
+    {
+        get
+        {
+            var key = SaveFile;
+            SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
+            return key;
+        }
+    }
+
+    public IEnumerator Init()
+    {
+        Load();
+        CropResolutionMobile();
+        ApplySettings();
+        yield return null;
+        yield return null;
+        initialized = true;
+        SettingsLoaded?.Invoke();
+    }
+
+    public override void Load()
+    {
+        base.Load();
+        MoveFromPreferences();
+        settingsGame = Storage.Files.Exists(Key) ? ReadFile() : FromOldPreferences();
+        CheckResolution();
+        LockFramesOnce();
+        settingsGame.vsync = false;
+    }
+
+    /// <summary>Draws large screens in less detail at the first start. A resolution chosen later is kept.</summary>
+    public void CropResolutionMobile()
+    {
+        var (width, height) = Screen.Size;
+        var cropped = SettingsResolutionOption.ReducedHeight(width, height);
+        if (settingsGame.cropResolution2 || width <= SettingsResolutionOption.ReducedWidth && height <= cropped) return;
+
+        (settingsGame.currentResolutionWidth, settingsGame.currentResolutionHeight) = (SettingsResolutionOption.ReducedWidth, cropped);
+        settingsGame.cropResolution2 = true;
+    }
+
+    public void ApplySettings()
+    {
+        SettingsShadowsDropdown.SetQualitySettings(settingsGame.Shadows);
+        SettingsAntiAliasingDropdown.SetQualitySetting(settingsGame.AntiAliasing);
+        Screen.WaitsForMonitor = settingsGame.vsync;
+        Quality.FrameLimit = settingsGame.fpsLock;
+        SettingsModelQualityDropdown.SetQualitySetting(settingsGame.modelQuality);
+        SettingsLodBiasDropdown.SetQualitySetting(settingsGame.lodBias);
+        SettingsTextureQualityDropdown.SetQualitySettings(settingsGame.textureQuality);
+        Screen.IsFullScreen = settingsGame.IsFullScreen;
+    }
+
+    protected override void SaveInternal(bool useTempFile)
+    {
+        base.SaveInternal(useTempFile);
+        if (settingsGame is not null) WriteFile(useTempFile, Json.Write(settingsGame), SaveFile);
+    }
+
+    /// <summary>The picture has the chosen size however large the window is at the moment.</summary>
+    protected override void OnFrame()
+    {
+        if (settingsGame is not null) Quality.Resolution = Math.Clamp(settingsGame.currentResolutionWidth / Interface.Pixels.X, 0.25f, 1);
+    }
+
+    /// <summary>Early versions kept the whole record in the preferences.</summary>
+    void MoveFromPreferences()
+    {
+        if (!Storage.Preferences.Has(SETTINGS_GAME_KEY)) return;
+
+        Storage.Files.Save(Key, Storage.Preferences.GetText(SETTINGS_GAME_KEY));
+        Storage.Preferences.Delete(SETTINGS_GAME_KEY);
+    }
+
+    SettingsGame ReadFile()
+    {
+        try
+        {
+            var text = Storage.Files.Load<string>(Key);
+            if (text.Length == 0) return new();
+            if (Json.Read<SettingsGame>(text) is { } settings) return settings;
+        }
+        catch (Exception problem) when (problem is JsonException or IOException)
+        {
+            Log.Exception(problem);
+        }
+        // The next save would destroy what the player may still want to rescue.
+        Storage.Files.ReportDamaged(Key);
+        return new();
+    }
+
+    /// <summary>The first versions kept five settings one by one.</summary>
+    static SettingsGame FromOldPreferences()
+    {
+        var settings = new SettingsGame();
+        var old = Storage.Preferences;
+        if (!old.Has("Sens")) return settings;
+
+        settings.Sensetivity = old.GetFloat("Sens");
+        settings.SmoothMouse = old.GetInt("MouseSmooth") != 0;
+        settings.StickSize = old.GetFloat("Size", 40);
+        settings.IsFullScreen = old.GetInt("IsFullscreenMode", 1) != 0;
+        settings.Volume = old.GetFloat("Volume", 1);
+        return settings;
+    }
+
+    void CheckResolution()
+    {
+        if (settingsGame.nativeResolutionWidth <= 0 || settingsGame.nativeResolutionHeight <= 0)
+            (settingsGame.nativeResolutionWidth, settingsGame.nativeResolutionHeight) = Screen.Size;
+        if (settingsGame.currentResolutionWidth <= 0 || settingsGame.currentResolutionHeight <= 0)
+            (settingsGame.currentResolutionWidth, settingsGame.currentResolutionHeight) = (settingsGame.nativeResolutionWidth, settingsGame.nativeResolutionHeight);
+    }
+
+    /// <summary>Every installation starts once at 30 frames a second, whatever an older file says.</summary>
+    void LockFramesOnce()
+    {
+        if (Storage.Preferences.Has(FirstLockKey)) return;
+
+        Storage.Preferences.SetInt(FirstLockKey, 1);
+        settingsGame.fpsLock = 30;
+        settingsGame.SaveDataChanged();
+    }
+}

@@ -1,0 +1,27 @@
+namespace Quorin.UI.Windows;
+
+public partial class PopupWindow
+{
+    const float Width = 820;
+
+    /// <summary>The keys of its texts are "Popup/", this name, and Title, Text, Yes or No.</summary>
+    public string texts = "";
+
+    /// <summary>There is nothing to choose, only to read.</summary>
+    public bool isNotice;
+
+    protected override void Build(Element screen)
+    {
+        if (texts == "") texts = GetType().Name.Replace("Window", "");
+        var body = screen.Dialog(TextKey("Title"), Width);
+        BuildBody(body);
+        var buttons = body.Row(name: "Buttons");
+        if (!isNotice) buttons.Button(TextKey("No"), Button_No).Growing();
+        _defaultSelectable = buttons.Button(TextKey("Yes"), Button_Yes, Theme.PrimaryButton).Growing();
+    }
+
+    /// <summary>What stands between the title and the buttons.</summary>
+    protected virtual void BuildBody(Element body) => body.Label(TextKey("Text")).Colour = Theme.TextMuted;
+
+    string TextKey(string part) => $"Popup/{texts}/{part}";
+}

@@ -1,0 +1,40 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>A question with two answers.</summary>
+public partial class PopupWindow : WindowPopup
+{
+    public Selectable? _defaultSelectable;
+
+    protected Action? okAction, cancelAction;
+
+    public void OpenWindow(Action? ok, Action? cancel)
+    {
+        (okAction, cancelAction) = (ok, cancel);
+        SelectFirst(_defaultSelectable);
+        OpenWindow();
+    }
+
+    public virtual void Button_Yes()
+    {
+        okAction?.Invoke();
+        CloseWindow();
+    }
+
+    public void Button_No()
+    {
+        cancelAction?.Invoke();
+        CloseWindow();
+    }
+
+    protected override void OnFrame()
+    {
+        if (CanControlGamepad() && Input.Player.Down(ActionIds.Submit)) Button_Yes();
+        if (WantsBack()) Button_No();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        okAction = cancelAction = null;
+    }
+}

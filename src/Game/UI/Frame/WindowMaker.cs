@@ -1,0 +1,21 @@
+namespace Quorin.UI;
+
+/// <summary>Puts a window into a scene: closed, with its controls, its fade and its animations.</summary>
+public static class WindowMaker
+{
+    /// <param name="parent">Where the scene keeps its windows.</param>
+    /// <param name="window">The window with its fields set.</param>
+    /// <param name="order">One of <see cref="WindowOrder"/>.</param>
+    /// <param name="name">For windows whose class has several.</param>
+    public static T Window<T>(this SceneObject parent, T window, int order, string? name = null) where T : WindowPopup
+    {
+        var place = new SceneObject(name ?? typeof(T).Name, parent) { Active = false };
+        var canvas = place.Add(new Canvas { Order = order });
+        place.Add(new FadeGroup { Alpha = 0, Interactable = false, CatchesPointer = false });
+        window.animator = place.Add(new Animator { Animations = WindowAnimations.Window, Unscaled = true });
+        window.BuildOn(canvas.Area("Screen").Spread());
+        place.Add(window);
+        place.Active = true;
+        return window;
+    }
+}

@@ -1,0 +1,68 @@
+namespace Quorin.UI.Windows;
+
+// Where a window's controls are. A window without a look still opens and closes.
+public partial class WindowPopup
+{
+    static int frameOfLastBack = -1;
+
+    SceneObject? screen;
+    SceneObject? focusBefore;
+
+    /// <summary>Places the controls. Called once, before the window comes to life.</summary>
+    protected virtual void Build(Element screen) { }
+
+    internal void BuildOn(Element screen)
+    {
+        this.screen = screen.Object;
+        Build(screen);
+        this.screen.Active = false;
+    }
+
+    /// <summary>Escape, or back on a gamepad. One press goes back one window, however many are open.</summary>
+    protected bool WantsBack()
+    {
+        if (!CanControlGamepad() || PreventCloseGamepad || frameOfLastBack == Time.Frame) return false;
+        if (!Input.Down(Key.Escape) && !Input.Player.Down(ActionIds.Back)) return false;
+
+        frameOfLastBack = Time.Frame;
+        return true;
+    }
+
+    /// <summary>Where keys and gamepad begin; the ring shows only for those who use them.</summary>
+    protected void SelectFirst(Selectable? control)
+    {
+        RememberFocus();
+        if (control.IsAlive()) Focus.Select(control.Object, Focus.IsByNavigation);
+    }
+
+    void Appear()
+    {
+        RememberFocus();
+        if (screen.IsAlive()) screen.Active = true;
+        SetReachable(true);
+    }
+
+    void Leave()
+    {
+        SetReachable(false);
+        if (Focus.Selected is { } selected && !selected.IsWithin(Object)) return;
+        if (focusBefore.IsAlive() && focusBefore.ActiveInScene) Focus.Select(focusBefore, Focus.IsByNavigation);
+        focusBefore = null;
+    }
+
+    void RememberFocus()
+    {
+        if (Focus.Selected is { } selected && !selected.IsWithin(Object)) focusBefore = selected;
+    }
+
+    void SetReachable(bool reachable)
+    {
+        if (Object.Get<FadeGroup>() is { } fade) (fade.Interactable, fade.CatchesPointer) = (reachable, reachable);
+    }
+
+    [EventMark]
+    void OnHidden()
+    {
+        if (!isOpen && screen.IsAlive()) screen.Active = false;
+    }
+}

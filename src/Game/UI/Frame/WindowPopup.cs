@@ -1,0 +1,113 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>The base of every window. A window stays in its scene for good; opening and closing only show and hide it.</summary>
+public partial class WindowPopup : Component
+{
+    const float AnimatorRestsAfter = 5;
+
+    static readonly ParameterId SpeedMultipalyer = "AnimSpeedMultiplayer";
+
+    public string showTriggerKey = "Show";
+    public string closeTriggerKey = "Hide";
+    public Animator animator = null!;
+    public bool isOpen;
+
+    ParameterId showTriggerHash, closeTriggerHash;
+    protected int frameOpened = -1, frameClosed = -1;
+    bool preventCloseGamepad;
+
+    /// <summary>True while a list in this window is open, whose back press must not close the window too.</summary>
+    public bool PreventCloseGamepad
+    {
+        get => preventCloseGamepad;
+        set
+        {
+            if (value) preventCloseGamepad = true;
+            else Run(AllowCloseAtEndOfFrame());
+        }
+    }
+
+    public void OpenWindow()
+    {
+        if (isOpen) return;
+
+        if (animator.IsAlive()) animator.Enabled = true;
+        CancelAfter(nameof(OnCloseAnimComplete));
+        isOpen = true;
+        Play(showTriggerHash, instead: closeTriggerHash);
+        frameOpened = Time.Frame;
+        Appear();
+        OnOpen();
+    }
+
+    public void CloseWindow()
+    {
+        if (!isOpen) return;
+
+        isOpen = false;
+        Play(closeTriggerHash, instead: showTriggerHash);
+        frameClosed = Time.Frame;
+        Leave();
+        OnClose();
+        After(AnimatorRestsAfter, OnCloseAnimComplete, nameof(OnCloseAnimComplete));
+    }
+
+    /// <summary>For windows that run a closing scene of their own afterwards.</summary>
+    public virtual void CloseWindow(Action? actionBeforeClose)
+    {
+        if (!isOpen) return;
+
+        isOpen = false;
+        actionBeforeClose?.Invoke();
+        Play(closeTriggerHash, instead: showTriggerHash);
+        Leave();
+    }
+
+    public bool IsOpenWindow() => isOpen;
+    public bool IsOpenedFrame(int frame) => frame == frameOpened;
+
+    /// <summary>False in the frame that opened the window, so that the press that did it is not taken again.</summary>
+    public bool CanControlGamepad() => isOpen && !IsOpenedFrame(Time.Frame);
+
+    protected virtual void OnOpen() { }
+    protected virtual void OnClose() { }
+
+    protected override void OnCreated()
+    {
+        animator = animator.OrNull() ?? Object.Get<Animator>()!;
+        if (animator.IsAlive()) animator.Enabled = false;
+        (showTriggerHash, closeTriggerHash) = (showTriggerKey, closeTriggerKey);
+        if (SettingsGameManager.HasInstance && SettingsGameManager.Instance.settingsGame is { } settings)
+            OnAnimationUISpeedChanged(SettingsAnimationUISpeedDropdown.GetSpedAnimationMultiplayer(settings.animationUISpeed));
+    }
+
+    protected override void OnEnabled() => SettingsAnimationUISpeedDropdown.AnimationUISpeedChanged += OnAnimationUISpeedChanged;
+    protected override void OnDisabled() => SettingsAnimationUISpeedDropdown.AnimationUISpeedChanged -= OnAnimationUISpeedChanged;
+
+    void OnAnimationUISpeedChanged(float value)
+    {
+        if (animator.IsAlive()) animator.Set(SpeedMultipalyer, value);
+    }
+
+    void OnCloseAnimComplete()
+    {
+        if (animator.IsAlive()) animator.Enabled = false;
+    }
+
+    /// <summary>A window that closes and opens in one frame must not play both.</summary>
+    void Play(ParameterId trigger, ParameterId instead)
+    {
+        if (!animator.IsAlive()) return;
+
+        animator.ResetTrigger(instead);
+        animator.Fire(trigger);
+    }
+
+    IEnumerator AllowCloseAtEndOfFrame()
+    {
+        yield return Wait.EndOfFrame;
+        preventCloseGamepad = false;
+    }
+}

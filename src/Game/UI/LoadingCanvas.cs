@@ -1,4 +1,0 @@
-namespace Quorin.UI;
-
-/// <summary>The loading screen.</summary>
-public partial class LoadingCanvas : Singleton<LoadingCanvas>;

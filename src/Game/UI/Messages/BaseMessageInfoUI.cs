@@ -1,0 +1,59 @@
+namespace Quorin.UI;
+
+/// <summary>A short message that leaves by itself. Its panel comes from the pool and goes back there.</summary>
+public class BaseMessageInfoUI : WindowPopup
+{
+    [Wired("Text")] public Label messageText = null!;
+    [Wired("Icon")] public Image iconMessage = null!;
+    public float timeLife = 1.5f;
+
+    float timeClose;
+    TopMessagingInfoController _controller = null!;
+
+    public void OpenWindow(string message, Sprite spriteMessage, TopMessagingInfoController controller)
+    {
+        OpenWindow();
+        ShowContent(message, spriteMessage);
+        RegisterController(controller);
+    }
+
+    public void OpenWindow(string message, TopMessagingInfoController controller)
+    {
+        OpenWindow();
+        ShowContent(message, null);
+        RegisterController(controller);
+    }
+
+    public void OpenWindow(TopMessagingInfoController controller)
+    {
+        OpenWindow();
+        RegisterController(controller);
+    }
+
+    /// <summary>The farewell is over.</summary>
+    [EventMark]
+    public void DestroyMessageObj()
+    {
+        _controller.UnRegister(this);
+        Pool.Return(Object);
+    }
+
+    protected void ShowContent(string message, Sprite? icon)
+    {
+        messageText.Text = message;
+        iconMessage.Object.Active = icon is not null;
+        iconMessage.Sprite = icon;
+    }
+
+    protected void RegisterController(TopMessagingInfoController controller)
+    {
+        _controller = controller;
+        timeClose = Time.Now + timeLife;
+        controller.Register(this);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isOpen && Time.Now > timeClose) CloseWindow();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Quorin.UI;
+
+/// <summary>The panels of messages, in the pool by name.</summary>
+static class MessageTemplates
+{
+    public static readonly Template Plain = Panel<BaseMessageInfoUI>("Message", Theme.Hud);
+    public static readonly Template Menu = Panel<MainMenuMessageInfoUI>("MenuMessage", Theme.Hud);
+
+    /// <summary>Stays a little longer, as it wants to be clicked.</summary>
+    public static readonly Template Clickable = new("ClickableMessage", root =>
+    {
+        var panel = Dress(root, Theme.Note);
+        root.Add(new Button { Look = new(Theme.Note, Lit(Theme.Note), Theme.Note, Theme.Note), Target = panel, IsSkippedByFocus = true });
+        panel.Object.InChildren<Label>(inactive: true)!.Colour = Theme.TextOnAccent;
+        root.Add(new ClickableMessageInfoUI { timeLife = 4 });
+    });
+
+    public static IEnumerable<Template> All => [Plain, Menu, Clickable];
+
+    static Template Panel<T>(string name, BoxStyle style) where T : BaseMessageInfoUI, new() => new(name, root =>
+    {
+        Dress(root, style).CatchesPointer = false;
+        root.Add(new T());
+    });
+
+    static Image Dress(SceneObject root, BoxStyle style)
+    {
+        var panel = root.Add(new Image { Style = style, FitWidth = true, FitHeight = true });
+        panel.Stacked(true, 12, new Edges(26, 10));
+        root.Add(new FadeGroup { Alpha = 0 });
+        root.Add(new Animator { Animations = WindowAnimations.Message });
+        panel.Picture(null, "Icon").Sized(40, 40);
+        panel.Text("").High(40).Wraps = false;
+        return panel;
+    }
+
+    static BoxStyle Lit(BoxStyle style) => style with { Border = Theme.Accent, BorderWidth = 3 };
+}

@@ -1,0 +1,134 @@
+namespace Quorin.UI;
+
+/// <summary>Shows short messages at the top, the newest above. When there are too many, the oldest leaves.</summary>
+public partial class TopMessagingInfoController : Singleton<TopMessagingInfoController>
+{
+    public int capacityLog = 5;
+    public Element? container;
+    public MessageUIContainer mainMenuContainer = null!;
+    public Element? shopContainer;
+    public Sprite PearlMessageSprite = Sprite.Empty;
+    public Sprite shellPearlMessageSprite = Sprite.Empty;
+    public Template? messageTemplate = MessageTemplates.Plain;
+    public Template? messageTemplate_WO_Icon = MessageTemplates.Plain;
+    public Template? messageTemplate_UnlockedReceipt = MessageTemplates.Clickable;
+    public Template? messageMainMenuMessageInfoUi = MessageTemplates.Menu;
+    public Template? messageTemplate_UnlockedCustomization = MessageTemplates.Clickable;
+    public Vector3 defaultScale = Vector3.One;
+
+    readonly List<BaseMessageInfoUI> registeredMessages = [];
+
+    public void ShowMessage(string message)
+    {
+        if (messageTemplate_WO_Icon is null || !container.IsAlive())
+        {
+            Log.Warning($"Not show message '{message}'");
+            return;
+        }
+        Show(messageTemplate_WO_Icon, container, message);
+        CheckCapacityMessages();
+    }
+
+    public void ShowMessage(string message, Sprite icon) => ShowWithIcon(container, message, icon);
+
+    public void ShowMessage(string message, Element customContainer) => Show(messageTemplate_WO_Icon, customContainer, message);
+
+    public void ShowMessage_InventoryFull() => ShowMessage(Texts.Get("Messaging/InventoryFull"));
+    public void ShowMessage_NotEnoughSpace() => ShowMessage(Texts.Get("Messaging/NotEnoughSpace"));
+    public void OnRainExtinguishedFire() => ShowMessage(Texts.Get("TopMessages/RainExtinguish"));
+    public void CantUseItemOnIsland() => ShowMessage(Texts.Get("TopMessages/CantUseOnIsland"));
+
+    public void ShowMessage_Shop_AddPearl(int count, Element parentContainer) =>
+        ShowWithIcon(parentContainer, Texts.Get("TopMessages/Shop/AddPearls", count), PearlMessageSprite);
+
+    public void ShowMessage_Shop_ClaimPearl(int count) =>
+        ShowWithIcon(shopContainer, Texts.Get("TopMessages/Shop/ClaimPearls", count), PearlMessageSprite);
+
+    public void ShowMessage_Shop_AddShellPearl(int count, Element? parentContainer) =>
+        ShowWithIcon(parentContainer, Texts.Get("TopMessages/Shop/AddShellPearls", count), shellPearlMessageSprite);
+
+    public void ShowMessage_Shop_AddShellPearl(int count) => ShowMessage_Shop_AddShellPearl(count, shopContainer);
+
+    public void ShowMessage_Shop_ClaimShellPearl(int count, Element? container) =>
+        ShowWithIcon(container, Texts.Get("TopMessages/Shop/ClaimShellPearls", count), shellPearlMessageSprite);
+
+    public void ShowMessage_Shop_ClaimShellPearl(int count) => ShowMessage_Shop_ClaimShellPearl(count, shopContainer);
+
+    public void ShowMessage_UnlockedReceipt(Sprite icon, Action? clickAction) =>
+        ShowClickable(messageTemplate_UnlockedReceipt, "TopMessages/UnlockedReceipt", icon, clickAction);
+
+    public void ShowMessage_UnlockedCustomization(Sprite icon, Action? clickAction) =>
+        ShowClickable(messageTemplate_UnlockedCustomization, "TopMessages/UnlockedCustomization", icon, clickAction);
+
+    public void ShowMessage_MainMenu(string message)
+    {
+        Show(messageMainMenuMessageInfoUi, mainMenuContainer.GetParent(MessageAlignType.Center), message);
+        CheckCapacityMessages();
+    }
+
+    public void ShowMessage_TooManyConnectionAttempts(float leftSeconds) =>
+        ShowMessage_MainMenu(Texts.Get("TopMessages/TooManyConnectionAttempts", Math.Max(1, (int)leftSeconds / 60)));
+
+    public void Register(BaseMessageInfoUI message) => registeredMessages.Add(message);
+    public void UnRegister(BaseMessageInfoUI message) => registeredMessages.Remove(message);
+
+    public void CheckCapacityMessages()
+    {
+        if (registeredMessages.Count > capacityLog) Dismiss(registeredMessages[0]);
+    }
+
+    public void ClearAllMessages() => ClearAllMessages(null);
+
+    /// <param name="excludeType">Messages of exactly this type stay.</param>
+    public void ClearAllMessages(Type? excludeType)
+    {
+        for (var i = registeredMessages.Count - 1; i >= 0; i--)
+            if (registeredMessages[i].GetType() != excludeType) Dismiss(registeredMessages[i]);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var template in MessageTemplates.All)
+            if (!Pool.IsDefined(template.Name)) Pool.Define(template);
+    }
+
+    protected override void OnEnabled() => GameManager.GamePauseChanged += OnPauseChanged;
+    protected override void OnDisabled() => GameManager.GamePauseChanged -= OnPauseChanged;
+
+    void OnPauseChanged(bool paused)
+    {
+        if (paused) ClearAllMessages(typeof(MainMenuMessageInfoUI));
+    }
+
+    void ShowWithIcon(Element? place, string message, Sprite icon)
+    {
+        Take<BaseMessageInfoUI>(messageTemplate, place)?.OpenWindow(message, icon, this);
+        CheckCapacityMessages();
+    }
+
+    void Show(Template? template, Element? place, string message) =>
+        Take<BaseMessageInfoUI>(template, place)?.OpenWindow(message, this);
+
+    void ShowClickable(Template? template, string key, Sprite icon, Action? clickAction)
+    {
+        ClearAllMessages(typeof(ClickableMessageInfoUI));
+        Take<ClickableMessageInfoUI>(template, container)?.OpenWindow(Texts.Get(key), icon, this, clickAction);
+    }
+
+    /// <summary>The newest panel is the first child and so lies on top of the others.</summary>
+    T? Take<T>(Template? template, Element? place) where T : BaseMessageInfoUI
+    {
+        if (template is null || Pool.Take(template.Name, Vector3.Zero, Quaternion.Identity, place.OrNull()?.Object) is not { } panel) return null;
+
+        panel.LocalScale = defaultScale;
+        panel.SiblingIndex = 0;
+        return panel.Get<T>();
+    }
+
+    void Dismiss(BaseMessageInfoUI message)
+    {
+        message.CloseWindow();
+        registeredMessages.Remove(message);
+    }
+}

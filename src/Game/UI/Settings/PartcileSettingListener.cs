@@ -1,0 +1,22 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Shows its objects at one amount of particles only.</summary>
+public sealed class PartcileSettingListener : Component
+{
+    public ParticlesType visibleType;
+    public SceneObject[] reactObjects = [];
+
+    protected override void OnEnabled()
+    {
+        SettingsParticlesDropdown.ParticlesSettingsChanged += UpdateVisibility;
+        UpdateVisibility();
+    }
+
+    protected override void OnDisabled() => SettingsParticlesDropdown.ParticlesSettingsChanged -= UpdateVisibility;
+
+    void UpdateVisibility()
+    {
+        if (SettingsGameManager.Instance.OrNull()?.settingsGame is not { } settings) return;
+        foreach (var shown in reactObjects) shown.Active = settings.particles == visibleType;
+    }
+}

@@ -1,0 +1,195 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>Where the player changes the settings. Whoever opens it says what happens when it closes.</summary>
+public partial class SettingsWindow : WindowPopup
+{
+    const float LowestSensitivity = 0.1f, HighestSensitivity = 2;
+
+    public Slider stickSlider = null!, touchSlider = null!, volumeSlider = null!;
+    public SettingsAntiAliasingDropdown antiAliasingDropdown = null!;
+    public SettingsOptionSwitcher showSticks = null!, smoothMouse = null!, soundInBGToggle = null!;
+    public SettingsParticlesDropdown particlesDropdown = null!;
+    public SettingsAnimationUISpeedDropdown animationUISpeedDropdown = null!;
+    public SettingsOptionSwitcher autoSaveToggle = null!, swayRaftToggle = null!, alwaysRunToggle = null!;
+    public SettingsResolutionOption settingsResolutionOption = null!;
+    public SettingsOptionSwitcher showFPSToggle = null!, vsyncToggle = null!, fogToggle = null!, advancedFogToggle = null!;
+    public SettingsShadowsDropdown shadows = null!;
+    public SettingsOptionSwitcher fullscreenMode = null!;
+    public SettingsFpsLockDropdown fpsLockDropdown = null!;
+    public SettingsOptionSwitcher ssaoToggle = null!;
+    public SettingsRenderDistanceDropdown renderDistanceDropdown = null!;
+    public SettingsModelQualityDropdown modelQualityDropdown = null!;
+    public SettingsLodBiasDropdown lodBiasDropdown = null!;
+    public SettingsTextureQualityDropdown textureQualityDropdown = null!;
+    public SettingsPageData[] settingsPageData = [];
+    public SettingsPage currentPage;
+
+    public enum SettingsPage { None, Common, Graphic, Inputs }
+
+    public Action? CloseAction { get; set; }
+    public Action? OpenAction { get; set; }
+
+    static SettingsGame Settings => SettingsGameManager.Instance.settingsGame;
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    IEnumerable<SettingsDropdownUI> GraphicOptions =>
+        [shadows, antiAliasingDropdown, fpsLockDropdown, renderDistanceDropdown, modelQualityDropdown, lodBiasDropdown, textureQualityDropdown];
+
+    public void Button_Close()
+    {
+        if (GameManager.Instance.GameState != GameState.SettingsGame) return;
+
+        InterfaceSound.Click();
+        CloseWindow();
+        CloseAction?.Invoke();
+    }
+
+    public void SelectPage(SettingsPage page)
+    {
+        currentPage = page;
+        foreach (var data in settingsPageData) data.content.Active = data.page == page;
+    }
+
+    public void TogglePage(SettingsPage page)
+    {
+        if (Array.Find(settingsPageData, data => data.page == page) is not { } found) return;
+
+        if (found.toggle.IsOn) SelectPage(page);
+        else found.toggle.IsOn = true;
+        SelectFirstElementPage();
+    }
+
+    public void SelectNextPage()
+    {
+        if (currentPage != SettingsPage.Inputs) TogglePage(currentPage == SettingsPage.Graphic ? SettingsPage.Inputs : SettingsPage.Graphic);
+    }
+
+    public void SelectPrevPage()
+    {
+        if (currentPage > SettingsPage.Common) TogglePage(currentPage - 1);
+    }
+
+    public void SelectFirstElementPage() => Run(SelectFirstElementCor());
+
+    public void Button_ResetSettings()
+    {
+        InterfaceSound.Click();
+        GameManager.Instance.GameState = GameState.DialogWindow;
+        Ui.ResetSettingsWindow.SetDescription(currentPage).OpenWindow(
+            () =>
+            {
+                ResetCurrentPage();
+                Run(CloseResetSettingsWindow());
+            },
+            () => Run(CloseResetSettingsWindow()));
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        currentPage = SettingsPage.Common;
+        OpenAction?.Invoke();
+        (touchSlider.Min, touchSlider.Max) = (LowestSensitivity, HighestSensitivity);
+        UpdateSens(Settings.Sensetivity);
+        ShowSettings();
+        TogglePage(currentPage);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!CanControlGamepad() || GameManager.Instance.GameState != GameState.SettingsGame) return;
+
+        if (Input.Player.Down(ActionIds.NextPage)) SelectNextPage();
+        if (Input.Player.Down(ActionIds.PreviousPage)) SelectPrevPage();
+        if (Input.Player.Down(ActionIds.ResetSettings)) Button_ResetSettings();
+        if (WantsBack()) Button_Close();
+    }
+
+    void ShowSettings()
+    {
+        touchSlider.SetSilently(Settings.Sensetivity);
+        stickSlider.SetSilently(Settings.StickSize);
+        volumeSlider.SetSilently(Settings.Volume);
+        if (!Settings.fog) Settings.advancedFog = false;
+        ShowRow(advancedFogToggle, Settings.fog);
+        foreach (var (switcher, value) in Switchers()) switcher.SetOption(value, false);
+        foreach (var option in GraphicOptions) option.OnSettingsWindowOpened();
+        settingsResolutionOption.UpdateResolution();
+        particlesDropdown.OnSettingsWindowOpened();
+        animationUISpeedDropdown.OnSettingsWindowOpened();
+    }
+
+    IEnumerable<(SettingsOptionSwitcher, bool)> Switchers() =>
+    [
+        (showSticks, Settings.ShowSticks), (smoothMouse, Settings.SmoothMouse), (soundInBGToggle, Settings.soundInBackground),
+        (autoSaveToggle, Settings.autoSaveEnable), (swayRaftToggle, Settings.swayRaftEnable), (alwaysRunToggle, Settings.alwaysRun),
+        (showFPSToggle, Settings.showFPS), (vsyncToggle, Settings.vsync), (fullscreenMode, Settings.IsFullScreen),
+        (ssaoToggle, Settings.ssaoEnabled), (fogToggle, Settings.fog), (advancedFogToggle, Settings.advancedFog),
+    ];
+
+    void ResetCurrentPage()
+    {
+        if (currentPage == SettingsPage.Graphic)
+        {
+            Settings.ResetGraphic();
+            ResetGraphicSettings();
+        }
+        if (currentPage == SettingsPage.Common)
+        {
+            Settings.ResetCommon();
+            ResetCommonSettings();
+        }
+    }
+
+    void ResetGraphicSettings()
+    {
+        ssaoToggle.SetOption(Settings.ssaoEnabled, true);
+        showFPSToggle.SetOption(Settings.showFPS, true);
+        fogToggle.SetOption(Settings.fog, true);
+        if (!Settings.fog) Settings.advancedFog = false;
+        ShowRow(advancedFogToggle, Settings.fog);
+        advancedFogToggle.SetOption(Settings.advancedFog, true);
+        foreach (var option in GraphicOptions) option.OnResetOption();
+    }
+
+    void ResetCommonSettings()
+    {
+        (touchSlider.Value, volumeSlider.Value, stickSlider.Value) = (Settings.Sensetivity, Settings.Volume, Settings.StickSize);
+        soundInBGToggle.SetOption(Settings.soundInBackground, true);
+        showSticks.SetOption(Settings.ShowSticks, true);
+        autoSaveToggle.SetOption(Settings.autoSaveEnable, true);
+        swayRaftToggle.SetOption(Settings.swayRaftEnable, true);
+        alwaysRunToggle.SetOption(Settings.alwaysRun, true);
+        particlesDropdown.OnResetOption();
+        animationUISpeedDropdown.OnResetOption();
+    }
+
+    static void ShowRow(Component control, bool visible) => control.Object.Parent!.Active = visible;
+
+    // A popup has to be gone before focus and state come back.
+
+    IEnumerator CloseAttentionWindow()
+    {
+        InterfaceSound.Click();
+        SelectFirst(swayRaftToggle.onToggle);
+        yield return null;
+        GameManager.Instance.GameState = GameState.SettingsGame;
+    }
+
+    IEnumerator CloseResetSettingsWindow()
+    {
+        yield return Wait.EndOfFrame;
+        InterfaceSound.Click();
+        GameManager.Instance.GameState = GameState.SettingsGame;
+        SelectFirstElementPage();
+    }
+
+    IEnumerator SelectFirstElementCor()
+    {
+        yield return Wait.EndOfFrame;
+        var page = Array.Find(settingsPageData, data => data.page == currentPage);
+        SelectFirst(page?.content.InChildren<Selectable>());
+    }
+}

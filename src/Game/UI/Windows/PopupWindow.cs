@@ -1,4 +1,0 @@
-namespace Quorin.UI.Windows;
-
-/// <summary>A question with two answers.</summary>
-public partial class PopupWindow : WindowPopup;

@@ -1,4 +1,0 @@
-namespace Quorin.UI.Windows;
-
-/// <summary>The settings.</summary>
-public partial class SettingsWindow : WindowPopup;
