@@ -5,4 +5,6 @@ public sealed class SlotModel_t
 {
     public int propID, propCond, maxStack, quantity;
     public string? data;
+
+    public override string ToString() => $"{propID} {propCond} {maxStack} {quantity} {data}";
 }

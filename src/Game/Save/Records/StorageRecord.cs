@@ -8,6 +8,18 @@ public abstract class StorageRecord : SavingBuildableItem
     public string? humanName;
 
     public bool HasInChest(int findingItemID) => IDs?.Contains(findingItemID) ?? false;
+
+    /// <summary>Empties every cell that holds the kind.</summary>
+    public void Remove(ItemType item)
+    {
+        for (var i = 0; i < IDs?.Count; i++)
+        {
+            if (IDs[i] != (int)item) continue;
+
+            IDs[i] = conds![i] = stacks![i] = quants![i] = 0;
+            data![i] = "";
+        }
+    }
 }
 
 public sealed class SBIChest : StorageRecord;

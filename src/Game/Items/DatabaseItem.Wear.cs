@@ -1,0 +1,43 @@
+using Item = Quorin.ItemType;
+
+namespace Quorin;
+
+public partial class DatabaseItem
+{
+    /// <summary>Condition lost by one use; what is not listed lasts for ever.</summary>
+    static readonly Dictionary<ItemType, int> wear = new()
+    {
+        [Item.BucketFull] = 13, [Item.CupFull] = 13,
+        [Item.SignalPistol] = 10, [Item.Bow] = 10, [Item.Crossbow] = 10,
+        [Item.Hammer] = 6, [Item.Axe] = 6, [Item.CupFat] = 6, [Item.FishingRod] = 6, [Item.Brush] = 6,
+        [Item.Katana] = 5, [Item.Mace] = 5, [Item.Whip] = 5,
+        [Item.Spear] = 4, [Item.MetalFishingRod] = 3, [Item.HookWithRope] = 2, [Item.MetalSpear] = 2,
+        [Item.HookWithRopeDurable] = 1, [Item.HammerDurable] = 1,
+    };
+
+    public int GetDamageForItem(ItemType itemType) => (int)(GetDamageMultiplayer() * GetFlatDamageItem(itemType));
+
+    public float GetDamageMultiplayer() => (SaveLoadManager.Instance.SavingData.gameConfig ?? new()).DamageItemType switch
+    {
+        DamageItemType.None => 0,
+        DamageItemType.Weak => 0.5f,
+        DamageItemType.Strong => 2,
+        _ => 1,
+    };
+
+    public int GetFlatDamageItem(ItemType itemType) => LobbyController.IsPvPRoom ? 0 : wear.GetValueOrDefault(itemType);
+
+    /// <summary>Wears the tool of a cell by one use. A broken tool leaves the cell, and the hands.</summary>
+    public void DamageItem(SlotModel slotModel)
+    {
+        var tool = slotModel.GetItemType();
+        var loss = GetDamageForItem(tool);
+        if (loss < 1) return;
+
+        slotModel.propCond[0] -= loss;
+        if (tool is Item.HookWithRopeDurable or Item.HammerDurable) SmartOfferItemsController.Instance.OrNull()?.OnDamageItem(tool, loss);
+        if (slotModel.propCond[0] >= 1) return;
+
+        slotModel.Clear();
+    }
+}

@@ -1,0 +1,80 @@
+namespace Quorin;
+
+/// <summary>Learns blueprints. In a room everybody works with the master's list.</summary>
+public partial class PlayerDraftController : Component, INetStreamed
+{
+    public delegate void NewDraftItemAddHandler();
+
+    /// <summary>The list of learned blueprints changed.</summary>
+    public static event NewDraftItemAddHandler? NewDraftItemAdded;
+
+    NetView? view;
+
+    static List<ItemType>? Learned { get; set; }
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+    bool IsMasters => view.IsAlive() && view.Owner == Net.Master;
+
+    protected override void OnCreated() => view = Object.InParents<NetView>();
+
+    public bool IsAlreadyLearned(ItemType itemType) => IsLearned(itemType);
+    public bool IsAllDraftLearned(List<ItemType>? drafts) => AreLearned(drafts);
+
+    internal static bool IsLearned(ItemType itemType) => Learned?.Contains(itemType) ?? false;
+    internal static bool AreLearned(List<ItemType>? drafts) => drafts?.TrueForAll(IsLearned) ?? true;
+
+    public bool TryLearnDraft(ItemType draftItemType)
+    {
+        if (!Learn(draftItemType)) return false;
+
+        if (Net.InRoom && view.IsAlive() && !IsMasters) view.Call(nameof(RPC_TryLearn), NetTarget.Master, (int)draftItemType);
+        return true;
+    }
+
+    /// <summary>Learns the blueprint of a cell and uses it up.</summary>
+    public bool TryLearn(BaseSlotUI slotUi)
+    {
+        if (!TryLearnDraft(slotUi.slotModel.GetItemType())) return false;
+
+        slotUi.slotModel.Clear();
+        slotUi.UpdateView();
+        return true;
+    }
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (!IsMasters) return;
+
+        if (stream.IsWriting) stream.Write((Learned ??= []).Select(draft => (int)draft).ToArray());
+        else Adopt(stream.Read<int[]>());
+    }
+
+    static void Adopt(int[] drafts)
+    {
+        if (drafts.Length == (Learned ??= []).Count) return;
+
+        Learned = [.. drafts.Select(draft => (ItemType)draft)];
+        NewDraftItemAdded?.Invoke();
+    }
+
+    [NetCall]
+    void RPC_TryLearn(int draftItemType) => Learn((ItemType)draftItemType);
+
+    static bool Learn(ItemType draft)
+    {
+        if (!DatabaseItem.IsDraftItem(draft) || IsLearned(draft)) return false;
+
+        (Learned ??= []).Add(draft);
+        TellSeason(draft);
+        NewDraftItemAdded?.Invoke();
+        return true;
+    }
+
+    static void TellSeason(ItemType draft)
+    {
+        if (draft is ItemType.DraftPumpkinTorchFloor or ItemType.DraftSharkHeadZombieTrophy)
+            HalloweenManager.Instance.OrNull()?.OnNewDraftItemHalloweenAdded(draft);
+        else if (draft is >= ItemType.DraftChristmasWreath and <= ItemType.DraftChristmasSharkHeadTrophy)
+            ChristmasManager.Instance.OrNull()?.OnNewDraftItemAdded(draft);
+    }
+}

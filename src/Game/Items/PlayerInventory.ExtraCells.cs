@@ -1,0 +1,23 @@
+namespace Quorin;
+
+public partial class PlayerInventory
+{
+    public delegate void BuyInventorySlotHandler();
+
+    /// <summary>More cells were bought.</summary>
+    public static event BuyInventorySlotHandler? InventorySlotUnlocked;
+
+    public int GetBoughtAdditionalSlots() => Math.Clamp(BoughtSlots(), 0, MAX_ADDITIONAL_INVENTORY);
+    public bool CanBuyMoreSlots() => GetBoughtAdditionalSlots() < MAX_ADDITIONAL_INVENTORY;
+    public void UnlockInventorySlot() => Unlock(Math.Min(GetBoughtAdditionalSlots() + 1, MAX_ADDITIONAL_INVENTORY));
+    public void UnlockALlInventorySlot() => Unlock(MAX_ADDITIONAL_INVENTORY);
+    public void ResetAdditionalSlots() => MoneyManager.Instance.boughtGame.BoughtAdditionalSlots = 0;
+
+    static void Unlock(int cells)
+    {
+        MoneyManager.Instance.boughtGame.BoughtAdditionalSlots = cells;
+        InventorySlotUnlocked?.Invoke();
+    }
+
+    static int BoughtSlots() => MoneyManager.Instance.OrNull()?.boughtGame.BoughtAdditionalSlots ?? 0;
+}

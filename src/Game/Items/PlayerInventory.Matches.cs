@@ -1,0 +1,36 @@
+namespace Quorin;
+
+public partial class PlayerInventory
+{
+    /// <summary>In a match each kind has one cell, and a weapon found again is as good as new.</summary>
+    int AddInMatch(ItemType itemType, int quantity, bool isTool, int stack, string? data)
+    {
+        var isOnHotbar = isTool || itemType is ItemType.ThrowingAxe or ItemType.Bandage;
+        var cells = isOnHotbar ? hotBar : OnlyInventoryCells;
+
+        if (Array.Find(cells, cell => cell.IsItemType(itemType)) is { } held) return isTool ? Repair(held, quantity) : TopUpOnce(held, quantity);
+        if (Array.Find(cells, cell => cell.IsEmpty()) is not { } empty) return quantity;
+
+        empty.Put(itemType, quantity, isTool ? 100 : 0, Math.Max(stack, quantity), data);
+        if (isTool || itemType == ItemType.ThrowingAxe) TellWeaponFound(itemType);
+        return 0;
+    }
+
+    static int Repair(SlotModel weapon, int quantity)
+    {
+        if (weapon.propCond[0] > 99) return quantity;
+
+        weapon.propCond[0] = 100;
+        return 0;
+    }
+
+    /// <summary>A little room is enough for everything to count as taken.</summary>
+    static int TopUpOnce(SlotModel cell, int quantity)
+    {
+        var added = Math.Min(quantity, cell.Room);
+        if (added < 1) return quantity;
+
+        cell.quantity[0] += added;
+        return 0;
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quorin;
+
+public partial class PlayerInventory
+{
+    /// <summary>Every readable route page, with the place of its cell in the list of all cells.</summary>
+    public void ForEachRouteListDo(Action<int, IslandRouteListData> action)
+    {
+        foreach (var (index, cell) in AllInventoryCells.Index())
+            if (ReadRoute(cell) is { } route) action(index, route);
+    }
+
+    public void RemoveRouteList(IslandRouteListData data) =>
+        Array.Find(AllInventoryCells, cell => ReadRoute(cell)?.IsSameRoute(data) ?? false)?.Clear();
+
+    /// <summary>Pages of the Christmas island vanish with the holiday, from the bag and from every chest.</summary>
+    public void RemoveChristmasRouteList()
+    {
+        foreach (var cell in AllInventoryCells)
+            if (cell.IsItemType(ItemType.IslandScannerRoutePageChristmas)) cell.Clear();
+
+        var world = SaveLoadManager.Instance.SavingData;
+        foreach (var chest in Enumerable.Concat<StorageRecord>(world.chests, world.bigChests).Concat(world.refrigerators))
+            chest.Remove(ItemType.IslandScannerRoutePageChristmas);
+    }
+
+    static IslandRouteListData? ReadRoute(SlotModel cell)
+    {
+        if (!DatabaseItem.routeListPage.InArray(cell.GetItemType()) || string.IsNullOrEmpty(cell.data[0])) return null;
+        try
+        {
+            return Json.Read<IslandRouteListData>(cell.data[0]!);
+        }
+        catch (Newtonsoft.Json.JsonException)
+        {
+            // A damaged page leads nowhere.
+            return null;
+        }
+    }
+}

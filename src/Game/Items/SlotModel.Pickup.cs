@@ -1,0 +1,56 @@
+namespace Quorin;
+
+public partial class SlotModel
+{
+    /// <summary>Moves the slots into the local player's bag, up to the first that does not fit whole.</summary>
+    /// <returns>Whether nothing was left behind.</returns>
+    public bool OnPickup(out List<SlotModel_t> takenItems)
+    {
+        FilterSignalPistol();
+        return TakeSlots(out takenItems, slot =>
+        {
+            var kind = (ItemType)slot.propID;
+            var left = PlayerInventory.Local.AddItem(
+                kind, slot.quantity, slot.propCond, hotBarInclude: false, DatabaseItem.Instance.IsTool(kind), slot.data);
+            if (left < slot.quantity) PlayerInventory.TellAdded(kind, slot.quantity - left);
+            else PlayerInventory.TellFull();
+            return left;
+        });
+    }
+
+    /// <summary>The master's check of another player's pickup, against a copy of that player's bag.</summary>
+    public bool TryPickup(SlotModel_t[] inventoryModel, out List<SlotModel_t> takenItems)
+    {
+        FilterSignalPistol();
+        return TakeSlots(out takenItems, slot => PlayerInventory.GetCountLeft((ItemType)slot.propID, slot.quantity, inventoryModel));
+    }
+
+    /// <summary>Nobody gets a second signal pistol.</summary>
+    public void FilterSignalPistol()
+    {
+        var mayTake = !TutorialManager.Instance.IsTutor && (Net.InRoom || !PlayerInventory.Local.HasItemForPlayer(ItemType.SignalPistol));
+        for (var i = 0; i < propID.Length; i++)
+        {
+            if (propID[i] != (int)ItemType.SignalPistol) continue;
+
+            if (!mayTake) ResetSlotAt(i);
+            mayTake = false;
+        }
+    }
+
+    bool TakeSlots(out List<SlotModel_t> takenItems, Func<SlotModel_t, int> take)
+    {
+        takenItems = [];
+        for (var i = 0; i < propID.Length; i++)
+        {
+            if (quantity[i] <= 0) continue;
+
+            var taken = Copy(i);
+            quantity[i] = take(taken);
+            taken.quantity -= quantity[i];
+            if (taken.quantity > 0) takenItems.Add(taken);
+            if (quantity[i] > 0) return false;
+        }
+        return true;
+    }
+}
