@@ -4,6 +4,7 @@ global using Quorin.Interaction;
 global using Quorin.Island;
 global using Quorin.Saves;
 global using Quorin.UI;
+global using Quorin.UI.ButtonActions;
 global using Quorin.UI.Windows;
 global using Quorin.Weapons;
 global using Random = Quorin.Engine.Random;

@@ -43,6 +43,9 @@ public sealed class InputPlayer
     public float Axis(int action) => State(action).Now;
     public Vector2 Axis(int horizontal, int vertical) => new(Axis(horizontal), Axis(vertical));
 
+    /// <summary>How long the present press has lasted, or the last one did.</summary>
+    public float HeldSeconds(int action) => State(action).HeldSeconds;
+
     /// <summary>True from the moment the action has been held that long until it is let go.</summary>
     public bool HeldFor(int action, float seconds) => Held(action) && State(action).HeldSeconds >= seconds;
 

@@ -1,4 +1,0 @@
-namespace Quorin.UI;
-
-/// <summary>Pictures of keys and buttons.</summary>
-public partial class ControllerGlyphs : Singleton<ControllerGlyphs>;

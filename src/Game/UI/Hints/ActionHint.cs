@@ -1,0 +1,24 @@
+namespace Quorin.UI;
+
+/// <summary>A key cap, or a gamepad button, that always fits the device in the player's hands.</summary>
+public sealed class ActionHint : Component
+{
+    public int actionId;
+
+    /// <summary>For keys that mean the same as the action without being bound to it, such as escape for "back".</summary>
+    public string? keyName;
+
+    public Image picture = null!;
+    public Element cap = null!;
+    public Label text = null!;
+
+    protected override void OnFrame()
+    {
+        var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId);
+        var sprite = glyph?.sprite;
+        picture.Sprite = sprite;
+        picture.Object.Active = sprite is not null;
+        cap.Object.Active = sprite is null && glyph is not null;
+        text.Text = glyph?.inputName ?? "";
+    }
+}

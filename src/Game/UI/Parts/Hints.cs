@@ -1,0 +1,26 @@
+namespace Quorin.UI;
+
+/// <summary>Tells which key or button does what.</summary>
+public static class Hints
+{
+    /// <summary>The key or button of an action; it changes with the device in use.</summary>
+    public static ActionHint ActionHint(this Element parent, int actionId, string? keyName = null)
+    {
+        var place = parent.Area("Hint").Fitting();
+        place.Stacked(true, 0);
+        var picture = place.Picture(null, "Button").Sized(38, 38);
+        var text = place.KeyCap("");
+        return place.Object.Add(new ActionHint { actionId = actionId, keyName = keyName, picture = picture, text = text, cap = text.Parent! });
+    }
+
+    /// <summary>The key followed by what it does.</summary>
+    public static Element HintLine(this Element parent, int actionId, string textKey, string? keyName = null)
+    {
+        var line = parent.Area("HintLine").Fitting(height: false).High(40);
+        line.Stacked(true, 10);
+        line.ActionHint(actionId, keyName);
+        var text = line.Label(textKey, Theme.SmallSize);
+        (text.Colour, text.HasShadow, text.Wraps) = (Theme.TextMuted, true, false);
+        return line;
+    }
+}
