@@ -33,6 +33,12 @@ public partial class TopMessagingInfoController : Singleton<TopMessagingInfoCont
 
     public void ShowMessage(string message, Element customContainer) => Show(messageTemplate_WO_Icon, customContainer, message);
 
+    public void ShowMessage_AddItem(BaseItem baseItem, int count)
+    {
+        ShowMessage($"+{count} {baseItem.GetLocalizedName()}", baseItem.icon);
+        if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerGotItem(baseItem.itemType, count);
+    }
+
     public void ShowMessage_InventoryFull() => ShowMessage(Texts.Get("Messaging/InventoryFull"));
     public void ShowMessage_NotEnoughSpace() => ShowMessage(Texts.Get("Messaging/NotEnoughSpace"));
     public void OnRainExtinguishedFire() => ShowMessage(Texts.Get("TopMessages/RainExtinguish"));
