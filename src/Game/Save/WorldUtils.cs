@@ -4,4 +4,45 @@ public static partial class WorldUtils
 {
     public static SavingBuildableItem? GetBuildingModelWithID(int id, List<NodeBuilding> buildings) =>
         buildings.Find(node => node.data.id == id)?.data;
+
+    public static SavingData NewWorld()
+    {
+        var world = new SavingData { gameConfig = GameConfigFactory.CreateDefaultConfig(GameConfigFactory.GameType.Survival) };
+        world.ResetSave();
+        return world;
+    }
+
+    /// <summary>Reads a world file and judges it. A new world takes the place of a missing or a damaged one.</summary>
+    public static LoadWorldSave LoadSavingDataWorld(string savePath)
+    {
+        if (!z_SaveStore.Exists(savePath)) return new(LoadWorldSaveStatus.SaveDoesntExist_CreateNew, NewWorld());
+        if (z_SaveStore.TryLoad<SavingData>(savePath) is not { } world) return Replace(savePath, friendlyFire: false);
+
+        var friendlyFire = world.gameConfig?.FriendlyFire ?? false;
+        if (world.floors.Count == 0)
+        {
+            if (world.timePlayed > 0) return Replace(savePath, friendlyFire);
+
+            world.floors.Add(SBIFloor.New(id: 0));
+            world.floorLastId++;
+        }
+        Complete(world);
+        return new(LoadWorldSaveStatus.LoadingSuccessfull, world);
+    }
+
+    static LoadWorldSave Replace(string savePath, bool friendlyFire)
+    {
+        Storage.Files.ReportDamaged(savePath);
+        var world = NewWorld();
+        world.gameConfig!.FriendlyFire = friendlyFire;
+        return new(LoadWorldSaveStatus.DamagableSave_CreateNew, world);
+    }
+
+    /// <summary>Gives a world of an older version what it lacks.</summary>
+    static void Complete(SavingData world)
+    {
+        world.gameConfig ??= GameConfigFactory.CreateDefaultConfig(GameConfigFactory.GameType.Survival);
+        world.tutorialData ??= new();
+        if (world.gameConfig is { DamageItemType: DamageItemType.None, IsCreativeMode: false }) world.gameConfig.DamageItemType = DamageItemType.Normal;
+    }
 }

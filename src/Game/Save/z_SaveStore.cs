@@ -1,4 +1,90 @@
 namespace Quorin.Saves;
 
-/// <summary>The gateway to the stored files.</summary>
-public partial class z_SaveStore : Singleton<z_SaveStore>;
+/// <summary>The gateway to the stored files. Its component saves everything when the game ends.</summary>
+public partial class z_SaveStore : Singleton<z_SaveStore>
+{
+    static bool initialised;
+
+    /// <summary>Set while there is no whole game to save: during start-up and between scenes.</summary>
+    public static bool preventSave { get; set; }
+
+    public static void Init()
+    {
+        if (initialised)
+        {
+            Log.Error("Tried to initialise SaveManager when it was already initialised.");
+            return;
+        }
+        initialised = true;
+    }
+
+    public static bool Exists(string key) => Storage.Files.Exists(key);
+    public static T Load<T>(string identifier) => Storage.Files.Load<T>(identifier);
+
+    /// <summary>Null when there is no such file, or when it cannot be read: then the next save keeps it aside.</summary>
+    public static T? TryLoad<T>(string identifier) where T : class
+    {
+        if (!Exists(identifier)) return null;
+        try
+        {
+            return Load<T>(identifier);
+        }
+        catch (Exception problem)
+        {
+            Log.Exception(problem, identifier);
+            Storage.Files.ReportDamaged(identifier);
+            return null;
+        }
+    }
+
+    public static void Save<T>(T data, string fileName) => Storage.Files.Save(fileName, data);
+
+    public static Dictionary<TKey, TValue> LoadDictionary<TKey, TValue>(string identifier) where TKey : notnull =>
+        Load<Dictionary<TKey, TValue>>(identifier);
+
+    public static void DeleteFile(string key) => Storage.Files.Delete(key);
+    public static void Rename(string source, string to) => Storage.Files.Rename(source, to);
+
+    /// <summary>Saves what belongs to this installation rather than to one world.</summary>
+    public static void SaveDataAll()
+    {
+        if (!initialised) return;
+
+        Attempt(() => ChristmasManager.Instance?.SaveSafe());
+        Attempt(() => HalloweenManager.Instance?.SaveSafe());
+        Attempt(() => DailyBonusManager.Instance?.CheckWriteLastExitGameTime());
+        Attempt(() => DailyBonusManager.Instance?.SaveSafe());
+        Attempt(() => RaroZuzizorar.Instance?.SaveSafe());
+        Attempt(() => SettingsGameManager.Instance?.SaveSafe());
+        Attempt(() => MoneyManager.Instance?.ConvertCurencies());
+        Attempt(() => MoneyManager.Instance?.SaveSafe());
+        Attempt(() => RateUsManager.Instance?.SaveSafe());
+        Attempt(() => NotificationManager.Instance?.CreateNotifications());
+        Attempt(() => AdsLimiter.Instance?.SaveSafe());
+        Attempt(() => ShopOfferPackController.Instance?.SaveSafe());
+    }
+
+    protected override void OnQuit()
+    {
+        if (preventSave) return;
+
+        SaveDataAll();
+        Attempt(() => SaveLoadCustomizationManager.Instance?.SaveSafe());
+        Attempt(() => SaveLoadManager.Instance?.SaveAll(checkPlayedTime: true, splitToSameFrames: false));
+    }
+
+    /// <summary>One file that cannot be written must not keep the others from being saved.</summary>
+    internal static bool Attempt(Action save)
+    {
+        try
+        {
+            save();
+            return true;
+        }
+        catch (Exception problem)
+        {
+            Log.Exception(problem);
+            return false;
+        }
+    }
+}

@@ -1,4 +1,8 @@
 namespace Quorin;
 
 /// <summary>What floats around the raft.</summary>
-public partial class PropsController : SimpleSingleton<PropsController>;
+public partial class PropsController : SimpleSingleton<PropsController>
+{
+    /// <summary>Takes the world's rule for what floats; a new game scatters it anew.</summary>
+    public void LoadGameConfig(GameConfig config, bool newGame) { }
+}

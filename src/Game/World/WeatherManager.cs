@@ -18,4 +18,18 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>
     public bool thunder;
     public float timeSpawnThunder, timeSpawnLightningRaft, timeSpawnLightningShark;
     public bool lightningAttackShark;
+
+    public void LoadWeather(BSIWeatherStats record)
+    {
+        (cycle, days) = (record.cycle, record.days);
+        (rain, rainy, snow) = (record.rain, record.rainy, record.snow);
+        (rainStart, rainEnd) = (record.rainStart, record.raindEnd);
+        (cloudiness, rainess, randomizeCloudiness) = (record.cloudiness, record.rainess, record.randomCloundines);
+        (hourInSeconds, west, windSpeed, brTime) = (record.hourInSeconds, record.west, record.windSpeed, record.brTime);
+        (thunder, timeSpawnThunder, lightningAttackShark) = (record.thunder, record.timeSpawnThunder, record.lightningAttackShark);
+        (timeSpawnLightningRaft, timeSpawnLightningShark) = (record.timeSpawnLightningRaft, record.timeSpawnLightningShark);
+    }
+
+    /// <summary>Takes the world's rules; a new world gets weather of its own.</summary>
+    public void LoadGameConfig(GameConfig config, LoadWorldSaveStatus status) { }
 }

@@ -1,0 +1,67 @@
+namespace Quorin.Saves;
+
+public partial class SaveLoadManager
+{
+    /// <summary>Clears the raft and loads the current slot again.</summary>
+    public void ReloadCurrentGame()
+    {
+        SavingData.DespawnAllBuildings();
+        Pool.ReturnAll();
+        LoadGameSlot(CurrentSaveSlot);
+    }
+
+    public void LoadGameSlot(int slotIndex)
+    {
+        FinishSave();
+        GameStartedLoaded?.Invoke(slotIndex);
+        LoadAllPlayersData(slotIndex);
+        var (status, world) = WorldUtils.LoadSavingDataWorld(Tagged(GetSavingWorldPath(slotIndex)));
+        SavingData = world;
+        if (GameManager.Instance is { } game) game.IsCreativeMode = GameConfig.IsCreativeMode;
+        isMySave = true;
+
+        if (CreateEnvironmentAtStart) CreateEnvironment(slotIndex, status);
+        LoadingFires();
+        if (Player.Instance is { } player) OnPlayerSpawn(player);
+    }
+
+    public void CreateEnvironment(int slotIndex, LoadWorldSaveStatus status)
+    {
+        if (status == LoadWorldSaveStatus.LoadingSuccessfull) RestoreRaft();
+        else CreateNewFloor();
+        if (status == LoadWorldSaveStatus.DamagableSave_CreateNew) ReplaceDamagedSlot(slotIndex);
+
+        WeatherManager.Instance?.LoadGameConfig(GameConfig, status);
+        CopyWeather();
+        EnemyManager.Instance?.ResurrectShark();
+        EnemyManager.Instance?.ForEachSharkDo(shark => shark.LoadGameConfig(GameConfig.SharkBehavior));
+        PropsController.Instance?.LoadGameConfig(GameConfig, newGame: false);
+        RaftManager.Instance?.UpdateBounds();
+    }
+
+    public void LoadingFires()
+    {
+        var highest = FireRaftStage.None;
+        foreach (var fire in SavingData.raftFires ??= [])
+        {
+            if (!CreateEnvironmentAtStart || fire.currentModel is null || GetBuildingWithID(fire.idBuilding) is not { } piece) continue;
+
+            fire.FireRaft = ParticleManager.Instance?.SpawnLoadedFire(piece, fire.currentModel);
+            if (fire.currentModel.stageFire > highest) highest = fire.currentModel.stageFire;
+        }
+        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator.OnSpawnedNewFire(highest);
+    }
+
+    void RestoreRaft()
+    {
+        if (SavingData.weatherStats is { } weather) WeatherManager.Instance?.LoadWeather(weather);
+        new WorldCreatorHelper(SavingData, updateIds: true).Build();
+    }
+
+    void ReplaceDamagedSlot(int slotIndex)
+    {
+        TryCreateBackupSave(slotIndex);
+        BaseUIManager.Instance?.DamagableSavedGameWindow.OpenWindow(null, null);
+        SaveBuildingsFile(slotIndex);
+    }
+}

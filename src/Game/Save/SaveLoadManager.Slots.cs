@@ -1,0 +1,52 @@
+namespace Quorin.Saves;
+
+// Where the files of a slot are, and what can be said of a slot that is not loaded.
+public partial class SaveLoadManager
+{
+    public static string GetSavingWorldPath(int slot) => $"Saves/{slot}/SaveData.json";
+    public string GetSavingWorldMetaPath(int slot) => $"Saves/{slot}/saveDataMeta.json";
+    public static string GetHostSavePath(int slot) => GetPlayerPath(slot, HOST_PLAYER_SAVE_NAME) + SavableHelper.encryptTag;
+    public static string GetPreviewSlotPath(int slot) => $"{Storage.Folder}/Saves/{slot}/preview.png";
+    public static string GetSavingWorldBackupPath(string indexSlot) => $"{BackupsFolder}/{indexSlot}/SaveData.json{SavableHelper.encryptTag}";
+
+    static string GetSlotFolder(int slot) => $"Saves/{slot}";
+    static string GetPlayersFolder(int slot) => $"Saves/{slot}/Players";
+    static string GetPlayerPath(int slot, string playerKey) => $"Saves/{slot}/Players/{playerKey}.json";
+
+    public SavingMetaData GetSaveMetaData(int slot) => CreateOrLoadSaveMeta(slot);
+
+    /// <summary>Reads a slot's summary, or makes it from the slot's world.</summary>
+    public SavingMetaData CreateOrLoadSaveMeta(int slot)
+    {
+        if (z_SaveStore.TryLoad<SavingMetaData>(GetSavingWorldMetaPath(slot)) is { } known) return known;
+
+        var meta = new SavingMetaData { hungerThirst = true, playerLevel = 1 };
+        var worldKey = GetSavingWorldPath(slot);
+        if (!z_SaveStore.Exists(worldKey) || z_SaveStore.TryLoad<string>(worldKey) is "") return meta;
+        if (z_SaveStore.TryLoad<SavingData>(worldKey) is not { } world)
+        {
+            TryCreateBackupSave(slot);
+            return meta;
+        }
+
+        meta.ReadFrom(world);
+        if (GetSavePlayerData($"{HOST_PLAYER_SAVE_NAME}.json", slot) is { } host) meta.playerLevel = host.playerStats.lvl;
+        WriteFile(useTempFile: false, Json.Write(meta), GetSavingWorldMetaPath(slot));
+        return meta;
+    }
+
+    public SavingMetaData GetMetaFromSave(SavingData savingData)
+    {
+        var meta = new SavingMetaData();
+        meta.ReadFrom(savingData);
+        meta.playerLevel = SavingPlayerDatas.GetValueOrDefault(HOST_PLAYER_SAVE_NAME)?.playerStats.lvl ?? 0;
+        return meta;
+    }
+
+    /// <summary>The backup of a slot outlives it.</summary>
+    public void DeleteSaveSlot(int slot)
+    {
+        FinishSave();
+        Storage.Files.DeleteFolder(GetSlotFolder(slot));
+    }
+}

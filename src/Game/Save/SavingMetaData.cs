@@ -1,0 +1,29 @@
+namespace Quorin.Saves;
+
+/// <summary>What the choice of saved games shows of a slot without loading it. The fields are the file's format.</summary>
+public sealed class SavingMetaData
+{
+    public bool isCreative;
+    public int playerLevel;
+    public float playedTime;
+    public int daysGone;
+    public bool friendlyFire;
+    public bool hungerThirst;
+    public bool endlessResources;
+    public int floorLastId;
+
+    [Newtonsoft.Json.JsonIgnore] public bool IsEmpty => playedTime <= 0 && floorLastId < 1;
+
+    public void ReadFrom(SavingData world)
+    {
+        playedTime = world.timePlayed;
+        floorLastId = world.floorLastId;
+        daysGone = world.weatherStats?.days ?? 0;
+        if (world.gameConfig is not { } rules) return;
+
+        isCreative = rules.IsCreativeMode;
+        friendlyFire = rules.FriendlyFire;
+        hungerThirst = rules.HungryThirst;
+        endlessResources = rules.StartingResources == StartingResources.Infinity;
+    }
+}
