@@ -49,7 +49,7 @@ public partial class SaveLoadManager
             fire.FireRaft = ParticleManager.Instance?.SpawnLoadedFire(piece, fire.currentModel);
             if (fire.currentModel.stageFire > highest) highest = fire.currentModel.stageFire;
         }
-        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator.OnSpawnedNewFire(highest);
+        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator?.OnSpawnedNewFire(highest);
     }
 
     void RestoreRaft()

@@ -45,9 +45,9 @@ public partial class SaveLoadManager
     /// <summary>Only the host of a world that was loaded here writes it, and never from a match.</summary>
     bool CanSaveWorldInfo()
     {
-        if (Player.Instance is not { } player || z_SaveStore.preventSave) return false;
+        if (Player.Instance is null || z_SaveStore.preventSave) return false;
         if (LobbyController.Instance is { WasInRoom: true, WasMasterClient: false } or { WasInPvP: true }) return false;
-        if (Net.InRoom && !player.IsHostPlayer() || LobbyController.IsPvPRoom) return false;
+        if (!Net.HasAuthority || LobbyController.IsPvPRoom) return false;
 
         return isMySave;
     }
