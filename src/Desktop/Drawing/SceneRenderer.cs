@@ -23,6 +23,10 @@ public sealed class SceneRenderer
         finish = new(shaders);
     }
 
+    /// <summary>There is no graphics card at work: only a low quality is quick enough to play.</summary>
+    public static bool DrawsInSoftware =>
+        Gl.RendererName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || Gl.RendererName.Contains("software", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>The graphics card's copies, for whoever draws pictures by other means.</summary>
     public GpuTextures Textures { get; } = new();
 
