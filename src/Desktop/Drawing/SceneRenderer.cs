@@ -73,7 +73,7 @@ public sealed class SceneRenderer
         if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);
-            if (Sea.Current is { } water && (view.Camera.Layers >> water.Object.Layer & 1) != 0) DrawSea(water, view, image);
+            if (Sea.Current is { } water && view.Camera.Layers.Contains(water.Object.Layer)) DrawSea(water, view, image);
             if (view.IsDirect) DrawSky(view);
         }
         flats.Draw(solids.Others, view);
