@@ -6,6 +6,7 @@ public static class GameProgram
     public static void Start(GameOptions options)
     {
         InterfaceInput.Connect();
+        GameTexts.Load();
         Audio.Define(SoundTable.All);
         Input.Player.Define(ControlTable.Categories, ControlTable.Actions, ControlTable.Bindings);
     }
