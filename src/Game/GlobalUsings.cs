@@ -1,5 +1,6 @@
 global using System.Numerics;
 global using Quorin.Engine;
+global using Quorin.InputSystem;
 global using Quorin.Interaction;
 global using Quorin.Island;
 global using Quorin.Saves;

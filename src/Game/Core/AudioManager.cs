@@ -96,4 +96,9 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
         if (!cacheAttached.Remove(go, out var own)) return;
         foreach (var sound in own.Values) sound.Release();
     }
+
+    public enum TerrainSoundType { Default, Stone, Grass }
+
+    /// <summary>The strongest channel of the colour names a layer of the ground, and its texture what that is.</summary>
+    public TerrainSoundType GetTerrainSoundType(Colour terrainPixelColor, Material material) => TerrainSoundType.Default;
 }

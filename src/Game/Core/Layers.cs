@@ -12,6 +12,9 @@ public static class Layers
     /// <summary>Drawn by the eyes of the player only.</summary>
     public const int FirstPerson = 21;
 
+    /// <summary>Hidden from the eyes it belongs to.</summary>
+    public const int OwnBody = 22;
+
     /// <summary>Keeps what only casts look for out of the simulation.</summary>
     public static void SetCollisions()
     {

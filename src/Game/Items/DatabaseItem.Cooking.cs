@@ -16,7 +16,7 @@ public partial class DatabaseItem
         (RawBeautifulFish, CookedBeautifulFish, 60),
         (RawCabanMeat, CoockedCabanMeat, 120),
         (RawDeerMeat, CoockedDeerMeat, 120),
-        (Dough, Bread, 60),
+        (Dough, ItemType.Bread, 60),
     ];
 
     public static ItemType GetCockedType(ItemType rawFoodType) => Array.Find(Cooking, dish => dish.Raw == rawFoodType).Cooked;

@@ -29,4 +29,7 @@ public partial class AdditionalRPCs : Component
     }
 
     public void RequestIslandObjectsData() => View?.Call("RPC_SendIslandObjectsData", NetTarget.Master);
+
+    /// <summary>Asks the master for the world and for this player's own things.</summary>
+    public void RequestSaveData(bool wait) => View?.Call("RPC_RequestSaveData", NetTarget.Master, Player.Instance.GetPlayerSaveName());
 }

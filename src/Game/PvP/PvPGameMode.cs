@@ -9,5 +9,6 @@ public partial class PvPGameMode : SimpleSingleton<PvPGameMode>
     public void OnTakeDamage(Player initiator, Player victim, float damage) { }
     public void SendOnKill(Player killer, Player victim) { }
     public void SetPlayerActive() { }
+    public void SetPlayerReadyState(NetMember player, bool ready) { }
     public void ToggleMatchStatistics() { }
 }

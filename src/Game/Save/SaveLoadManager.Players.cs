@@ -7,6 +7,9 @@ public partial class SaveLoadManager
     /// <summary>Gives a player object the record it has in this slot, or a fresh start.</summary>
     public void OnPlayerSpawn(Player player) { }
 
+    /// <summary>Takes over what a player has and where he is.</summary>
+    public void UpdatePlayerSaveData(PlayerSaveData player) { }
+
     public void ClearAllSavePlayerData() => SavingPlayerDatas.Clear();
 
     public void LoadAllPlayersData(int slot)

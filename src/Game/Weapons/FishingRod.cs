@@ -1,4 +1,13 @@
 namespace Quorin.Weapons;
 
 /// <summary>The fishing rod.</summary>
-public partial class FishingRod : Component;
+public partial class FishingRod : PlayerBaseWeapon
+{
+    public Cork? corkScript;
+    public bool fishing;
+    public ItemType currentFishTaken;
+    public FishData[] FishDatas = [];
+
+    public void ToggleMeshRenderer(bool visible) { }
+    public void SetAnimationTakenFish(bool value) { }
+}

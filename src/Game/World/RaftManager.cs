@@ -17,4 +17,7 @@ public partial class RaftManager : SimpleSingleton<RaftManager>
             BoundsMax = Vector3.Max(BoundsMax, floor.Transform.Position);
         }
     }
+
+    /// <summary>As far as somebody may fly.</summary>
+    public Bounds GetBoundForFlying() => new(BoundsMin - new Vector3(20, 0, 20), BoundsMax + new Vector3(20, 30, 20));
 }

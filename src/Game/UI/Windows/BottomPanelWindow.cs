@@ -1,4 +1,7 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>The hotbar.</summary>
-public partial class BottomPanelWindow : WindowPopup;
+public partial class BottomPanelWindow : WindowPopup
+{
+    public void NextFilledSlot() { }
+}

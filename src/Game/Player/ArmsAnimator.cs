@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>The arms in first person.</summary>
-public partial class ArmsAnimator : Component;

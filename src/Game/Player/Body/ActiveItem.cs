@@ -1,0 +1,146 @@
+namespace Quorin;
+
+/// <summary>The hotbar slot in the player's hands. Decides when the tool is changed and which button works it.</summary>
+public sealed class ActiveItem : Component
+{
+    public SlotModel? slotModel;
+    public BaseSlotUI? slotView;
+
+    Player? playerOwner;
+    SlotModel? _lastSlot;
+    ItemType _lastItemId;
+
+    /// <summary>The next chance to take the item out is to be used.</summary>
+    bool _doOnce;
+
+    public Player PlayerOwner => (playerOwner ??= Object.InParents<Player>())!;
+    public int IndexSlot { get; private set; }
+
+    public bool IsSpearInHands => Item is ItemType.Spear or ItemType.MetalSpear;
+    public bool IsBucketInHands => Item is ItemType.Bucket or ItemType.BucketFull;
+    public bool CanExtinguishFireItem => Item is ItemType.WaterBottle or ItemType.CupFull or ItemType.BucketFull or ItemType.CupFat;
+    public bool IsSignalPistolInHands => Item == ItemType.SignalPistol;
+    public bool CanShootPistol => IsSignalPistolInHands && PlayerOwner.signalPistol.CanShoot;
+
+    ItemType Item => slotModel?.GetItemType() ?? ItemType.None;
+    ArmsAnimator Arms => PlayerOwner.armsAnimator;
+
+    public void SetActiveSlot(BaseSlotUI view, int index)
+    {
+        (slotModel, slotView, IndexSlot) = (view.slotModel, view, index);
+        ApplySlot();
+    }
+
+    public void SetSlotModel(SlotModel slot)
+    {
+        SetSlotView();
+        slotModel = slot;
+        ApplySlot();
+    }
+
+    public void SetSlotView()
+    {
+        if (!slotView.IsAlive()) slotView = Scene.Find<BaseSlotUI>();
+    }
+
+    public void ApplySlot()
+    {
+        if (Arms.IsRunning && (slotModel != _lastSlot || Item != _lastItemId)) Change();
+        (_lastSlot, _lastItemId) = (slotModel, Item);
+    }
+
+    /// <summary>Takes the item out, once for every change.</summary>
+    public void EnableItem()
+    {
+        if (!_doOnce) return;
+
+        _doOnce = false;
+        var ui = PlayerOwner.IsLocal ? BaseUIManager.Instance : null;
+        ui?.DeactivateAllWeaponsUI();
+        if (!PlayerOwner.InteractWithToolsState && NeedsFreeHands(Item))
+        {
+            Arms.AnimItemType = (int)ItemType.None;
+            return;
+        }
+        if (ui is not null && ButtonOnTakingOut(ui) is { } button) button.Active = true;
+        Arms.AnimItemType = (int)Item;
+    }
+
+    public void DisableItem()
+    {
+        if (!PlayerOwner.IsLocal || Item == ItemType.None) return;
+
+        BaseUIManager.Instance?.DeactivateAllWeaponsUI();
+        slotView.OrNull()?.UpdateView();
+    }
+
+    /// <summary>Shows the one button that works what is in the hands.</summary>
+    public void SetButtons()
+    {
+        if (!PlayerOwner.IsLocal || BaseUIManager.Instance is not { } ui) return;
+
+        foreach (var button in (SceneObject[])
+        [
+            ui.cancelActionButton, ui.buttonInteract, ui.buttonLootAnimal, ui.buttonHook, ui.buildingPlan, ui.canBuilding, ui.canNotBuilding,
+            ui.chopButton, ui.buttonAttack, ui.buttonExinguish, ui.buttonReload, ui.buttonShot, ui.buttonBowAttack, ui.buttonArrowTypeSwitch,
+            ui.buttonTalk, ui.buttonTrade, ui.buttonWelcomeTrade, ui.buttonHeal.Object, ui.buttonReloadFlashlight, ui.buttonSwitchLight,
+        ])
+            button.Active = false;
+        if (!PlayerOwner.InteractWithToolsState) return;
+
+        foreach (var button in ButtonsInHand(ui)) button.Active = true;
+    }
+
+    public void DamageItem()
+    {
+        if (slotModel is null || SaveLoadManager.Instance.SavingData.gameConfig is { DamageItemType: DamageItemType.None }) return;
+
+        DatabaseItem.Instance.DamageItem(slotModel);
+        slotView.OrNull()?.UpdateView();
+    }
+
+    /// <summary>The item is taken out anew at the next chance, changed or not.</summary>
+    public void Reset() => (_lastSlot, _doOnce, _lastItemId) = (null, true, ItemType.None);
+
+    void Change()
+    {
+        if (_lastItemId is ItemType.MetalSpear or ItemType.Spear) Arms.SetAttackAnim(false);
+        if (_lastItemId == ItemType.Extinguisher) PlayerOwner.extinguisher.OnDeactivate();
+        if (_lastItemId == ItemType.Crossbow) Arms.SignalPistol_ReloadAnim(false);
+
+        _doOnce = true;
+        if (PlayerOwner.IsLocal) InputController.Instance?.ResetControll();
+        if (PlayerOwner.Interactions is { buildMode: true } builder) builder.BuildUIOff();
+        if (Item == ItemType.Flashlight && _lastItemId == ItemType.Flashlight) PlayerOwner.flashlight.LoadingDataFrom(slotModel!);
+        EnableItem();
+    }
+
+    SceneObject? ButtonOnTakingOut(BaseUIManager ui) => Item switch
+    {
+        ItemType.HookWithRope or ItemType.HookWithRopeDurable => ui.buttonHook,
+        ItemType.Hammer or ItemType.HammerDurable => ui.buildingPlan,
+        ItemType.Axe => ui.chopButton,
+        ItemType.FishingRod or ItemType.MetalFishingRod => ui.fishingStart,
+        ItemType.Brush => ui.paintingPlan,
+        _ => null,
+    };
+
+    SceneObject[] ButtonsInHand(BaseUIManager ui) => Item switch
+    {
+        ItemType.HookWithRope or ItemType.HookWithRopeDurable => [ui.buttonHook],
+        ItemType.Hammer or ItemType.HammerDurable => [ui.buildingPlan],
+        ItemType.Axe => [ui.chopButton],
+        ItemType.Spear or ItemType.MetalSpear or ItemType.Katana or ItemType.Knukle or ItemType.Mace or ItemType.ThrowingAxe or ItemType.Whip
+            => [ui.buttonAttack],
+        ItemType.SignalPistol => [PlayerOwner.signalPistol.NeedReloading() ? ui.buttonReload : ui.buttonShot],
+        ItemType.Flashlight => [PlayerOwner.flashlight.NeedReloading() ? ui.buttonReloadFlashlight : ui.buttonSwitchLight],
+        ItemType.Bow => [ui.buttonBowAttack, ui.buttonArrowTypeSwitch],
+        _ => [],
+    };
+
+    /// <summary>Seated, asleep or in the water, these stay away; a cup or a compass does not.</summary>
+    static bool NeedsFreeHands(ItemType item) => item is ItemType.HookWithRope or ItemType.HookWithRopeDurable or ItemType.Hammer or ItemType.HammerDurable
+        or ItemType.Axe or ItemType.FishingRod or ItemType.MetalFishingRod or ItemType.Brush or ItemType.Spear or ItemType.MetalSpear or ItemType.Katana
+        or ItemType.Knukle or ItemType.Mace or ItemType.ThrowingAxe or ItemType.Whip or ItemType.SignalPistol or ItemType.Bow or ItemType.Extinguisher
+        or ItemType.Flashlight;
+}

@@ -1,0 +1,90 @@
+using System.Collections;
+
+namespace Quorin;
+
+public sealed partial class Player
+{
+    public SceneObject pointSpawnMale = null!, pointSpawnFemale = null!;
+    public CustomizationPlayer? MaleCustomizationPlayer, FemaleCustomizationPlayer;
+    public bool isLoadedCustomizationData;
+
+    /// <summary>Both bodies wear what was saved.</summary>
+    public static event Action? CustomizationLoaded;
+
+    public SexPlayerType SexPlayerType { get; private set; }
+    public CustomizationPlayer? CurrentCustomizationPlayer => GetCustomizationPlayer(SexPlayerType);
+
+    bool HasBodies => MaleCustomizationPlayer.IsAlive() && FemaleCustomizationPlayer.IsAlive();
+
+    public CustomizationPlayer? GetCustomizationPlayer(SexPlayerType type) => type switch
+    {
+        SexPlayerType.Male => MaleCustomizationPlayer,
+        SexPlayerType.Female => FemaleCustomizationPlayer,
+        _ => null,
+    };
+
+    public void SetSexPlayerType(SexPlayerType type) => Run(SwitchBody(type));
+    public void LoadCustomizationFromData(BSIPlayerCustomization data) => Run(Dress(data));
+
+    public BSIPlayerCustomization GetSaveCustomizationData() => new() { currentSexPlayerType = SexPlayerType };
+
+    void LoadBodies()
+    {
+        Load("Bodies/Male", pointSpawnMale, SexPlayerType.Male, body => MaleCustomizationPlayer = body);
+        Load("Bodies/Female", pointSpawnFemale, SexPlayerType.Female, body => FemaleCustomizationPlayer = body);
+    }
+
+    void Load(string reference, SceneObject place, SexPlayerType type, Action<CustomizationPlayer> keep) =>
+        Content.Request<Template>(reference, (template, error) =>
+        {
+            if (!this.IsAlive()) return;
+            if (template is null) Log.Error($"The body {reference} could not be made: {error}");
+
+            var made = template is null ? new SceneObject(reference, place) : Scene.Create(template, place);
+            var body = made.Get<CustomizationPlayer>() ?? made.Add<CustomizationPlayer>();
+            (body.playerOwner, body.SexPlayerType) = (this, type);
+            made.Active = SexPlayerType == type;
+            keep(body);
+        });
+
+    IEnumerator Dress(BSIPlayerCustomization data)
+    {
+        yield return Wait.Until(() => HasBodies);
+        if (data.currentSexPlayerType == SexPlayerType.None) data.currentSexPlayerType = SexPlayerType.Male;
+        yield return SwitchBody(data.currentSexPlayerType);
+
+        foreach (var body in (CustomizationPlayer[])[MaleCustomizationPlayer!, FemaleCustomizationPlayer!])
+            if (data.GetDataCurrentSex(body.SexPlayerType) is { } saved) body.playerName = saved.playerName;
+        isLoadedCustomizationData = true;
+        CustomizationLoaded?.Invoke();
+    }
+
+    IEnumerator SwitchBody(SexPlayerType type)
+    {
+        yield return Wait.Until(() => HasBodies);
+        if (type == SexPlayerType) yield break;
+
+        SexPlayerType = type;
+        hook.OnChangeSexPlayer(type);
+        MaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Male;
+        FemaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Female;
+        armsAnimator.ThirdPersonAnimator = CurrentCustomizationPlayer?.Object.InChildren<Animator>();
+        ShowBodyFor(cameraControll.IsFPSCamera() ? CameraViewType.FPS : CameraViewType.TPS);
+        if (IsOwn) Get<NetView>()?.Call("RPC_SetSexPlayerType", NetTarget.Others, type);
+    }
+
+    void OnPlayerCameraChanged(CameraViewType view)
+    {
+        if (IsLocal) ShowBodyFor(view);
+    }
+
+    /// <summary>Players see their own hands in first person and their whole body otherwise; the others always see the body.</summary>
+    void ShowBodyFor(CameraViewType view)
+    {
+        var ownEyes = IsLocal && view == CameraViewType.FPS;
+        var body = CurrentCustomizationPlayer.OrNull()?.Object;
+        body?.SetLayerRecursively(ownEyes ? Layers.OwnBody : Layers.Default);
+        var hands = 1u << Layers.FirstPerson;
+        if (IsLocal) cameraControll.mainCamera.Layers = ownEyes ? uint.MaxValue & ~(1u << Layers.OwnBody) : uint.MaxValue & ~hands;
+    }
+}

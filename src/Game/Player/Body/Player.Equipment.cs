@@ -1,0 +1,105 @@
+namespace Quorin;
+
+public sealed partial class Player
+{
+    static readonly string[] seatTweens = ["SittingChair", "StandUpChair", "LieOnBed", "SleepBed", "WakeUpBed"];
+
+    ItemType HeldItem => Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
+
+    /// <summary>Every tool away, every meal out of the hands.</summary>
+    public void ResetPlayer()
+    {
+        foreach (var weapon in Weapons) weapon.OnDeactivate();
+        HideMeals();
+    }
+
+    void TakeToolsOver()
+    {
+        foreach (var weapon in Weapons.Append(bucket))
+            if (weapon != brush) weapon.PlayerOwner = this;
+        foreach (var meal in Meals) meal.PlayerOwner = this;
+    }
+
+    /// <summary>What the hands hold follows from what the body does.</summary>
+    void Equip(PlayerState state)
+    {
+        switch (state)
+        {
+            case PlayerState.Stay:
+                TakeOut(HeldItem);
+                break;
+            case PlayerState.Sit or PlayerState.Sleep or PlayerState.Swimming:
+                PutAway(HeldItem, isSitting: state == PlayerState.Sit);
+                break;
+            case PlayerState.Fly:
+                armsAnimator.SetSwimmingAnim(false);
+                armsAnimator.ResetMovementAnim();
+                armsAnimator.UpdateJumpAnim(false);
+                break;
+        }
+    }
+
+    void TakeOut(ItemType item)
+    {
+        if (HeldThing.Of(item) is not { } thing) return;
+
+        if (item == ItemType.HookWithRope) hook.OnActivate(isStrong: false);
+        else if (item == ItemType.HookWithRopeDurable) hook.OnActivate(isStrong: true);
+        else armsAnimator.AnimItemType = (int)item;
+
+        if (BaseUIManager.Instance is not { } ui) return;
+        Show(thing.ShownOnTakingOut(ui), true);
+        Show(thing.HiddenOnTakingOut(ui), false);
+        if (item is ItemType.Hammer or ItemType.HammerDurable) Interactions.BuildUIOff();
+    }
+
+    void PutAway(ItemType item, bool isSitting)
+    {
+        if (HeldThing.Of(item) is not { } thing) return;
+
+        armsAnimator.AnimItemType = (int)ItemType.None;
+        if (!isSitting) Tween.Kill(this, "BucketInteract");
+        foreach (var tool in thing.Tools(this)) tool.OnDeactivate();
+        if (item is ItemType.Bucket or ItemType.BucketFull) bucket.DeactiveObject();
+
+        if (BaseUIManager.Instance is { } ui && (isSitting || item is not (ItemType.Bait or ItemType.BaitPoison))) Show(thing.Controls(ui), false);
+        if (item is ItemType.Hammer or ItemType.HammerDurable) Interactions.BuildUIOff();
+    }
+
+    void OnPause(bool opened)
+    {
+        if (!opened)
+        {
+            Tween.ResumeAll();
+            return;
+        }
+        Tween.Kill(this, "BucketInteract");
+        if (CurrentState == PlayerState.Sit) Interactions.StandUp();
+        if (CurrentState == PlayerState.Sleep) Interactions.WakeUpImmediately();
+        foreach (var id in seatTweens) Tween.Kill(this, id);
+        Tween.PauseAll();
+        if (IsLocal) ResetPlayer();
+    }
+
+    void HideMeals()
+    {
+        // These two are left in the hand.
+        foreach (var meal in Meals)
+            if (meal != Cabbage && meal != animalMeat) meal.Object.Active = false;
+        bucket.DeactiveObject();
+    }
+
+    /// <summary>A hook or cork out in the world goes with its player.</summary>
+    void LeaveNothingBehind()
+    {
+        if (hook.IsAlive() && (hook.Object.Parent is null || hook.Object.Parent != hook.hand)) Destroy(hook.Object);
+        foreach (var rod in (ReadOnlySpan<FishingRod>)[fishingRod, metalMetalFishingRod])
+            if (rod.OrNull()?.corkScript.OrNull() is { } cork && (cork.Object.Parent is null || cork.isFreeFromRod)) cork.RPC_ResetImmidiatly();
+    }
+
+    static void Show(IEnumerable<SceneObject?> controls, bool shown)
+    {
+        foreach (var control in controls)
+            if (control.IsAlive()) control.Active = shown;
+    }
+}

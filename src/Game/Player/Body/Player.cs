@@ -1,0 +1,143 @@
+namespace Quorin;
+
+/// <summary>
+/// The character of one player. The copy of the player at this machine reads input and spends vitals;
+/// the copies of the others only show them.
+/// </summary>
+public sealed partial class Player : LocalSingleton<Player>
+{
+    public static readonly Vector3 INIT_SPAWN_POSITION = new(0, 2, 0);
+
+    const float SightLength = 50;
+
+    readonly RayHit[] sightHits = new RayHit[10];
+    NetView? networkView;
+
+    /// <summary>Told for the local player only.</summary>
+    public static event Action<PlayerState>? PlayerStateChanged;
+
+    public bool IsLocal => HasInstance && Instance == this;
+    public PlayerState PreFlyState { get; set; }
+
+    public bool IsStaying => CurrentState == PlayerState.Stay;
+    public bool IsSleeping => CurrentState == PlayerState.Sleep;
+    public bool CanUseInventoryState => InteractWithToolsState;
+    public bool InteractWithToolsState => CurrentState is PlayerState.Stay or PlayerState.Fly;
+    public bool CanSleepState => CurrentState is not (PlayerState.Sleep or PlayerState.Swimming or PlayerState.Fly);
+    public bool CanSitState => CurrentState is not (PlayerState.Sit or PlayerState.Swimming or PlayerState.Fly);
+
+    public SceneObject rotateX => cameraControll.rotateX;
+    public FishingRod ActiveFishingRod => armsAnimator.AnimItemType == (int)ItemType.FishingRod ? fishingRod : metalMetalFishingRod;
+
+    public PlayerState CurrentState
+    {
+        get;
+        set
+        {
+            if (value == field) return;
+
+            field = value;
+            if (!IsLocal)
+            {
+                if (!InteractWithToolsState) ResetPlayer();
+                return;
+            }
+            InputController.Instance?.ResetControll();
+            Equip(value);
+            PlayerStateChanged?.Invoke(value);
+        }
+    }
+
+    /// <summary>This machine decides what the player does.</summary>
+    bool IsOwn => !Net.InRoom || networkView is { IsMine: true };
+
+    public void WarpToPosition(Vector3 position) => fpsController.m_CharacterController.Warp(position);
+
+    public bool IsOnlinePlayer() => Net.InRoom;
+    public bool IsHostPlayer() => !Net.InRoom || networkView is null || Net.Master is null || networkView.Owner == Net.Master;
+
+    public string GetPlayerSaveName() => IsHostPlayer() ? "player0" : GetUserId();
+
+    public string GetUserId()
+    {
+        if (Net.InRoom && !IsLocal) Log.Error("GetUserId can only take ID from the local player");
+        return SaveLoadManager.Instance.LocalUserId;
+    }
+
+    public PlayerSaveData GetSaveData() =>
+        new(GetPlayerSaveName(), fpsController.Object.Position, Inventory.inventoryCells, Inventory.additionalInventory, Stats);
+
+    /// <summary>Near, on the screen, and with no piece of a building in between.</summary>
+    public bool IsSeePointInRadius(Vector3 point, float radius)
+    {
+        if (Vector3.DistanceSquared(fpsController.Object.Position, point) > radius * radius) return false;
+
+        var camera = cameraControll.mainCamera;
+        var onScreen = camera.WorldToScreen(point);
+        if (onScreen.X < 0 || onScreen.Y < 0 || onScreen.X > camera.PixelSize.X || onScreen.Y > camera.PixelSize.Y) return false;
+
+        var (from, direction) = camera.ScreenToRay(new(onScreen.X, onScreen.Y));
+        return Physics.Rays(from, direction, SightLength, LayerManager.Instance.buildBlockerLayerMask, sightHits) == 0;
+    }
+
+    protected override void OnCreated()
+    {
+        networkView = Get<NetView>();
+        GameManager.GamePauseChanged += OnPause;
+        LoadBodies();
+        TakeToolsOver();
+        if (Net.InRoom) EnterRoom();
+    }
+
+    protected override void OnEnabled()
+    {
+        QuorinPlayerManager.Players.Add(this);
+        PlayerCameraControl.PlayerCameraChanged += OnPlayerCameraChanged;
+    }
+
+    protected override void OnDisabled()
+    {
+        QuorinPlayerManager.Players.Remove(this);
+        PlayerCameraControl.PlayerCameraChanged -= OnPlayerCameraChanged;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsOwn || GameManager.Instance is { IsBlockedGame: true }) return;
+
+        if (Stats.IsDead) Run(Die());
+        if (IsPvP) AdvanceBlock(Time.Delta);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameManager.GamePauseChanged -= OnPause;
+        LeaveNothingBehind();
+    }
+
+    void EnterRoom()
+    {
+        PlayerDataView = Get<PlayerDataView>() ?? Object.Add<PlayerDataView>();
+        AdditionalRPCs = Get<AdditionalRPCs>();
+        if (!IsOwn)
+        {
+            foreach (var part in localObjects) part.Active = false;
+            foreach (var part in remoteObjects) part.Active = true;
+        }
+        if (networkView?.Owner is { } owner) Object.Name = $"Player_{owner.NickName}:{owner.Number}";
+
+        if (IsOwn && !Net.IsMaster && LobbyController.IsDefaultRoom) AdditionalRPCs?.RequestSaveData(wait: true);
+
+        IsPvP = LobbyController.IsPvPRoom;
+        if (IsPvP && networkView?.Owner is { } fighter) PvPGameMode.Instance?.SetPlayerReadyState(fighter, true);
+    }
+
+    System.Collections.IEnumerator Die()
+    {
+        // Leaves the game at once, so that nobody dies twice.
+        if (GameManager.Instance is { } game) game.GameState = GameState.PreDead;
+        AudioManager.Instance?.Stop("event:/Character/Player/pl_heartbeat", AudioManager.Immediately);
+        yield return Wait.Seconds(0.4f);
+        GameManager.Instance?.ChangeState(GameState.Dead);
+    }
+}

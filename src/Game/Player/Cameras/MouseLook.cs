@@ -1,0 +1,48 @@
+namespace Quorin;
+
+/// <summary>Turns body and head by the mouse, in first person.</summary>
+public sealed class MouseLook : Component
+{
+    public float XSensitivity = 2, YSensitivity = 2;
+    public bool clampVerticalRotation = true;
+    public float MinimumX = -90, MaximumX = 90;
+    public bool smooth;
+    public float smoothTime = 5;
+
+    SceneObject? rotateY, rotateX;
+    float yaw, pitch;
+
+    public void Init(SceneObject rotateY, SceneObject rotateX) => (this.rotateY, this.rotateX) = (rotateY, rotateX);
+
+    public void SetSensitivity(float value) => XSensitivity = YSensitivity = value;
+    public void SetSmooth(bool value) => smooth = value;
+
+    /// <summary>To be called when somebody else has turned the head, so that looking goes on from there.</summary>
+    public void SaveLocalRotationValues()
+    {
+        if (rotateY is null || rotateX is null) return;
+
+        yaw = rotateY.LocalAngles.Y;
+        pitch = rotateX.LocalAngles.X;
+        if (pitch > 180) pitch -= 360;
+    }
+
+    public void LookRotation()
+    {
+        if (InputController.Instance?.Input is not { } wishes) return;
+
+        yaw = Rotations.Wrap(yaw + wishes.mouseX * XSensitivity);
+        pitch -= wishes.mouseY * YSensitivity;
+        if (clampVerticalRotation) pitch = Math.Clamp(pitch, MinimumX, MaximumX);
+
+        Turn(rotateY, Rotations.FromAngles(0, yaw, 0));
+        Turn(rotateX, Rotations.FromAngles(pitch, 0, 0));
+    }
+
+    void Turn(SceneObject? pivot, Quaternion target)
+    {
+        if (pivot is null) return;
+
+        pivot.LocalRotation = smooth ? Quaternion.Slerp(pivot.LocalRotation, target, Math.Clamp(smoothTime * Time.Delta, 0, 1)) : target;
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quorin;
+
+public sealed partial class PlayerCameraControl
+{
+    const float BuildReach = 8;
+
+    /// <summary>What lies straight ahead, measured from the player and not from a camera behind him.</summary>
+    public bool DoCameraRaycast(out RayHit hit, float distance, LayerMask mask)
+    {
+        var view = mainCamera.Object;
+        return Physics.Ray(view.Position + view.Forward * CameraDistance, view.Forward, distance, mask, out hit);
+    }
+
+    /// <summary>All that lies ahead. What is between a third-person camera and its player has a distance below zero.</summary>
+    public int DoCameraRaycastNonAlloc(ref RayHit[] hits, float distance, LayerMask mask)
+    {
+        var view = mainCamera.Object;
+        var count = Physics.Rays(view.Position, view.Forward, CameraDistance + distance, mask, hits);
+        if (cameraViewType == CameraViewType.TPS)
+            for (var i = 0; i < count; i++) hits[i] = hits[i] with { Distance = hits[i].Distance - CameraDistance };
+        return count;
+    }
+
+    public bool DoCenterScreenRaycast(out RayHit hit, float distance, LayerMask mask)
+    {
+        var (from, direction) = mainCamera.ScreenToRay(mainCamera.PixelSize / 2);
+        return Physics.Ray(from, direction, distance, mask, out hit);
+    }
+
+    /// <summary>The places around the player where something could be built.</summary>
+    public int GetBuildingTriggerBoxCast(ref Collider[] hitColliders) =>
+        Physics.OverlapSphere(PlayerOwner.fpsController.Object.Position, BuildReach, LayerManager.Instance.buildTriggerMask, hitColliders);
+}

@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>Health, hunger, thirst, breath and experience.</summary>
-public partial class CharacterStats : Component;

@@ -1,0 +1,12 @@
+namespace Quorin;
+
+/// <summary>Something that acts on a creature for a while.</summary>
+public abstract class BaseBuff : Component
+{
+    public BuffType type;
+    public bool active;
+
+    public virtual void OnAdded() => active = true;
+    public virtual void OnUpdate(float deltaTime) { }
+    public virtual void OnEnd() => active = false;
+}

@@ -1,0 +1,25 @@
+namespace Quorin;
+
+/// <summary>Switches the buffs of a creature, one of each kind.</summary>
+public sealed class BuffableEntity : Component
+{
+    BaseBuff[] buffs = [];
+
+    public void AddBuff(BuffType type) => Find(type)?.OnAdded();
+    public void RemoveBuff(BuffType type) => Find(type)?.OnEnd();
+
+    public void RemoveBuffAll()
+    {
+        foreach (var buff in buffs) buff.OnEnd();
+    }
+
+    protected override void OnCreated() => buffs = [.. Object.Components.OfType<BaseBuff>()];
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is { InGame: false } && !LobbyController.IsPvPRoom) return;
+        foreach (var buff in buffs) buff.OnUpdate(Time.Delta);
+    }
+
+    BaseBuff? Find(BuffType type) => Array.Find(buffs, buff => buff.type == type);
+}

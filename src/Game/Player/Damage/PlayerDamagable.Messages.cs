@@ -1,0 +1,44 @@
+namespace Quorin;
+
+public sealed partial class PlayerDamagable
+{
+    const float MostFlatDamage = 100;
+
+    [NetCall]
+    void RPC_TakeDamage(DamageType damageType, int initiatorId, Vector3 hitPoint, Vector3 normal, NetInfo info)
+    {
+        if (!Enum.IsDefined(damageType) || !IsSound(hitPoint) || !IsSound(normal)) return;
+
+        var initiator = InitiatorOf(damageType, initiatorId, info);
+        TakeDamage(damageType, initiator, hitPoint, normal);
+        if (!LobbyController.IsPvPRoom || initiator is not PlayerDamagable) return;
+
+        var shield = player.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
+        RPC_PlayImpactSound(player.IsBlockDamage, (int)shield, initiator.DamagableId, damageType);
+        if (IsOwn) networkView!.Call(nameof(RPC_PlayImpactSound), NetTarget.Others, player.IsBlockDamage, (int)shield, initiator.DamagableId, damageType);
+    }
+
+    [NetCall]
+    void RPC_TakeFlatDamage(float damage, DamageType damageType)
+    {
+        if (float.IsFinite(damage) && Enum.IsDefined(damageType)) TakeFlatDamage(Math.Clamp(damage, 0, MostFlatDamage), damageType);
+    }
+
+    [NetCall]
+    void RPC_PlayImpactSound(bool isBlockDamage, int itemType, int initiatorId, DamageType damageType)
+    {
+        if (ImpactSounds.Of(isBlockDamage, (ItemType)itemType, damageType) is { } sound) AudioManager.Instance?.PlayAtPosition(sound, player.Object);
+    }
+
+    /// <summary>A player answers for his own blows only; nobody can send them in another's name, or in none.</summary>
+    static AbstractDamagable? InitiatorOf(DamageType type, int id, NetInfo info)
+    {
+        var sender = QuorinPlayerManager.Players.Find(one => one.PlayerDamagable.networkView?.Owner == info.Sender)?.PlayerDamagable;
+        if (PlayerDamage.Of(type) is { IsWeapon: true }) return sender;
+
+        var named = Get(id);
+        return named is PlayerDamagable ? sender : named;
+    }
+
+    static bool IsSound(Vector3 place) => float.IsFinite(place.X + place.Y + place.Z);
+}

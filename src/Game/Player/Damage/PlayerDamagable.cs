@@ -1,0 +1,85 @@
+namespace Quorin;
+
+/// <summary>
+/// Turns hits on a player into lost health. Only the machine of the player who was hit counts them;
+/// the others pass them on.
+/// </summary>
+public sealed partial class PlayerDamagable : AbstractDamagable
+{
+    /// <summary>Set by the template.</summary>
+    public Player player = null!;
+
+    PlayerDamagable? lastPoisonInitiator;
+
+    bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
+
+    public override bool IsDead() => player.Stats.IsDead;
+
+    public bool IsEnemy(PlayerDamagable other) =>
+        PvPGameMode.Instance is { } match && networkView?.Owner is not null && other.networkView?.Owner is not null && match.AreEnemies(player, other.player);
+
+    public override void TakeDamage(DamageType damageType, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal)
+    {
+        if (IsDead() || player.Stats.IsInvulnerability) return;
+
+        var attacker = initiator as PlayerDamagable;
+        if (attacker is not null && !IsFriendlyFire && !IsEnemy(attacker)) return;
+
+        if (!player.IsLocal) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
+        if (IsOwn) Suffer(damageType, attacker);
+        else if (initiator is not null) networkView!.Call(nameof(RPC_TakeDamage), NetTarget.Owner, damageType, initiator.DamagableId, hitPoint, normal);
+    }
+
+    public override void TakeFlatDamage(float damage, DamageType damageType)
+    {
+        if (IsDead()) return;
+        if (!IsOwn)
+        {
+            networkView!.Call(nameof(RPC_TakeFlatDamage), NetTarget.Owner, damage, damageType);
+            return;
+        }
+        AudioManager.Instance?.Play(PainSound);
+        AudioManager.Instance?.Play("event:/PVP Weapons/pvp_poison_tick");
+        BaseUIManager.Instance?.DamageIndicator.SetPoisonTick();
+        player.Stats.currentHealth -= damage / 100;
+        player.Stats.LastDamageType = damageType;
+        CheckIsKilled(lastPoisonInitiator, damageType);
+    }
+
+    static bool IsFriendlyFire => SaveLoadManager.Instance?.SavingData.gameConfig is { FriendlyFire: true };
+
+    string PainSound => player.SexPlayerType == SexPlayerType.Male
+        ? "event:/Character/Player/pl_take_damage"
+        : "event:/Character/Player/pl_take_damage_female";
+
+    void Suffer(DamageType type, PlayerDamagable? attacker)
+    {
+        if (player.IsBlockDamage || PlayerDamage.Of(type) is not { } damage) return;
+
+        var stats = player.Stats;
+        var before = stats.currentHealth;
+        stats.currentHealth -= LobbyController.IsPvPRoom ? damage.LossInMatch : damage.Loss;
+        if (damage.IsRemembered) stats.LastDamageType = type;
+        if (damage.Poisons)
+        {
+            lastPoisonInitiator = attacker ?? lastPoisonInitiator;
+            player.BuffController.AddBuff(BuffType.Poison);
+        }
+        if (type != DamageType.Shark || (!IsDead() && !player.fpsController.onRaft)) AudioManager.Instance?.PlayAtPosition(PainSound, player.Object);
+        if (type == DamageType.Shark && IsDead()) StatsManager.Instance?.AddStat(StatisticsId.DieFromShark, 1);
+
+        if (attacker is not null) PvPGameMode.Instance?.OnTakeDamage(attacker.player, player, before - MathF.Max(0, stats.currentHealth));
+        CheckIsKilled(attacker, type);
+    }
+
+    void CheckIsKilled(PlayerDamagable? attacker, DamageType type)
+    {
+        if (!IsDead()) return;
+
+        player.BuffController.RemoveBuffAll();
+        if (attacker is null) return;
+
+        ChatManager.Instance?.OnPlayerKilled(attacker.player, player);
+        PvPGameMode.Instance?.SendOnKill(attacker.player, player);
+    }
+}

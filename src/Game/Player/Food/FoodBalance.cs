@@ -1,0 +1,46 @@
+namespace Quorin;
+
+/// <summary>Lets a meal act on the vitals, and tells the player what he gained.</summary>
+public sealed class FoodBalance
+{
+    /// <summary>Who sits down to eat gains that much more.</summary>
+    public float saturationSittingMultiplayer = 0.5f;
+    public Saturability[] foodSaturabilities = FoodTable.All;
+
+    public void ChangedValueStats(ItemType itemType, bool isSitting, CharacterStats stats, CharacterStatsUI? ui, float smoothDuration)
+    {
+        if (Array.Find(foodSaturabilities, one => one.ItemType == itemType) is not { } change) return;
+
+        var seat = isSitting ? 1 + saturationSittingMultiplayer : 1;
+        if (Add(ref stats.currentFood, change.Food * seat) is > 0 and var food)
+        {
+            ui?.SetFoodSmooth(stats.currentFood, smoothDuration);
+            Reward(stats, AddExpType.Restore_Food_1Point, "FoodController/Add/Food", food);
+        }
+        if (Add(ref stats.currentWater, change.Water * seat) is > 0 and var water)
+        {
+            ui?.SetWaterSmooth(stats.currentWater, smoothDuration);
+            Reward(stats, AddExpType.Restore_Water_1Point, "FoodController/Add/Water", water);
+        }
+        if (Add(ref stats.currentHealth, change.Health) is > 0 and var health)
+        {
+            ui?.SetHealthSmooth(stats.currentHealth, smoothDuration);
+            Reward(stats, AddExpType.Restore_Health_1Point, "FoodController/Add/Health", health);
+        }
+    }
+
+    /// <summary>Answers what was really gained.</summary>
+    static float Add(ref float vital, float change)
+    {
+        var before = vital;
+        vital = change >= 0 ? MathF.Min(vital + change, 1) : MathF.Max(vital + change, 0);
+        return vital - before;
+    }
+
+    static void Reward(CharacterStats stats, AddExpType deed, string text, float gain)
+    {
+        var points = (int)MathF.Round(gain * 100);
+        stats.AddExp(deed, points);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get(text, points));
+    }
+}

@@ -1,0 +1,153 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>Lets the player eat, drink and heal out of a slot.</summary>
+public sealed class PlayerFoodController : Component
+{
+    /// <summary>Above this nobody wants more.</summary>
+    const float Full = 0.95f;
+    const float Empty = 0.3f;
+
+    public readonly FoodBalance FoodBalance = new();
+
+    Player? playerOwner;
+    SlotModel? lastEatingSlot;
+    BaseSlotUI? lastEatingSlotView;
+    ItemType lastEatType;
+    Action? eatCompleteAction;
+
+    public CharacterStats Stats => PlayerOwner.Stats;
+    Player PlayerOwner => (playerOwner ??= Object.InParents<Player>())!;
+    static DatabaseItem Items => DatabaseItem.Instance;
+
+    public EatStatus GetEatStatus(ItemType item)
+    {
+        if (PlayerOwner.armsAnimator.EatAnimNow) return EatStatus.None;
+        if (Items.IsHealItem(item)) return Stats.currentHealth < Full ? EatStatus.YesICanHeal : EatStatus.ICantHeal;
+
+        var (isDrink, isFood, isBoth) = (Items.checkWaterLevel.InArray(item), Items.checkFoodLevel.InArray(item), Items.checkWaterFoodLevel.InArray(item));
+        if (!isDrink && !isFood && !isBoth) return EatStatus.None;
+        if ((isDrink || isBoth) && Stats.currentWater < Full) return EatStatus.YesICanEat;
+        if ((isFood || isBoth) && Stats.currentFood < Full) return EatStatus.YesICanEat;
+        return isDrink ? EatStatus.ICantDrink : EatStatus.ICantEat;
+    }
+
+    /// <summary>Eats what is in the slot, or tells why not.</summary>
+    public bool TryEatThis(BaseSlotUI view)
+    {
+        var item = view.slotModel.GetItemType();
+        var status = GetEatStatus(item);
+        if (status is EatStatus.YesICanEat or EatStatus.YesICanHeal)
+        {
+            EatThis(item, view.slotModel, view);
+            return true;
+        }
+        if (status != EatStatus.None) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get($"EatStatus/{status}Now"));
+        return false;
+    }
+
+    public void EatThis(ItemType item, SlotModel model, BaseSlotUI view)
+    {
+        var meal = PlayerOwner.MealOf(item);
+        if (meal is null && item != ItemType.Pumpkin) return;
+
+        if (item == ItemType.CookedShark) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SharkMeatEated, 1);
+        if (item == ItemType.CupFull && TutorialManager.Instance is { watermakerWaitWhileDrinkWater: true } tutorial) tutorial.watermakerWaitWhileDrinkWater = false;
+        if (item == ItemType.CookedPoisonFish) PlayerOwner.BuffController.AddBuff(BuffType.Poison);
+        if (item == ItemType.Bandage) PlayerOwner.BuffController.RemoveBuff(BuffType.Poison);
+
+        (lastEatingSlot, lastEatingSlotView, lastEatType) = (model, view, item);
+        view.lockedDrag = true;
+        if (meal is null) ClaimEatThings();
+        else meal.OnBeginEatAnimation();
+    }
+
+    /// <summary>The meal takes effect and leaves the slot.</summary>
+    public void ClaimEatThings()
+    {
+        if (lastEatingSlot is null || !lastEatingSlotView.IsAlive()) return;
+
+        var item = lastEatingSlot.GetItemType();
+        FoodBalance.ChangedValueStats(item, PlayerOwner.CurrentState == PlayerState.Sit, Stats, BaseUIManager.Instance?.CharacterStatsUI, 1);
+        if (item != ItemType.CupFull) EatComplete(--lastEatingSlot.quantity[0] < 1);
+        else if (Object.ActiveInScene) Run(EmptyCupLater());
+        else EmptyCup();
+    }
+
+    public void EndEatAnimImmediately()
+    {
+        if (PlayerOwner.armsAnimator.EatAnimNow && lastEatType != ItemType.None) PlayerOwner.armsAnimator.EatEnd(lastEatType);
+        if (BaseUIManager.Instance is not { } ui) return;
+
+        ui.buttonEat.Object.Active = ui.buttonHeal.Object.Active = false;
+    }
+
+    public bool CanShowSurvivalPackOffer()
+    {
+        var bag = PlayerOwner.Inventory;
+        if (Stats.currentWater < Empty && !bag.HasInventoryItemAny([.. Items.checkWaterLevel, .. Items.checkWaterFoodLevel])) return true;
+        return Stats.currentFood < Empty && !bag.HasInventoryItemAny([.. Items.checkFoodLevel, .. Items.checkWaterFoodLevel]);
+    }
+
+    public bool IsSuccessFishing() => Player.Instance.Inventory.HasInventoryItemAny(Items.rawFishes);
+
+    public void SetCompleteEatListener(Action callback) => eatCompleteAction = callback;
+    public void RemoveAllEatListeners() => eatCompleteAction = null;
+
+    protected override void OnCreated()
+    {
+        Player.PlayerStateChanged += OnPlayerStateChanged;
+        GameManager.GamePauseChanged += OnPause;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Player.PlayerStateChanged -= OnPlayerStateChanged;
+        GameManager.GamePauseChanged -= OnPause;
+    }
+
+    void OnPause(bool opened)
+    {
+        if (opened) EndEatAnimImmediately();
+    }
+
+    void OnPlayerStateChanged(PlayerState state)
+    {
+        if (state is PlayerState.Sleep or PlayerState.Swimming) EndEatAnimImmediately();
+        if (state is not (PlayerState.Sit or PlayerState.Stay) || BaseUIManager.Instance is not { } ui) return;
+
+        var held = PlayerOwner.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
+        if (Items.IsCookedFoodType(held)) ui.buttonEat.Object.Active = state == PlayerState.Stay;
+        else if (Items.IsHealItem(held)) ui.buttonHeal.Object.Active = state == PlayerState.Stay;
+    }
+
+    IEnumerator EmptyCupLater()
+    {
+        yield return Wait.EndOfFrame;
+        EmptyCup();
+    }
+
+    void EmptyCup()
+    {
+        if (lastEatingSlot is null) return;
+
+        lastEatingSlot.propID[0] = (int)ItemType.Cup;
+        lastEatingSlot.propCond[0] -= Items.GetDamageForItem(ItemType.CupFull);
+        EatComplete(lastEatingSlot.propCond[0] < 1);
+    }
+
+    void EatComplete(bool resetSlot)
+    {
+        if (resetSlot) lastEatingSlot!.Clear();
+        lastEatingSlotView!.UpdateView();
+        if (Player.HasInstance) SaveLoadManager.Instance.OrNull()?.UpdatePlayerSaveData(Player.Instance.GetSaveData());
+
+        var callback = eatCompleteAction;
+        eatCompleteAction = null;
+        callback?.Invoke();
+
+        lastEatingSlotView.lockedDrag = false;
+        (lastEatingSlot, lastEatingSlotView, lastEatType) = (null, null, ItemType.None);
+    }
+}

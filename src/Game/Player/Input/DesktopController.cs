@@ -1,0 +1,92 @@
+namespace Quorin.InputSystem;
+
+/// <summary>Lets keyboard, mouse and gamepad work the same virtual controls as the buttons on the screen.</summary>
+public sealed class DesktopController : MobileController
+{
+    const float StickLookPerSecond = 450;
+
+    /// <summary>The thumb on a touch screen moves less than a hand on a mouse.</summary>
+    const float LookPerPixel = 0.35f;
+
+    /// <summary>One mouse button serves every tool: it works whichever of these buttons is on offer.</summary>
+    static readonly (int Action, string[] Buttons)[] table =
+    [
+        (ActionIds.Use, ["Action", "Hook", "Bait", "Chop", "StartFishing", "FinishFishing", "Shoot"]),
+        (ActionIds.Block, ["Block", "CancelAction"]),
+        (ActionIds.Jump, ["Jump"]),
+        (ActionIds.Eat, ["Eat"]),
+        (ActionIds.Reload, ["Reload", "SwitchArrow"]),
+        (ActionIds.RotateLeft, ["RotateLeft"]),
+        (ActionIds.RotateRight, ["RotateRight"]),
+        (ActionIds.Inventory, ["InventoryMenu"]),
+        (ActionIds.Craft, ["Craft"]),
+        (ActionIds.Build, ["Building"]),
+        (ActionIds.TextChat, ["TextChat"]),
+        (ActionIds.ChangeView, ["ChangeCameraView"]),
+        (ActionIds.Cancel, ["Cancel"]),
+    ];
+
+    static readonly string[] axes = ["Horizontal", "Vertical", "Run", "Mouse X", "Mouse Y"];
+
+    readonly HashSet<string> pressed = [];
+    bool isMoving;
+
+    public override void ReadInput(ref InputControllerModel input)
+    {
+        FeedButtons();
+        FeedAxes();
+        base.ReadInput(ref input);
+        ReadKeys(input);
+    }
+
+    public override void ResetControll()
+    {
+        base.ResetControll();
+        pressed.ExceptWith(ResetButtons);
+    }
+
+    void FeedButtons()
+    {
+        var player = Engine.Input.Player;
+        foreach (var (action, buttons) in table)
+        {
+            if (player.Down(action) && !UiInput.IsTyping && !Pointer.PressedOverUI)
+                foreach (var button in buttons)
+                    if (HudButtons.IsOffered(button) && pressed.Add(button)) VirtualControls.Press(button);
+
+            if (player.Held(action)) continue;
+            foreach (var button in buttons)
+                if (pressed.Remove(button)) VirtualControls.Release(button);
+        }
+    }
+
+    /// <summary>The stick on the screen keeps its say while no key or gamepad moves anything.</summary>
+    void FeedAxes()
+    {
+        var player = Engine.Input.Player;
+        var move = player.Axis(ActionIds.MoveHorizontal, ActionIds.MoveVertical);
+        var look = player.Axis(ActionIds.LookHorizontal, ActionIds.LookVertical);
+        // A mouse tells how far it moved, a stick how fast it wants to.
+        look *= player.LastActive == ControllerType.Joystick ? StickLookPerSecond * Time.UnscaledDelta : LookPerPixel;
+
+        var wasMoving = isMoving;
+        isMoving = move != default || look != default || player.Held(ActionIds.Run);
+        if (!isMoving && !wasMoving) return;
+
+        ReadOnlySpan<float> values = [Math.Clamp(move.X, -1, 1), Math.Clamp(move.Y, -1, 1), player.Held(ActionIds.Run) ? 1 : 0, look.X, look.Y];
+        for (var i = 0; i < axes.Length; i++) VirtualControls.SetAxis(axes[i], values[i]);
+    }
+
+    static void ReadKeys(InputControllerModel input)
+    {
+        var player = Engine.Input.Player;
+        // Jumping may have been given another key than the space bar.
+        input.jumpDown = VirtualControls.Down("Jump");
+        input.jump = VirtualControls.Held("Jump");
+
+        (input.quickBar1, input.quickBar2, input.quickBar3, input.quickBar4, input.quickBar5) = (Slot(0), Slot(1), Slot(2), Slot(3), Slot(4));
+        (input.quickBar6, input.quickBar7, input.quickBar8, input.quickBar9, input.quickBar0) = (Slot(5), Slot(6), Slot(7), Slot(8), Slot(9));
+
+        bool Slot(int index) => player.Down(ActionIds.FirstSlot + index);
+    }
+}

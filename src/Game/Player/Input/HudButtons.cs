@@ -1,0 +1,39 @@
+namespace Quorin.InputSystem;
+
+/// <summary>
+/// Which HUD controls stand for a virtual button. A finger can only press what is shown, and the tools rely on it,
+/// so a key works such a button only while one of its controls is there.
+/// </summary>
+public static class HudButtons
+{
+    static readonly Dictionary<string, Func<BaseUIManager, SceneObject?[]>> controls = new()
+    {
+        ["Action"] = static ui =>
+        [
+            ui.buttonAttack, ui.buttonBowAttack, ui.buttonExinguish, ui.buttonInteract, ui.buttonSleep, ui.buttonSit,
+            ui.buttonTrade, ui.buttonWelcomeTrade, ui.buttonTalk, ui.buttonLootAnimal, ui.canBuilding, ui.canNotBuilding,
+            ui.paintingPlan, ui.repaintButton,
+        ],
+        ["Hook"] = static ui => [ui.buttonHook],
+        ["Bait"] = static ui => [ui.buttonBait],
+        ["Chop"] = static ui => [ui.chopButton],
+        ["StartFishing"] = static ui => [ui.fishingStart],
+        ["FinishFishing"] = static ui => [ui.fishingFinish],
+        ["Shoot"] = static ui => [ui.buttonShot, ui.buttonSwitchLight],
+        ["Reload"] = static ui => [ui.buttonReload, ui.buttonReloadFlashlight],
+        ["SwitchArrow"] = static ui => [ui.buttonArrowTypeSwitch],
+        ["RotateLeft"] = static ui => [ui.rotateButtons],
+        ["RotateRight"] = static ui => [ui.rotateButtons],
+        ["Eat"] = static ui => [ui.buttonEat.Object, ui.buttonHeal.Object],
+        ["Block"] = static ui => [ui.buttonBlock],
+    };
+
+    public static bool IsOffered(string button)
+    {
+        if (!controls.TryGetValue(button, out var find) || BaseUIManager.Instance is not { } ui) return true;
+
+        foreach (var control in find(ui))
+            if (control.OrNull()?.ActiveInScene == true) return true;
+        return false;
+    }
+}

@@ -1,0 +1,63 @@
+namespace Quorin.InputSystem;
+
+/// <summary>Turns the player's input into one record a frame, which all of the game reads.</summary>
+[FrameOrder(-100)]
+public sealed class InputController : SimpleSingleton<InputController>
+{
+    InputControllerModel input = new();
+    InputMapperGamepadSupport? gamepadSupport;
+    IController currentController = new DesktopController();
+
+    public InputControllerModel Input => input;
+    public InputPlayer Player => Engine.Input.Player;
+    public bool IsGamepadInput => gamepadSupport.OrNull()?.IsGamepadInput ?? false;
+
+    /// <summary>While a key is being chosen, no window may react to it.</summary>
+    public bool RebindingNow
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!IsGamepadInput) return;
+
+            if (value) gamepadSupport!.DisableAllMAps();
+            else OnChangeGameState(GameState.SettingsGame);
+        }
+    }
+
+    public void OnChangeGameState(GameState state) => gamepadSupport.OrNull()?.SetGameState(state);
+
+    public void ResetControll() => currentController.ResetControll();
+
+    public bool IsClickDownUI() => Pointer.PressedOverUI;
+    public bool IsClickUpUI() => Pointer.ReleasedOverUI;
+
+    public bool ActionPressed() => input.actionDown && !IsClickDownUI();
+    public bool InteractionPressed() => ActionPressed();
+
+    public void LookEnable(bool value)
+    {
+        if (!gamepadSupport.IsAlive()) return;
+
+        Player.SwitchAction(ActionIds.LookHorizontal, value);
+        Player.SwitchAction(ActionIds.LookVertical, value);
+    }
+
+    public void SetJumpAccess(bool value)
+    {
+        if (gamepadSupport.IsAlive()) Player.SwitchAction(ActionIds.Jump, value);
+    }
+
+    public void OnOpenTutorialWindow()
+    {
+        if (!gamepadSupport.IsAlive()) return;
+
+        gamepadSupport.DisableAllMAps();
+        gamepadSupport.EnableTutorialMap();
+    }
+
+    protected override void OnCreated() => gamepadSupport ??= Get<InputMapperGamepadSupport>();
+
+    protected override void OnFrame() => currentController.ReadInput(ref input);
+}

@@ -1,0 +1,31 @@
+namespace Quorin.InputSystem;
+
+/// <summary>
+/// What the player wants in this frame. Names ending in Down are true in the frame after the press,
+/// those ending in Up in the frame after the release, the others while held.
+/// </summary>
+public sealed class InputControllerModel
+{
+    public bool actionUp, action, actionDown;
+    public bool cancelActionUp, cancelActionDown;
+    public bool escapeUp, escape, escapeDown;
+    public bool chopDown, chopUp;
+    public bool hookDown, hook, hookUp;
+    public bool baitDown, bait, baitUp;
+    public bool rotateLeftDown, rotateRightDown;
+    public bool jumpDown, jump;
+    public bool eatDown, eatUp;
+    public bool quickBar1, quickBar2, quickBar3, quickBar4, quickBar5, quickBar6, quickBar7, quickBar8, quickBar9, quickBar0;
+    public bool inventoryMenuUp, inventoryMenuDown;
+    public bool craftMenuDown, craftMenuUp;
+    public bool buildMenuDown, buildMenuUp;
+    public bool startingFishingUp, finishFishingUp;
+    public bool shootUp, reloadDown;
+    public bool hideInterfaceUp, flyModeUp, switchArrowTypeUp;
+    public bool blockDown, block, blockUp;
+    public float moveHorizontal, moveVertical;
+    public bool sprintPressed;
+    public float mouseX, mouseY;
+    public bool voiceTalk, textChat, toolsTranslationDown, changeViewCamera;
+    public bool interaction, interactionUp, interactionDown;
+}

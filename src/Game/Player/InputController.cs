@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>What the player wants this frame.</summary>
-public partial class InputController : SimpleSingleton<InputController>;

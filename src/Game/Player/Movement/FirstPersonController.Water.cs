@@ -1,0 +1,67 @@
+namespace Quorin;
+
+public sealed partial class FirstPersonController
+{
+    const float SecondsToDry = 0.5f;
+    const float StepForward = 0.3f;
+
+    /// <summary>Where somebody who climbs out of the water is put.</summary>
+    const float DeckHeight = 2;
+
+    float timerStopSwiming;
+
+    public void StopSwimming()
+    {
+        if (!PlayerOwner.IsLocal) return;
+
+        onRaft = true;
+        if (PlayerOwner.CurrentState != PlayerState.Swimming) return;
+
+        PlayerOwner.armsAnimator.SetSwimmingAnim(false);
+        PlayerOwner.CurrentState = PlayerState.Stay;
+    }
+
+    public void StartSwimming()
+    {
+        if (!PlayerOwner.IsLocal) return;
+
+        onRaft = false;
+        timerStopSwiming = 0;
+        PlayerOwner.armsAnimator.SetSwimmingAnim(true);
+        PlayerOwner.CurrentState = PlayerState.Swimming;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag == "Water/SwminingZone") StartSwimming();
+        else if (other.Object.Tag == "Player/Respawn")
+        {
+            WarpToPosition(Player.INIT_SPAWN_POSITION + Object.Forward * StepForward);
+            StopSwimming();
+        }
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Object.Tag == "Water/SwminingZone") timerStopSwiming = SecondsToDry;
+    }
+
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (other.Object.Tag != "CharBlocker" || onRaft || isFlyMode || !IsOwn) return;
+
+        WarpToPosition(Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
+        StopSwimming();
+    }
+
+    void AdvanceSwimming()
+    {
+        if (timerStopSwiming <= 0 || IsBlocked) return;
+
+        timerStopSwiming -= Time.Delta;
+        if (timerStopSwiming > 0) return;
+
+        timerStopSwiming = 0;
+        StopSwimming();
+    }
+}

@@ -1,0 +1,279 @@
+namespace Quorin;
+
+/// <summary>Moves the body of a player: on foot, in the water, on ladders and in the air.</summary>
+[FrameOrder(-10)]
+public sealed partial class FirstPersonController : Component, INetStreamed
+{
+    public const float MAX_SPEED = 3;
+
+    const float SwimSpeed = 1.5f, RunSpeed = 4.5f, IslandRunSpeed = 5.25f, ClimbSpeed = 3;
+    const float FlagBearerShare = 0.85f;
+    const float LeastRise = 0.005f;
+
+    static readonly Vector3 downDir = -Vector3.UnitY;
+
+    public float m_JumpSpeed = 5;
+    public float m_StickToGroundForce = 2;
+    public float m_GravityMultiplier = 1.5f;
+    public float skinWidthOnRaft = 0.16f, radiusOnRaft = 0.3f;
+
+    /// <summary>How fast running shows in the body.</summary>
+    public float sprintIntertia = 5;
+
+    /// <summary>Out of the water, on whatever ground.</summary>
+    public bool onRaft;
+    public bool isInBed;
+
+    /// <summary>Set while this player carries it.</summary>
+    public PvPFlag? PvPFlag;
+
+    [Wired] public CharacterBody m_CharacterController = null!;
+    public PlayerCameraControl playerCameraControl = null!;
+    public Collider? PvPDamageTrigger;
+
+    NetView? networkView;
+    Player? playerOwner;
+    Vector2 moveInput;
+    Vector3 m_MoveDir, targetDirection;
+    bool m_Jump, m_Jumping, m_PreviouslyGrounded;
+    bool isSprinting, isFlyMode, isClimbing, isPvP, _alwaysRun;
+    float forceSprint;
+    MyControllerColliderHit prevGroundHit;
+    Collider? nextColliderHitToProcess;
+
+    public Player PlayerOwner => (playerOwner ??= Object.InParents<Player>())!;
+    public int ViewID => networkView?.ViewId ?? 0;
+    public bool hasPvPFlag => PvPFlag.OrNull()?.Object.ActiveInScene == true;
+    public MyControllerColliderHit groundHit { get; set; }
+
+    bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
+    static bool IsBlocked => GameManager.Instance is { IsBlockedGame: true };
+    static InputControllerModel? Wishes => InputController.Instance?.Input;
+
+    public void WarpToPosition(Vector3 newPosition)
+    {
+        m_CharacterController.Warp(newPosition);
+        if (!onRaft) StopSwimming();
+    }
+
+    public void SwitchFlyMode(bool isFly)
+    {
+        isFlyMode = isFly;
+        m_CharacterController.Enabled = !isFly;
+    }
+
+    public void SetClimbing(bool climb)
+    {
+        isClimbing = climb;
+        if (climb) PlayerOwner.armsAnimator.UpdateJumpAnim(false);
+    }
+
+    public float GetMaxSpeed()
+    {
+        if (!onRaft) return SwimSpeed;
+
+        var speed = MAX_SPEED;
+        if (isSprinting || _alwaysRun) speed = isPvP || GameManager.Instance is { IsIsland: true } ? IslandRunSpeed : RunSpeed;
+        return hasPvPFlag ? speed * FlagBearerShare : speed;
+    }
+
+    public void SettingsWindowOnAlwaysRunChanged(bool value) => _alwaysRun = value;
+
+    protected override void OnCreated()
+    {
+        Object.Angles = new(0, 120, 0);
+        networkView = Object.InParents<NetView>();
+        isPvP = LobbyController.IsPvPRoom;
+        if (IsOwn && PvPDamageTrigger is not null) PvPDamageTrigger.Enabled = false;
+        m_CharacterController.Touched += OnTouched;
+        PlayerOwner.CurrentState = PlayerState.Stay;
+
+        _alwaysRun = SettingsGameManager.Instance?.settingsGame.alwaysRun ?? false;
+        SettingsWindow.AlwaysRunChanged += SettingsWindowOnAlwaysRunChanged;
+    }
+
+    protected override void OnDestroyed() => SettingsWindow.AlwaysRunChanged -= SettingsWindowOnAlwaysRunChanged;
+
+    protected override void OnDisabled()
+    {
+        PlayerOwner.armsAnimator.ResetMovementAnim();
+        PlayerOwner.armsAnimator.UpdateJumpAnim(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsOwn) return;
+
+        AdvanceSwimming();
+        Shape();
+        var speed = GetInput();
+        AimMovement();
+        playerCameraControl.RotateView(moveInput, targetDirection);
+
+        if (isFlyMode) FlyModeMovement(speed, Time.Delta);
+        else if (isClimbing) ClimbingMovement(speed, Time.Delta);
+        else NormalMoveMovement(speed, Time.Delta);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!IsOwn) return;
+
+        ProcessColliderHit();
+        if (IsBlocked)
+        {
+            PlayerOwner.armsAnimator.ResetMovementAnim();
+            PlayerOwner.armsAnimator.UpdateJumpAnim(false);
+            return;
+        }
+        if (isFlyMode || isClimbing) return;
+
+        if (!m_Jump && !m_Jumping && PlayerOwner.Interactions is not ({ buildMode: true } or { paintingMode: true }))
+            m_Jump = Wishes?.jumpDown ?? false;
+        Land();
+    }
+
+    void Shape()
+    {
+        m_CharacterController.Skin = onRaft ? skinWidthOnRaft : 0.06f;
+        m_CharacterController.Radius = GameManager.Instance is { IsIsland: true } ? 0.15f : onRaft ? radiusOnRaft : 0.2f;
+    }
+
+    float GetInput()
+    {
+        if (playerCameraControl.lookToCork || IsBlocked || Wishes is not { } wishes) return 0;
+
+        // The limit is that of the last frame's sprint.
+        var speed = GetMaxSpeed() * MathF.Max(MathF.Abs(wishes.moveHorizontal), MathF.Abs(wishes.moveVertical));
+        moveInput = new(wishes.moveHorizontal, wishes.moveVertical);
+        if (moveInput.LengthSquared() > 1) moveInput = Vector2.Normalize(moveInput);
+        isSprinting = moveInput != default && PlayerOwner.Stats.CanSprinting() && wishes.sprintPressed;
+
+        if (isPvP && moveInput != default) PvPGameMode.Instance?.SetPlayerActive();
+        return speed;
+    }
+
+    void AimMovement()
+    {
+        var view = playerCameraControl.mainCamera.Object;
+        targetDirection = (view.Forward with { Y = 0 }) * moveInput.Y + view.Right * moveInput.X;
+    }
+
+    void NormalMoveMovement(float speed, float deltaTime)
+    {
+        if (!onRaft) speed *= GameManager.Instance is { IsIsland: true } ? 0.75f : 0.5f;
+
+        var flat = targetDirection with { Y = 0 };
+        var direction = flat.LengthSquared() > 1e-10f ? Vector3.Normalize(flat) : Vector3.Zero;
+        m_MoveDir = new(direction.X * speed, m_MoveDir.Y, direction.Z * speed);
+
+        if (m_CharacterController.IsGrounded) StandOrJump();
+        else m_MoveDir += Physics.Gravity * m_GravityMultiplier * deltaTime;
+        Ride();
+        m_CharacterController.Move(m_MoveDir * deltaTime);
+
+        forceSprint = Math.Clamp(forceSprint + (isSprinting ? sprintIntertia : -sprintIntertia) * deltaTime, 0, 1);
+        PlayerOwner.armsAnimator.UpdateMovementAnim(m_MoveDir with { Y = 0 }, forceSprint, moveInput);
+        PlayerOwner.armsAnimator.UpdateSwimAnimSpeed(moveInput, isSwimming: !onRaft);
+        UpdateJumpAnimation();
+        ProgressStepCycle(speed);
+    }
+
+    void StandOrJump()
+    {
+        m_MoveDir.Y = -m_StickToGroundForce;
+        if (!m_Jump) return;
+
+        m_MoveDir.Y = m_JumpSpeed;
+        PlayJumpSound();
+        (m_Jump, m_Jumping, jumpStart) = (false, true, true);
+    }
+
+    /// <summary>Platforms carry the player only while they rise.</summary>
+    void Ride()
+    {
+        if (!m_CharacterController.IsGrounded)
+        {
+            prevGroundHit = default;
+            return;
+        }
+        if (prevGroundHit.touchedObject is { } ground && ground == groundHit.touchedObject)
+        {
+            var offset = groundHit.touchedObjectPosition - prevGroundHit.touchedObjectPosition;
+            if (offset.Y > LeastRise) Object.Position += offset;
+        }
+        prevGroundHit = groundHit;
+    }
+
+    void FlyModeMovement(float speed, float deltaTime)
+    {
+        if (playerCameraControl.lookToCork || IsBlocked) return;
+
+        AimFreely(speed);
+        Object.Position += m_MoveDir * deltaTime;
+        if (RaftManager.Instance is { } raft)
+        {
+            var bounds = raft.GetBoundForFlying();
+            Object.Position = Vector3.Clamp(Object.Position, bounds.Min, bounds.Max);
+        }
+        PlayerOwner.armsAnimator.SetSwimmingAnim(false);
+        PlayerOwner.CurrentState = PlayerState.Fly;
+    }
+
+    void ClimbingMovement(float speed, float deltaTime)
+    {
+        if (playerCameraControl.lookToCork || IsBlocked) return;
+
+        AimFreely(speed);
+        PlayerOwner.armsAnimator.UpdateMovementAnim(m_MoveDir with { Y = 0 }, 0, moveInput);
+        m_CharacterController.Move(m_MoveDir * deltaTime);
+        PlayerOwner.armsAnimator.UpdateMovementAnim(Vector3.Zero, 0, Vector2.Zero);
+    }
+
+    /// <summary>Looking up while going forward leads up.</summary>
+    void AimFreely(float speed)
+    {
+        onRaft = true;
+        m_MoveDir = ((Object.Forward * moveInput.Y + Object.Right * moveInput.X) * speed) with
+        {
+            Y = Wishes is { jump: true } ? ClimbSpeed : playerCameraControl.mainCamera.Object.Forward.Y * moveInput.Y * speed,
+        };
+    }
+
+    void Land()
+    {
+        var isGrounded = m_CharacterController.IsGrounded;
+        if (isGrounded && !m_PreviouslyGrounded)
+        {
+            if (onRaft) PlayLandingSound();
+            m_Jumping = false;
+            m_MoveDir.Y = 0;
+        }
+        if (!isGrounded && m_PreviouslyGrounded && !m_Jumping) m_MoveDir.Y = 0;
+        m_PreviouslyGrounded = isGrounded;
+    }
+
+    void OnTouched(BodyContact contact)
+    {
+        if (Vector3.DistanceSquared(contact.Direction, downDir) < 1e-8f) nextColliderHitToProcess = contact.Collider;
+    }
+
+    // The same ground is looked at again every frame, to see it move.
+    void ProcessColliderHit()
+    {
+        if (nextColliderHitToProcess.IsAlive()) groundHit = new(nextColliderHitToProcess.Object, nextColliderHitToProcess.Object.Position);
+        else nextColliderHitToProcess = null;
+    }
+
+    NetStreamKind INetStreamed.StreamKind => NetStreamKind.State;
+
+    void INetStreamed.SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting)
+        {
+            stream.Write(onRaft);
+            stream.Write(isInBed);
+        }
+        else (onRaft, isInBed) = (stream.Read<bool>(), stream.Read<bool>());
+    }
+}

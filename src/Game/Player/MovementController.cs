@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>Walking, jumping and swimming.</summary>
-public partial class MovementController : Component;

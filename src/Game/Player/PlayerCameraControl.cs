@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>The eyes of the player.</summary>
-public partial class PlayerCameraControl : Component;

@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>Eating, drinking and healing.</summary>
-public partial class PlayerFoodController : Component;

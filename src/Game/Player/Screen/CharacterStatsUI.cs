@@ -1,0 +1,68 @@
+namespace Quorin.UI;
+
+/// <summary>The bars of health, food, water, stamina and level.</summary>
+public partial class CharacterStatsUI : Component
+{
+    public SceneObject? health, food, water, stamina;
+    public Image? healthBar, healthBarPoisoned, foodBar, waterBar, staminaBar;
+
+    /// <summary>Flashes over the health bar with the poison.</summary>
+    public FadeGroup? healthPoisoned;
+    public LevelProgressBar? LevelProgressBar;
+
+    /// <summary>A smooth change of the bar runs; until it ends nobody else moves bar or value.</summary>
+    public bool isWaterAnimNow, isFoodAnimNow, isHealthAnimNow;
+
+    public void SetAllStats(float health, float food, float water, float stamina, float levelExp)
+    {
+        SetHealth(health);
+        SetFood(food);
+        SetWater(water);
+        SetStamina(stamina);
+        SetLevelExp(levelExp);
+    }
+
+    public void SetHealth(float value)
+    {
+        Fill(healthBar, value);
+        Fill(healthBarPoisoned, value);
+    }
+
+    public void SetFood(float value) => Fill(foodBar, value);
+    public void SetWater(float value) => Fill(waterBar, value);
+    public void SetStamina(float value) => Fill(staminaBar, value);
+    public void SetLevelExp(float value) => LevelProgressBar?.levelSlider?.Value = value;
+    public void TriggerLevelFull() => LevelProgressBar?.animator?.Fire("Full");
+
+    public void UpdateView(GameConfig config)
+    {
+        Show(health, true);
+        Show(food, config.HungryThirst);
+        Show(water, config.HungryThirst);
+        Show(LevelProgressBar?.Object, !config.UnlockAllLevels);
+    }
+
+    public void SetHealthSmooth(float value, float duration)
+    {
+        isHealthAnimNow = true;
+        Tween.Sequence(this).Append(Smooth(healthBar, value, duration)).Join(Smooth(healthBarPoisoned, value, duration)).OnComplete(() => isHealthAnimNow = false);
+    }
+
+    public void SetFoodSmooth(float value, float duration)
+    {
+        isFoodAnimNow = true;
+        Smooth(foodBar, value, duration).OnComplete(() => isFoodAnimNow = false);
+    }
+
+    public void SetWaterSmooth(float value, float duration)
+    {
+        isWaterAnimNow = true;
+        Smooth(waterBar, value, duration).OnComplete(() => isWaterAnimNow = false);
+    }
+
+    TweenValue<float> Smooth(Image? bar, float value, float duration) =>
+        Tween.Value(this, () => bar?.Fill ?? value, fill => Fill(bar, fill), value, duration);
+
+    static void Fill(Image? bar, float value) => bar?.Fill = value;
+    static void Show(SceneObject? part, bool shown) => part?.Active = shown;
+}

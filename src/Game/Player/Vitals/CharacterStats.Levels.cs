@@ -1,0 +1,118 @@
+namespace Quorin;
+
+public sealed partial class CharacterStats
+{
+    public int lvl = 1;
+
+    /// <summary>Within the level.</summary>
+    public float currentExp;
+    public float expToLvl = 100;
+
+    /// <summary>The bar of the finished level is still shown.</summary>
+    public bool barIsFull;
+    float animTimer = LevelBarPause;
+
+    public static event Action<int>? PlayerLevelChanged;
+
+    public int GetPlayerLevel() => lvl;
+
+    public void SetPlayerLevel(int value, bool invokeListeners)
+    {
+        var isNew = value != lvl;
+        lvl = value;
+        if (invokeListeners && isNew) PlayerLevelChanged?.Invoke(value);
+        if (GameManager.Instance is not { IsCreativeMode: true }) StatsManager.Instance?.UpdateStat(StatisticsId.LevelReached, lvl);
+    }
+
+    public void AddExp(AddExpType action, int countExpAdd)
+    {
+        if (Rules is { UnlockAllLevels: true }) return;
+
+        if (lvl >= MAX_LEVEL) currentExp = 0;
+        else
+        {
+            var gain = ShareOf(countExpAdd * playerLevelsData.GetExpForAction(action) * (ShopManager.Instance?.GetExpMultiplayer() ?? 1));
+            currentExp += gain;
+            PlayerOwner.Get<NetView>()?.Call(nameof(RPC_AddExpLocalPlayer), NetTarget.Others, gain);
+        }
+        CheckLevelUp();
+    }
+
+    /// <summary>What one player does teaches the whole crew.</summary>
+    [NetCall]
+    public void RPC_AddExpLocalPlayer(float expDelta)
+    {
+        if (!float.IsFinite(expDelta) || expDelta < 0 || Player.Instance?.Stats is not { } stats) return;
+        if (stats.lvl >= MAX_LEVEL || Rules is { UnlockAllLevels: true }) return;
+
+        stats.currentExp += expDelta;
+        stats.CheckLevelUp();
+    }
+
+    /// <summary>One level at a time; what is left over counts for the next.</summary>
+    public void CheckLevelUp()
+    {
+        Bars?.SetLevelExp(currentExp / expToLvl);
+        if (currentExp < expToLvl) return;
+
+        SetPlayerLevel(Math.Min(lvl + 1, MAX_LEVEL), invokeListeners: true);
+        StatsManager.Instance?.UpdateStat(StatisticsId.LevelReached, lvl);
+        Bars?.TriggerLevelFull();
+        barIsFull = true;
+        currentExp = MathF.Max(0, currentExp - expToLvl);
+        expToLvl = playerLevelsData.GetExpToLevel(lvl);
+
+        AudioManager.Instance?.Play("event:/Character/Player/pl_levelup");
+        RaroZuzizorar.Instance?.ReportPlayerLevel(lvl);
+    }
+
+    public void LoadStats(BSIPlayerStats record)
+    {
+        (currentHealth, currentFood, currentWater, currentStamina) = (record.currentHealth, record.currentFood, record.currentWater, record.currentStamina);
+        SetPlayerLevel(record.lvl, invokeListeners: false);
+        currentExp = record.currentExp;
+        expToLvl = playerLevelsData.GetExpToLevel(record.lvl);
+        completeTutorialSailman = record.completeTutorialSailman;
+
+        var drafts = record.learnedDrafts ?? [];
+        learnedDrafts = Net.HasAuthority ? drafts : learnedDrafts.Union(drafts).ToList();
+        LearnSeasonalDrafts();
+        UpdateUi();
+    }
+
+    public void ResetStats()
+    {
+        currentExp = 0;
+        currentFood = currentHealth = currentWater = currentStamina = 1;
+        SetPlayerLevel(1, invokeListeners: false);
+        expToLvl = playerLevelsData.GetExpToLevel(1);
+        learnedDrafts = [];
+        LearnSeasonalDrafts();
+        UpdateUi();
+    }
+
+    void LearnSeasonalDrafts()
+    {
+        var seasonal = (HalloweenManager.Instance?.model.learnedDrafts ?? []).Concat(ChristmasManager.Instance?.model.learnedDrafts ?? []);
+        foreach (var draft in seasonal)
+            if (!learnedDrafts.Contains(draft)) learnedDrafts.Add(draft);
+    }
+
+    void RefillLevelBar(float seconds)
+    {
+        if (!barIsFull) return;
+
+        animTimer -= seconds;
+        if (animTimer > 0) return;
+
+        Bars?.SetLevelExp(currentExp / expToLvl);
+        (animTimer, barIsFull) = (LevelBarPause, false);
+    }
+
+    /// <summary>Whole points are divided before the crew's bonus raises them.</summary>
+    static float ShareOf(int points)
+    {
+        var players = Math.Max(1, QuorinPlayerManager.Players.Count);
+        return points / players * (players > 1 ? PlayerLevels.MULT_EXP_MP : 1);
+    }
+}

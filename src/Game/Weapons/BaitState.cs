@@ -1,0 +1,3 @@
+namespace Quorin.Weapons;
+
+public enum BaitState { None, Idle, Swing, PreThrow, Throw, PostThrow, Die }
