@@ -17,29 +17,42 @@ sealed unsafe class FlatPainter(ShaderLibrary shaders, GpuTextures textures)
         order.Clear();
         foreach (var renderer in visible)
             if (renderer is FlatRenderer flat) order.Add((-Vector3.Dot(flat.Bounds.Centre - view.Eye.Eye, view.Eye.Forward), flat));
-        if (order.Count == 0) return;
-
         order.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
         Gl.Enable(Gl.Blend);
         Gl.Disable(Gl.CullFace);
         Gl.DepthMask(false);
-        foreach (var (_, renderer) in order) Draw(renderer, view);
+        foreach (var (_, renderer) in order)
+        {
+            pieces.Clear();
+            renderer.LayOut(pieces, view.Eye);
+            Draw(renderer.Material, view);
+        }
+        DrawDebugLines(view);
         Gl.DepthMask(true);
         Gl.Enable(Gl.CullFace);
         Gl.Disable(Gl.Blend);
     }
 
-    void Draw(FlatRenderer renderer, ViewState view)
+    void DrawDebugLines(ViewState view)
     {
         pieces.Clear();
-        renderer.LayOut(pieces, view.Eye);
+        foreach (var (from, to, colour) in DebugDraw.Lines)
+        {
+            var width = 0.002f * Vector3.Distance((from + to) / 2, view.Eye.Eye);
+            pieces.AddStretch(from, to, width, width, colour, colour, view.Eye);
+        }
+        Draw(FlatMaterials.Sign, view);
+    }
+
+    void Draw(Material material, ViewState view)
+    {
         if (pieces.Vertices.IsEmpty) return;
 
-        var material = renderer.Material;
         var shines = material.Blend == Blend.Light;
         var program = shaders.Get("flat", material.Shader, view.Needs & ShaderNeeds.Direct);
         program.Use();
         view.Apply(program);
+        program.Set("ownLight", material.Number("ownLight"));
         program.Set("shines", shines ? 1f : 0);
         program.SetTexture("picture", textures.IdOf(material.Texture ?? Blank));
         Gl.BlendFunction(Gl.SourceAlpha, shines ? Gl.One : Gl.OneMinusSourceAlpha);

@@ -29,6 +29,7 @@ static unsafe class Gl
     static readonly delegate* unmanaged<byte*, nint> findExtension =
         (delegate* unmanaged<byte*, nint>)(NativeLibrary.TryGetExport(library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddressARB", out var find) ? find : 0);
 
+    static readonly delegate* unmanaged<int, byte*> getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
     static readonly delegate* unmanaged<int, void> clear = (delegate* unmanaged<int, void>)Find("glClear");
     static readonly delegate* unmanaged<float, float, float, float, void> clearColour = (delegate* unmanaged<float, float, float, float, void>)Find("glClearColor");
     static readonly delegate* unmanaged<int, void> enable = (delegate* unmanaged<int, void>)Find("glEnable");
@@ -83,6 +84,9 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, float*, void> uniform3 = (delegate* unmanaged<int, int, float*, void>)Find("glUniform3fv");
     static readonly delegate* unmanaged<int, int, float*, void> uniform4 = (delegate* unmanaged<int, int, float*, void>)Find("glUniform4fv");
     static readonly delegate* unmanaged<int, int, byte, float*, void> uniformMatrix = (delegate* unmanaged<int, int, byte, float*, void>)Find("glUniformMatrix4fv");
+
+    /// <summary>What draws: the card's name, or that of a program in its place.</summary>
+    public static string RendererName => Marshal.PtrToStringUTF8((nint)getText(0x1F01)) ?? "";
 
     public static void Clear(int buffers) => clear(buffers);
     public static void ClearColour(Vector4 colour) => clearColour(colour.X, colour.Y, colour.Z, colour.W);

@@ -23,6 +23,10 @@ public sealed class SceneRenderer
         finish = new(shaders);
     }
 
+    /// <summary>There is no graphics card at work: only a low quality is quick enough to play.</summary>
+    public static bool DrawsInSoftware =>
+        Gl.RendererName.Contains("llvmpipe", StringComparison.OrdinalIgnoreCase) || Gl.RendererName.Contains("software", StringComparison.OrdinalIgnoreCase);
+
     /// <summary>The graphics card's copies, for whoever draws pictures by other means.</summary>
     public GpuTextures Textures { get; } = new();
 
@@ -69,7 +73,7 @@ public sealed class SceneRenderer
         if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);
-            if (Sea.Current is { } water && (view.Camera.Layers >> water.Object.Layer & 1) != 0) DrawSea(water, view, image);
+            if (Sea.Current is { } water && view.Camera.Layers.Contains(water.Object.Layer)) DrawSea(water, view, image);
             if (view.IsDirect) DrawSky(view);
         }
         flats.Draw(solids.Others, view);

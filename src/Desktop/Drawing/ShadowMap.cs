@@ -32,7 +32,7 @@ sealed class ShadowMap
     uint Texture { get; }
     Matrix4x4 SunView { get; set; }
 
-    public void Draw(in CameraView eye, Quaternion sunRotation, uint layers, ShaderLibrary shaders, Action<SkinnedRenderer, ShaderProgram> drawSkinned)
+    public void Draw(in CameraView eye, Quaternion sunRotation, LayerMask layers, ShaderLibrary shaders, Action<SkinnedRenderer, ShaderProgram> drawSkinned)
     {
         var view = Camera.ViewFrom(SteadyCentre(eye, sunRotation) - Vector3.Transform(Vector3.UnitZ, sunRotation) * Depth / 2, sunRotation);
         SunView = view * Camera.Flat(Reach, Reach, 0, Depth);

@@ -29,8 +29,8 @@ public sealed class Camera : Component
     /// <summary>Half the height of the picture in metres, for a view without perspective; 0 is with perspective.</summary>
     public float FlatHeight { get; set; }
 
-    /// <summary>One bit for each layer it draws.</summary>
-    public uint Layers { get; set; } = uint.MaxValue;
+    /// <summary>What it draws.</summary>
+    public LayerMask Layers { get; set; } = LayerMask.All;
 
     public ClearWith Clear { get; set; }
     public Colour Background { get; set; } = Colour.Black;

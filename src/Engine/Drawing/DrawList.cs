@@ -26,15 +26,15 @@ public sealed class DrawList
 
     /// <param name="sees">The space in view.</param>
     /// <param name="eye">Detail levels and view distance count from here.</param>
-    /// <param name="layers">One bit for each layer.</param>
+    /// <param name="layers">Things on other layers stay out.</param>
     /// <param name="shadows">Collect what casts shadows, and do not count it as seen.</param>
-    public void Collect(in Frustum sees, Vector3 eye, uint layers, bool shadows = false)
+    public void Collect(in Frustum sees, Vector3 eye, LayerMask layers, bool shadows = false)
     {
         Clear();
         var reach = 1 / MathF.Max(0.1f, Quality.ViewDistance);
         foreach (var renderer in CollectionsMarshal.AsSpan(Renderer.RunningList))
         {
-            if ((layers >> renderer.Object.Layer & 1) == 0 || shadows && !renderer.CastsShadow) continue;
+            if (!layers.Contains(renderer.Object.Layer) || shadows && !renderer.CastsShadow) continue;
 
             var (centre, radius) = renderer.Bounds;
             if (!sees.Touches(centre, radius)) continue;

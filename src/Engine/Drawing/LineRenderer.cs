@@ -3,7 +3,7 @@ namespace Quorin.Engine;
 /// <summary>A line through points, always with its broad side to the eye.</summary>
 public sealed class LineRenderer : FlatRenderer
 {
-    public List<Vector3> Points { get; } = [];
+    public List<Vector3> Points { get; init; } = [];
 
     /// <summary>The points move with the object; otherwise they are places in the world.</summary>
     public bool IsLocal { get; set; }

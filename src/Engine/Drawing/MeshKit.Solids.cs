@@ -70,8 +70,11 @@ public sealed partial class MeshKit
             for (var ring = 0; ring + 1 < rings.Length; ring++)
             {
                 var spot = Vary(colour, 0.09f);
-                Triangle(points[ring, i], points[ring + 1, i], points[ring + 1, next], spot);
-                Triangle(points[ring, i], points[ring + 1, next], points[ring, next], spot);
+                Vector3 a = points[ring, i], b = points[ring + 1, i], c = points[ring + 1, next], d = points[ring, next];
+                // Every second ring is turned by half a side, so the shorter diagonal changes.
+                var isTurned = ring % 2 == 0;
+                Triangle(a, b, isTurned ? d : c, spot);
+                Triangle(isTurned ? b : a, c, d, spot);
             }
             Triangle(points[rings.Length - 1, i], top, points[rings.Length - 1, next], Vary(Shade(colour, 1.12f), 0.05f));
             Triangle(points[0, next], bottom, points[0, i], colour);

@@ -72,7 +72,8 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
         foreach (var corner in corners)
             vertices.Add(new() { Position = Vector3.Transform(corner, place), Normal = normal, Tint = colour, Finish = finish });
         for (var i = 2; i < corners.Length; i++)
-            triangles.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+            if (corners[i] != corners[i - 1] && corners[0] != corners[i - 1] && corners[0] != corners[i])
+                triangles.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
     }
 
     static Vector3 NormalOf(ReadOnlySpan<Vector3> corners)

@@ -7,6 +7,8 @@ public sealed class WorldText : SpriteRenderer
 
     string text = "";
 
+    public WorldText() => Material = FlatMaterials.Sign;
+
     /// <summary>Set once by the program; without one, texts keep their words but show nothing.</summary>
     public static ITextPainter? Painter { get; set; }
 
