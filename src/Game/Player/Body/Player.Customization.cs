@@ -84,7 +84,6 @@ public sealed partial class Player
         var ownEyes = IsLocal && view == CameraViewType.FPS;
         var body = CurrentCustomizationPlayer.OrNull()?.Object;
         body?.SetLayerRecursively(ownEyes ? Layers.OwnBody : Layers.Default);
-        var hands = 1u << Layers.FirstPerson;
-        if (IsLocal) cameraControll.mainCamera.Layers = ownEyes ? uint.MaxValue & ~(1u << Layers.OwnBody) : uint.MaxValue & ~hands;
+        if (IsLocal) cameraControll.mainCamera.Layers = ~LayerMask.Of(ownEyes ? Layers.OwnBody : Layers.FirstPerson);
     }
 }
