@@ -1,4 +1,30 @@
+using System.Globalization;
+
 namespace Quorin;
 
 /// <summary>Begins play when the survival scene stands.</summary>
-public partial class AppSceneStarter : Component;
+public partial class AppSceneStarter : Component
+{
+    public int ResetOfferTotalDays => RemoteConfig.GetInt("ResetOfferTotalDays", 15);
+
+    protected override void OnStarted()
+    {
+        SaveLoadManager.Instance.Init();
+        GameManager.Instance.Init();
+        PropsController.Instance?.Init();
+        ResetOffersIfLongDontEnterGame();
+    }
+
+    void ResetOffersIfLongDontEnterGame()
+    {
+        if (RaroZuzizorar.Instance is not { } analytics) return;
+
+        var now = DateTime.Now;
+        if (DateTime.TryParse(analytics.Data.dateStartGame, CultureInfo.CurrentCulture, out var last) && (now - last).TotalDays > ResetOfferTotalDays)
+        {
+            ShopOfferPackController.Instance?.ResetSaveDate();
+            SmartOfferItemsController.Instance?.ResetSmartOffers();
+        }
+        analytics.Data.dateStartGame = now.ToString(CultureInfo.CurrentCulture);
+    }
+}

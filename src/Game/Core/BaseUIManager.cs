@@ -34,6 +34,19 @@ public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
         flyModeToggle.Active = isCreative;
     }
 
+    public bool IsOpenedAnyGameWindow() => new WindowPopup[]
+    {
+        CraftingWindow, InventoryWindow, ChestInventoryWindow, DeadWindow, BuildingWindow, TrasherInventoryWindow, ColorBrushWindow,
+    }.Any(window => window.isOpen);
+
+    public void CloseInGameWindows()
+    {
+        foreach (var window in new WindowPopup[]
+        {
+            InventoryWindow, BuildingWindow, ChestInventoryWindow, TreasureChestInventoryWindow, CraftingWindow, ColorBrushWindow,
+        }) window.CloseWindow();
+    }
+
     public void SetPvPBuildingWindow() => BuildingWindow = BuildingWindowPvPVariant;
     public void SetDefaultBuildingWindow() => BuildingWindow = defaultBuildingWindow;
     public void UpdateVisibleCheatButton() => CheatButton.SetVisible(Godmode.Instance is { godmode: true });
@@ -55,7 +68,8 @@ public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
         {
             if (!typeof(LiveObject).IsAssignableFrom(field.FieldType) || field.GetValue(this).IsAlive()) continue;
 
-            var place = new SceneObject(field.Name, Object) { Active = false };
+            var isWindow = typeof(WindowPopup).IsAssignableFrom(field.FieldType);
+            var place = new SceneObject(field.Name, Object) { Active = isWindow };
             field.SetValue(this, field.FieldType == typeof(SceneObject) ? place : place.Add(field.FieldType));
         }
     }

@@ -3,11 +3,18 @@ namespace Quorin;
 /// <summary>Starts the game, with or without a window around it.</summary>
 public static class GameProgram
 {
+    public static GameOptions Options { get; private set; } = new();
+
     public static void Start(GameOptions options)
     {
+        Options = options;
         InterfaceInput.Connect();
         GameTexts.Load();
         Audio.Define(SoundTable.All);
         Input.Player.Define(ControlTable.Categories, ControlTable.Actions, ControlTable.Bindings);
+        GameContent.Define();
+        GameScenes.Define();
+        PlayFacts.Define("state", () => GameManager.Instance?.GameState);
+        Scene.Load(options.Scene ?? GameScenes.First);
     }
 }

@@ -1,4 +1,53 @@
+using System.Collections;
+
 namespace Quorin;
 
-/// <summary>Brings the services up, one after the other.</summary>
-public partial class LoadingGame : Component;
+/// <summary>Brings the services up, one after the other: later ones read what earlier ones have loaded.</summary>
+public partial class LoadingGame : Component
+{
+    protected override void OnStarted() => Run(LoadingScene());
+
+    IEnumerator LoadingScene()
+    {
+        LoadingCanvas.Instance.SetVisible(true);
+        // Quitting now must not overwrite files that were never read.
+        z_SaveStore.preventSave = true;
+        z_SaveStore.Init();
+        Godmode.Instance.Init();
+        yield return GameServicesManager.Instance.Init();
+
+        yield return SettingsGameManager.Instance.Init();
+
+        ChooseLanguage();
+        yield return InternetTimeManager.Instance.SyncTime(true, DailyBonusManager.Instance.Init);
+
+        yield return RemoteConfig.Instance.Init();
+
+        HalloweenManager.Instance.Init();
+        ChristmasManager.Instance.Init();
+        RaroZuzizorar.Instance.Init();
+        StatsManager.Instance.Init();
+        MoneyManager.Instance.Init();
+        SmartOfferItemsController.Instance.Init();
+        RateUsManager.Instance.Init();
+        yield return NotificationManager.Instance.Init();
+
+        yield return AdManager.Instance.Init();
+
+        AdsLimiter.Instance.Init();
+        PvpAccessChecker.Init();
+        CustomizationOffer.Instance.Init();
+        AssetsPreloader.Instance.AddDownloaderService();
+
+        // This component goes with its scene.
+        SceneController.Instance.Run(SceneController.Instance.LoadSurvivalSceneFromLoading());
+    }
+
+    static void ChooseLanguage()
+    {
+        LocalizationManager.Instance.Init();
+        var chosen = SettingsGameManager.Instance.settingsGame.languageCode;
+        if (string.IsNullOrEmpty(chosen)) LocalizationManager.Instance.ResetLanguageDefault();
+        else LocalizationManager.Instance.SetLanguage(chosen);
+    }
+}

@@ -1,4 +1,127 @@
+using System.Collections;
+
 namespace Quorin;
 
-/// <summary>Owns every change of scene.</summary>
-public partial class SceneController : Singleton<SceneController>;
+/// <summary>Owns every change of scene. Each is a routine behind the loading screen.</summary>
+public partial class SceneController : Singleton<SceneController>
+{
+    public static string SurvivalSceneName => "Survival_Mobile";
+    public static string SurvivalPreloadSceneName => "MainScenePreload_Mobile";
+    public static string IslandSceneName => "Island_Mobile";
+    public static string IslandPreloadSceneName => "IslandPreload_Mobile";
+    public static string CutsceneName => "Cut_Scene_Mobile";
+
+    static LoadingCanvas Screen => LoadingCanvas.Instance;
+
+    /// <summary>The end of start-up.</summary>
+    public IEnumerator LoadSurvivalSceneFromLoading()
+    {
+        yield return Scene.Load(SurvivalPreloadSceneName, additive: true);
+        Scene.Active = Scene.ByName(SurvivalPreloadSceneName)!;
+        yield return AssetsPreloader.Instance.PreloadSurvivalMaterials();
+        yield return PoolReady();
+
+        var load = Scene.LoadAsync(SurvivalSceneName);
+        load.Completed += _ => z_SaveStore.preventSave = false;
+        yield return ShowProgress(load);
+        Screen.SetVisible(false);
+    }
+
+    /// <summary>After a disconnect in the film of a new game.</summary>
+    public IEnumerator LoadSurvivalScene()
+    {
+        yield return Screen.FadeIn();
+        yield return LeaveThrough(SurvivalPreloadSceneName);
+        yield return PoolReady();
+        yield return ShowProgress(Scene.LoadAsync(SurvivalSceneName));
+        Screen.FadeOut();
+    }
+
+    /// <summary>The film of a new game is over.</summary>
+    public void LoadSurvivalFromCutScene() => Run(LoadSurvivalFromCutSceneCor());
+
+    IEnumerator LoadSurvivalFromCutSceneCor()
+    {
+        if (Scene.Active.Name == SurvivalSceneName) yield break;
+
+        Screen.SetProgress(0);
+        Screen.SetVisible(true);
+        IntroCutsceneManager.Instance?.cutsceneTimeline?.Pause();
+        IntroCutsceneManager.FromCutscene = true;
+        yield return EnterSurvival();
+    }
+
+    /// <summary>Leaves an island without travelling; the survival scene then begins with the menu.</summary>
+    public void ForceIslandToSurvival() => Run(ForceIslandToSurvivalCor());
+
+    IEnumerator ForceIslandToSurvivalCor()
+    {
+        if (GameManager.Instance is not { IsIsland: true } && !LobbyController.IsIslandScene) yield break;
+
+        Screen.SetVisible(true);
+        Screen.SetText(Texts.Find("Loading/Text"));
+        IslandManager.FromIsland = false;
+        if (GameManager.Instance is { } game) game.IsIsland = false;
+        yield return EnterSurvival();
+    }
+
+    /// <summary>A new survival game begins with a film. The emptied world is on disk before it.</summary>
+    public void StartNewGameCutscene() => Run(StartNewGameCutsceneCor());
+
+    IEnumerator StartNewGameCutsceneCor()
+    {
+        Screen.SetText(Texts.Find("Loading/Text"));
+        Screen.SetProgress(0);
+        yield return Screen.FadeIn();
+
+        PrepareNewWorld();
+        var load = Scene.LoadAsync(CutsceneName);
+        yield return ShowProgress(load);
+        Screen.FadeOut();
+    }
+
+    static void PrepareNewWorld()
+    {
+        TutorialManager.Instance?.ResetTutorial();
+        RaroZuzizorar.Instance?.ReportStartNewGame_Survival();
+        SmartOfferItemsController.Instance?.OnFiredEvent(OfferEventType.OnStartNewGame);
+
+        var saves = SaveLoadManager.Instance;
+        saves.SavingData.DespawnAllBuildings();
+        Pool.ReturnAll();
+        saves.SavingData.ResetSave();
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+    }
+
+    IEnumerator EnterSurvival()
+    {
+        yield return LeaveThrough(SurvivalPreloadSceneName);
+        yield return AssetsPreloader.Instance.PreloadSurvivalMaterials();
+        yield return PoolReady();
+        yield return ShowProgress(Scene.LoadAsync(SurvivalSceneName));
+        Screen.FadeOut();
+    }
+
+    /// <summary>A small scene in between frees the old one before the new one is built.</summary>
+    static IEnumerator LeaveThrough(string preloadScene)
+    {
+        yield return Scene.Load(preloadScene);
+        AssetsPreloader.Instance.FreeMemory();
+        new SceneObject("MainCamera").Add<Camera>();
+    }
+
+    static IEnumerator PoolReady()
+    {
+        yield return Wait.Until(() => Pool.Ready);
+    }
+
+    static IEnumerator ShowProgress(SceneLoad load)
+    {
+        while (!load.Done)
+        {
+            yield return Wait.EndOfFrame;
+            Screen.SetProgress(load.Progress);
+        }
+    }
+}

@@ -1,7 +1,6 @@
 namespace Quorin;
 
 public partial class AdsBoardWindow : WindowPopup;
-public partial class ShopWindow : WindowPopup;
 public partial class RateUsPopup : PopupWindow;
 public partial class RateUsSuccessful : PopupWindow;
 public partial class GiftExpBoosterWindow : PopupWindow;

@@ -1,0 +1,24 @@
+namespace Quorin;
+
+/// <summary>Makes templates, texts and tables known before the first scene. Each subject does so in a file of its own.</summary>
+public static partial class GameContent
+{
+    public static void Define()
+    {
+        DefineTexts();
+        DefineItems();
+        DefineWorld();
+        DefineBuildings();
+        DefineStations();
+        DefineWeapons();
+        DefinePlayer();
+    }
+
+    static partial void DefineTexts();
+    static partial void DefineItems();
+    static partial void DefineWorld();
+    static partial void DefineBuildings();
+    static partial void DefineStations();
+    static partial void DefineWeapons();
+    static partial void DefinePlayer();
+}

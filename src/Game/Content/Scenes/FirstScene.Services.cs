@@ -1,0 +1,39 @@
+namespace Quorin;
+
+public static partial class FirstScene
+{
+    static partial void AddFlow(SceneObject services)
+    {
+        services.Add<LocalizationManager>();
+        services.Add<AssetsPreloader>();
+        services.Add<ObjectPoolSingleton>();
+        services.Add<Godmode>();
+    }
+
+    static partial void AddOnlineServices(SceneObject services)
+    {
+        services.Add<GameServicesManager>();
+        services.Add<InternetTimeManager>();
+        services.Add<RemoteConfig>();
+        services.Add<RaroZuzizorar>();
+        services.Add<NotificationManager>();
+
+        services.Add<MoneyManager>();
+        services.Add<ShopManager>();
+        services.Add<StatsManager>();
+        services.Add<SmartOfferItemsController>();
+        services.Add<ShopOfferPackController>();
+        services.Add<DailyBonusManager>();
+        services.Add<HalloweenManager>();
+        services.Add<ChristmasManager>();
+        services.Add<RateUsManager>();
+        services.Add<AdManager>();
+        services.Add<AdsLimiter>();
+
+        services.Add<CustomizationOffer>();
+        services.Add<SaveLoadCustomizationManager>();
+        services.Add<LobbyController>();
+        services.Add<QuorinPlayerManager>();
+        services.Add<PlayerSpawner>();
+    }
+}

@@ -1,0 +1,25 @@
+namespace Quorin;
+
+/// <summary>The scenes of the game by name.</summary>
+public static class GameScenes
+{
+    /// <summary>Stands for a moment at program start, behind the loading screen.</summary>
+    public const string First = "First";
+
+    /// <summary>A furnished raft without a player: the measure for how the game looks.</summary>
+    public const string Scenery = "Scenery";
+
+    public static void Define()
+    {
+        Scene.Define(First, FirstScene.Build);
+        Scene.Define(SceneController.SurvivalPreloadSceneName, BuildNothing);
+        Scene.Define(SceneController.SurvivalSceneName, SurvivalScene.Build);
+        Scene.Define(SceneController.IslandPreloadSceneName, BuildNothing);
+        Scene.Define(SceneController.IslandSceneName, IslandScene.Build);
+        Scene.Define(SceneController.CutsceneName, CutScene.Build);
+        Scene.Define(Scenery, SceneryScene.Build);
+    }
+
+    // Preload scenes stand between two others, so that the first is gone before the second is built.
+    static void BuildNothing() { }
+}

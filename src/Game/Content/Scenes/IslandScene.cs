@@ -1,0 +1,7 @@
+namespace Quorin;
+
+/// <summary>Everything a player needs on an island; the island itself comes when it is known which one.</summary>
+public static class IslandScene
+{
+    public static void Build() => PlayScene.Build();
+}

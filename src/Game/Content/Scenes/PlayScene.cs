@@ -1,0 +1,40 @@
+namespace Quorin;
+
+/// <summary>
+/// What raft and islands share. Each subject adds its own in a file of its own: managers go on the object it is given,
+/// windows and HUD controls into the fields of the registry.
+/// </summary>
+public static partial class PlayScene
+{
+    public static void Build()
+    {
+        var managers = new SceneObject("Managers");
+        AddFlow(managers);
+        AddSaves(managers);
+        AddItems(managers);
+        AddWorld(managers);
+        AddBuilding(managers);
+        AddStations(managers);
+        AddInteraction(managers);
+        AddWeapons(managers);
+        AddPlayer(managers);
+
+        var ui = new SceneObject("Interface").Add<BaseUIManager>();
+        AddHud(ui);
+        AddItemWindows(ui);
+        AddMenus(ui);
+    }
+
+    static partial void AddFlow(SceneObject managers);
+    static partial void AddSaves(SceneObject managers);
+    static partial void AddItems(SceneObject managers);
+    static partial void AddWorld(SceneObject managers);
+    static partial void AddBuilding(SceneObject managers);
+    static partial void AddStations(SceneObject managers);
+    static partial void AddInteraction(SceneObject managers);
+    static partial void AddWeapons(SceneObject managers);
+    static partial void AddPlayer(SceneObject managers);
+    static partial void AddHud(BaseUIManager ui);
+    static partial void AddItemWindows(BaseUIManager ui);
+    static partial void AddMenus(BaseUIManager ui);
+}

@@ -1,0 +1,22 @@
+using Quorin.Island;
+
+namespace Quorin;
+
+public enum AssetDownloadStatus { None, Downloading, Done }
+
+/// <summary>One asset on its way, and who waits for it.</summary>
+public abstract class AssetDownloadRequest
+{
+    public IslandLoadResultCode code;
+    public AssetDownloadStatus status;
+
+    public abstract void ClearInvokeList();
+}
+
+public sealed class AssetDownloadRequest<T> : AssetDownloadRequest where T : class
+{
+    public T? result;
+    public readonly List<Action<AssetDownloadResponse<T>>> action = [];
+
+    public override void ClearInvokeList() => action.Clear();
+}

@@ -1,0 +1,11 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>One source of assets. It keeps what it has fetched until it is freed.</summary>
+public interface IDownloader
+{
+    IEnumerator Get<T>(DownloadableAsset<T> downloadableObj, Action<AssetDownloadResponse<T>>? onCompleted, Action<float>? onProgressChanged) where T : class;
+    void FreeMemory();
+    void FreeMemoryIslandLoad<T>(DownloadableAsset<T> downloadableAsset) where T : class;
+}

@@ -1,0 +1,6 @@
+namespace Quorin.Island;
+
+public enum IslandLoadResultCode
+{
+    NoError, NetworkError, BundleUnavailable, InsufficientStorage, UnknowError, NotConnectionInternet, EnoughCountDownloading,
+}

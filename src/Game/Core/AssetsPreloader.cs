@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>Answers requests for downloadable content.</summary>
-public partial class AssetsPreloader : Singleton<AssetsPreloader>;
