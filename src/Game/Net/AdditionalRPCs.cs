@@ -28,7 +28,6 @@ public partial class AdditionalRPCs : Component
             SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources);
     }
 
-    public void RequestSaveData(bool wait) => View?.Call("RPC_RequestSaveData", NetTarget.Master);
     public void RequestIslandObjectsData() => View?.Call("RPC_SendIslandObjectsData", NetTarget.Master);
 
     /// <summary>Asks the master for the world and for this player's own things.</summary>

@@ -8,7 +8,6 @@ public partial class PvPGameMode : SimpleSingleton<PvPGameMode>
     public bool AreEnemies(Player a, Player b) => PvPMode is PvPMode.DM or PvPMode.FreeMode;
     public void OnTakeDamage(Player initiator, Player victim, float damage) { }
     public void SendOnKill(Player killer, Player victim) { }
-    public void SetPlayerReadyState(NetMember player, bool isReady) { }
     public void SetPlayerActive() { }
     public void SetPlayerReadyState(NetMember player, bool ready) { }
     public void ToggleMatchStatistics() { }
