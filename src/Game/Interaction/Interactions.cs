@@ -3,10 +3,18 @@ namespace Quorin.Interaction;
 /// <summary>What the player looks at and does with it.</summary>
 public partial class Interactions : Component
 {
-    public bool canBuild, buildMode, paintingMode;
+    /// <summary>Something was done in this frame; the next one rests, so that one press never acts twice.</summary>
+    public bool doActionFrame;
 
-    public void BuildUIOff() => canBuild = buildMode = false;
-    public void StandUp() => Object.InParents<Player>()!.CurrentState = PlayerState.Stay;
-    public void WakeUpImmediately() => Object.InParents<Player>()!.CurrentState = PlayerState.Stay;
+    /// <summary>Nothing else is in view that the player could use: the axe may chop.</summary>
+    public bool destroyMode;
+
+    /// <summary>The brush is out.</summary>
+    public bool paintingMode;
+
+    public Player PlayerOwner { get => field ??= Object.InParents<Player>()!; set; } = null!;
+
+    public void StandUp() => PlayerOwner.CurrentState = PlayerState.Stay;
+    public void WakeUpImmediately() => PlayerOwner.CurrentState = PlayerState.Stay;
     public void Attack() { }
 }

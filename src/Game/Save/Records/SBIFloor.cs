@@ -11,7 +11,7 @@ public sealed class SBIFloor : RootRecord
         pid = NoParent,
         position = new Vector3(0, 1, 0),
         rotation = PhantomManager.defaultFloorRotation,
-        health = BaseBuildingDamagable.FullHealth,
+        health = BaseBuildingDamagable.MAX_HEALTH,
     };
 
     protected override void Place(SceneObject piece) =>

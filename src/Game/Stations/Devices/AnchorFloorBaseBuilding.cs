@@ -11,7 +11,7 @@ public sealed partial class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFlo
     // An anchor floor always comes back whole.
     protected override void Load(SBIAnchorFloor record)
     {
-        record.health = BaseBuildingDamagable.FullHealth;
+        record.health = BaseBuildingDamagable.MAX_HEALTH;
         damagable.RestoreHP();
         WaveObjectMover.InitWave();
         currentState = record.state;
@@ -20,6 +20,6 @@ public sealed partial class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFlo
     protected override void Save(SBIAnchorFloor record)
     {
         record.state = currentState;
-        record.health = BaseBuildingDamagable.FullHealth;
+        record.health = BaseBuildingDamagable.MAX_HEALTH;
     }
 }

@@ -13,6 +13,13 @@ public sealed partial class LiftBaseBuilding : SavedBuilding<SBILift>
 
     public static event Action? Removed;
 
+    /// <summary>Called on a new segment: the lift below it reaches one storey higher.</summary>
+    public void SetParentId(LiftBaseBuilding lift)
+    {
+        parenLiftId = lift.id;
+        lift.MaxY += FLOOR_HEIGHT;
+    }
+
     /// <summary>Called on a segment that goes: its lift no longer reaches that high.</summary>
     public void AssignLiftNewFloorRemove()
     {

@@ -5,6 +5,12 @@ public sealed class KaminExpandBaseBuilding : SavedBuilding<SBIKaminExpand>
 {
     public int parentKaminId;
 
+    public void OnBuildHammer(KaminBaseBuilding parentKamin)
+    {
+        parentKaminId = parentKamin.id;
+        OnBuildHammer();
+    }
+
     protected override void Load(SBIKaminExpand record) => parentKaminId = record.parentKaminId;
     protected override void Save(SBIKaminExpand record) => record.parentKaminId = parentKaminId;
 }

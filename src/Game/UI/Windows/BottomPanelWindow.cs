@@ -4,4 +4,5 @@ namespace Quorin.UI.Windows;
 public partial class BottomPanelWindow : WindowPopup
 {
     public void NextFilledSlot() { }
+    public void UpdateViewAllSlots() { }
 }

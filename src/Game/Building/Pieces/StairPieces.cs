@@ -2,7 +2,7 @@ namespace Quorin;
 
 public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
 {
-    public float health = BaseBuildingDamagable.FullHealth;
+    public float health = BaseBuildingDamagable.MAX_HEALTH;
 
     protected override void Load(SBIStair record) => health = record.health;
     protected override void Save(SBIStair record) => record.health = health;
@@ -10,7 +10,7 @@ public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
 
 public sealed class StairsLongBaseBuilding : SavedBuilding<SBIStairLong>
 {
-    public float health = BaseBuildingDamagable.FullHealth;
+    public float health = BaseBuildingDamagable.MAX_HEALTH;
 
     protected override void Load(SBIStairLong record) => health = record.health;
     protected override void Save(SBIStairLong record) => record.health = health;

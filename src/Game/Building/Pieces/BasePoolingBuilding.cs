@@ -6,11 +6,13 @@ public abstract class BasePoolingBuilding : BaseBuilding
     /// <summary>Every enabled piece, in the order of enabling.</summary>
     public static readonly List<BasePoolingBuilding> Cache = new(200);
 
-    /// <summary>Unique within the world; 0 while the piece is not placed.</summary>
+    /// <summary>Unique within the world. The first tile has 0, and so has what is not placed: see <see cref="isSpawned"/>.</summary>
     public int id;
     public bool isSpawned;
     public ParticleDestructionView? particleDestructionView;
     public RepaintTrigger? repaintComponent;
+
+    List<InteractionObject>? interactionObjects;
 
     /// <summary>What tells placement ghosts that the space is taken, on pieces where it must turn along.</summary>
     internal virtual SceneObject? BuildBlocker => null;
@@ -33,6 +35,7 @@ public abstract class BasePoolingBuilding : BaseBuilding
     {
         OnActivated();
         id = World.floorLastId++;
+        ParticleManager.Instance.OrNull()?.SpawnBuildingEffect(Object.Position, Object.Rotation, particleDestructionView);
 
         var record = NewRecord();
         record.id = id;
@@ -49,6 +52,25 @@ public abstract class BasePoolingBuilding : BaseBuilding
         BuildingFamilies.Forget(this, World);
         Pool.Return(Object);
         OnDeactivated();
+    }
+
+    /// <summary>Takes the piece out of the world here and at every peer, with all that cannot stand without it.</summary>
+    public void RemoveEverywhere(bool returnResources)
+    {
+        if (!isSpawned) return;
+
+        if (Net.InRoom && Player.Instance.AdditionalRPCs is { } messages) messages.SendRemoveBuildable(id, returnResources);
+        else SaveLoadManager.Instance.OnRemoveBuildable(this, returnResources);
+    }
+
+    /// <summary>Receives the state of a station from another player.</summary>
+    public virtual void RPC_Update(object[] data) => Log.Warning($"Warning.{this} not implemented method RPC_Update");
+
+    /// <summary>The number of one of the piece's own interactables; -1 for those of pieces built onto it.</summary>
+    public int GetChildIndexIO(InteractionObject childIO)
+    {
+        interactionObjects ??= [.. Object.AllInChildren<InteractionObject>(inactive: true).Where(io => io.Object.InParents<BasePoolingBuilding>() == this)];
+        return interactionObjects.IndexOf(childIO);
     }
 
     /// <summary>Takes the state of a loaded record.</summary>

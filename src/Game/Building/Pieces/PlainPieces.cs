@@ -13,7 +13,6 @@ public sealed class FishTrophyBaseBuilding : SavedBuilding<SBIFishTrophy>;
 public sealed class CarpetBaseBuilding : SavedBuilding<SBICarpet>;
 public sealed class PirateFlagBaseBuilding : SavedBuilding<SBIPirateFlag>;
 public sealed class RailsBaseBuilding : SavedBuilding<SBIRails>;
-public sealed class LadderBaseBuilding : SavedBuilding<SBILadder>;
 public sealed class ClockBaseBuilding : SavedBuilding<SBIClock>;
 public sealed class CabanHeadTrophyBaseBuilding : SavedBuilding<SBICabanHeadTrophy>;
 public sealed class DeerHeadTrophyBaseBuilding : SavedBuilding<SBIDeerHeadTrophy>;

@@ -1,0 +1,30 @@
+namespace Quorin;
+
+/// <summary>Whoever is in it climbs.</summary>
+public sealed class ClimbingTrigger : Component
+{
+    readonly List<FirstPersonController> playersOnLadder = new(5);
+
+    public void UpdatePlayersClimbing(bool value) => playersOnLadder.ForEach(player => player.SetClimbing(value));
+
+    public void OnRemoveLadder()
+    {
+        UpdatePlayersClimbing(false);
+        playersOnLadder.Clear();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (ClimberOf(other) is not { } player || playersOnLadder.Contains(player)) return;
+
+        playersOnLadder.Add(player);
+        player.SetClimbing(true);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (ClimberOf(other) is { } player && playersOnLadder.Remove(player)) player.SetClimbing(false);
+    }
+
+    static FirstPersonController? ClimberOf(Collider other) => other.Object.Tag == "Player" ? other.Object.InParents<FirstPersonController>() : null;
+}

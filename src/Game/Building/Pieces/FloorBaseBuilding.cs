@@ -1,0 +1,76 @@
+namespace Quorin;
+
+/// <summary>A tile of the raft.</summary>
+public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
+{
+    const float CellSize = 1.5f;
+
+    [Wired] public BaseBuildingDamagable damagable = null!;
+    [Wired] public WaveObjectMover waveObjectMover = null!;
+    public FloorTutorialLimit[] tutorialLimites = [];
+    public SharkAttackPoint[] sharkAttackPoints = [];
+
+    readonly RayHit[] tutorLimitHits = new RayHit[2];
+
+    public override void OnBuildHammer()
+    {
+        base.OnBuildHammer();
+        waveObjectMover.InitWave();
+        if (TutorialManager.Instance.OrNull() is { IsTutor: true } tutorial)
+        {
+            tutorial.floorWaitBuilding = false;
+            LimitTutorialRaft(tutorial);
+        }
+        RaftManager.Instance.OrNull()?.UpdateBounds();
+    }
+
+    public override void OnRemove()
+    {
+        BuildingFamilies.Forget(this, World);
+        if (TutorialManager.Instance.OrNull() is { IsTutor: true } tutorial) LimitTutorialRaft(tutorial);
+        base.OnRemove();
+    }
+
+    public override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        damagable.OnDeactivated();
+        EnemyManager.Instance.OrNull()?.Notify_DestroyFloor(sharkAttackPoints);
+        SetLimits(false);
+    }
+
+    /// <summary>Opens the edges that this tile shares with others.</summary>
+    public void TestIntersectOtherFloor()
+    {
+        var origin = Object.Position + new Vector3(0, 0.5f, 0);
+        foreach (var direction in (ReadOnlySpan<Vector3>)[Object.Forward, -Object.Forward, Object.Right, -Object.Right])
+            OffNeighborhoodLimiters(origin, direction, CellSize);
+    }
+
+    public void OffNeighborhoodLimiters(Vector3 origin, Vector3 direction, float cellSize)
+    {
+        var count = Physics.Rays(origin, direction, cellSize, LayerManager.Instance.tutorialLimitsMaks, tutorLimitHits);
+        var limits = tutorLimitHits.Take(count).Select(hit => hit.Collider.Get<FloorTutorialLimit>()!).ToArray();
+        var foreign = Array.FindIndex(limits, limit => limit.floor != this);
+        foreach (var limit in limits.Take(foreign + 1)) limit.SetEnabled(false);
+    }
+
+    protected override void Load(SBIFloor record)
+    {
+        damagable.health = record.health;
+        waveObjectMover.InitWave();
+    }
+
+    protected override void Save(SBIFloor record) => record.health = damagable.health;
+
+    void LimitTutorialRaft(TutorialManager tutorial)
+    {
+        if (EnemyManager.Instance.OrNull()?.IsActiveAnyEnemyType(EnemyType.Shark) != true) SetLimits(true);
+        tutorial.UpdateTutorialLimiters();
+    }
+
+    void SetLimits(bool value)
+    {
+        foreach (var limit in tutorialLimites) limit.SetEnabled(value);
+    }
+}

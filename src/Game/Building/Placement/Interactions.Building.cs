@@ -1,0 +1,117 @@
+namespace Quorin.Interaction;
+
+// Build mode: the player chose a kind and looks for its place.
+public partial class Interactions
+{
+    const float WakeRadius = 8;
+    const float BuildReach = 3.5f;
+    const float FloorDistance = 1;
+
+    public BuildItemId buildItemId;
+
+    /// <summary>The ghost stands where the piece can be built. It says so itself, every frame.</summary>
+    public bool canBuild;
+
+    readonly Collider[] hitColliders = new Collider[100];
+    int countHitColliders;
+    RayHit buildRaycast;
+    BaseBuildTriggerCollider? lastBuildingCollider;
+
+    public bool buildMode;
+
+    public bool BuildMode
+    {
+        get => buildMode;
+        set
+        {
+            buildMode = value;
+            InputController.Instance.OrNull()?.SetJumpAccess(!value);
+        }
+    }
+
+    static BaseUIManager Hud => BaseUIManager.Instance;
+
+    static bool IsWindowOpen => Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.ChestInventoryWindow.isOpen
+        || Hud.DeadWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.TrasherInventoryWindow.isOpen || Hud.ColorBrushWindow.isOpen;
+
+    public void BuildOn(BuildItemId id)
+    {
+        buildItemId = id;
+        BuildMode = true;
+    }
+
+    public void BuildUIOff()
+    {
+        Hud.buildingPlan.Active = PlayerOwner.armsAnimator.AnimItemType is (int)ItemType.Hammer or (int)ItemType.HammerDurable;
+        Hud.canNotBuilding.Active = Hud.canBuilding.Active = Hud.rotateButtons.Active = Hud.cancelActionButton.Active = false;
+        canBuild = false;
+        BuildMode = false;
+        DeactivateBuildTriggers();
+    }
+
+    public void DeactivateBuildTriggers()
+    {
+        foreach (var collider in hitColliders.AsSpan(0, countHitColliders)) collider.OrNull()?.Get<BuildTrigger>()?.Deactivate();
+        countHitColliders = 0;
+    }
+
+    public void HandleBuilding()
+    {
+        if (!BuildMode || !PlayerOwner.InteractWithToolsState || IsWindowOpen) return;
+
+        Hud.cancelActionButton.Active = true;
+        Hud.buildingPlan.Active = false;
+        Hud.canNotBuilding.Active = !canBuild;
+        if (buildItemId != BuildItemId.ChristmasTree && PlayerOwner.Inventory.activeSlot.slotModel?.IsEmpty() != false)
+        {
+            BuildUIOff();
+            return;
+        }
+
+        WakeSnapPoints();
+        if (SnapPointInView() is not { } snapPoint)
+        {
+            LookAwayFromSnapPoints();
+            return;
+        }
+        if (InputController.Instance.ActionPressed() && canBuild && TellPlacement(snapPoint)) return;
+
+        var handled = snapPoint.HandleBuilding(buildItemId, buildRaycast, forceBuild: false, PlayerOwner);
+        if (lastBuildingCollider.IsAlive() && lastBuildingCollider != handled) lastBuildingCollider.OnBuildOut();
+        lastBuildingCollider = handled;
+    }
+
+    void WakeSnapPoints()
+    {
+        countHitColliders = Physics.OverlapSphere(PlayerOwner.fpsController.Object.Position, WakeRadius, LayerManager.Instance.buildTriggerMask, hitColliders);
+        foreach (var collider in hitColliders.AsSpan(0, countHitColliders)) collider.Get<BuildTrigger>()?.Activate(buildItemId);
+    }
+
+    BaseBuildTriggerCollider? SnapPointInView()
+    {
+        var eyes = PlayerOwner.rotateX;
+        return Physics.Ray(eyes.Position, eyes.Forward, BuildReach, LayerManager.Instance.buildLayerMask, out buildRaycast)
+            ? buildRaycast.Collider.Get<BaseBuildTriggerCollider>()
+            : null;
+    }
+
+    void LookAwayFromSnapPoints()
+    {
+        lastBuildingCollider.OrNull()?.OnBuildOut();
+        lastBuildingCollider = null;
+        Hud.rotateButtons.Active = false;
+        DeactivateBuildTriggers();
+    }
+
+    /// <summary>The master builds and tells the others; anybody else asks the master, and builds when he answers (true).</summary>
+    bool TellPlacement(BaseBuildTriggerCollider snapPoint)
+    {
+        if (!Net.InRoom || Get<NetView>() is not { IsMine: true } view) return false;
+        if (snapPoint.Object.InParents<BasePoolingBuilding>() is not { isSpawned: true } carrier) return false;
+
+        view.Call(nameof(RPC_HandleBuilding), Net.IsMaster ? NetTarget.Others : NetTarget.Master,
+            carrier.id, snapPoint.buildTrigger.GetChildIndex(snapPoint), buildItemId, snapPoint.phantomParent.LocalAngles, buildRaycast.Point,
+            SaveLoadManager.Instance.SavingData.floorLastId);
+        return !Net.IsMaster;
+    }
+}

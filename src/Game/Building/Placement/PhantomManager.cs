@@ -1,0 +1,36 @@
+namespace Quorin;
+
+/// <summary>The placement ghosts, one for each kind that can be built.</summary>
+public partial class PhantomManager : SimpleSingleton<PhantomManager>
+{
+    /// <summary>How a floor lies in the sea.</summary>
+    public static readonly Vector3 defaultFloorRotation = new(0, 25, 0);
+
+    public static readonly Vector3 rotate95Angle = new(0, 90, 0);
+    public static readonly Vector3 rotate45Angle = new(0, 45, 0);
+    public static readonly Vector3 rotate180Angle = new(0, 180, 0);
+
+    public readonly Dictionary<BuildItemId, PhantomScript> phantoms = [];
+    public Colour canBuildColor = new(0.55f, 0.95f, 0.75f, 0.55f);
+    public Colour cantBuildColor = new(1, 0.32f, 0.25f, 0.55f);
+    public RotateBuildingData[] rotateBuildingDatas = [];
+
+    /// <summary>Where ghosts wait.</summary>
+    public SceneObject? phantomContainer;
+
+    public RotateBuildingType GetRotateBehavior(BuildItemId findBuildId) =>
+        rotateBuildingDatas.FirstOrDefault(row => row.buildId == findBuildId)?.rotateBuildingType ?? RotateBuildingType.None;
+
+    public void Park(PhantomScript phantom)
+    {
+        phantom.Object.SetParent(phantomContainer);
+        phantom.Object.LocalPosition = Vector3.Zero;
+        phantom.ToggleRenderers(false);
+        phantom.Deactivate();
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var phantom in Object.AllInChildren<PhantomScript>(inactive: true)) phantoms.Add(phantom.itemId, phantom);
+    }
+}

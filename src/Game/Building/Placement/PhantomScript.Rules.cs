@@ -1,0 +1,118 @@
+namespace Quorin;
+
+public partial class PhantomScript
+{
+    /// <summary>The squared distance up to which two pieces count as standing at the same place.</summary>
+    public const float SOME_POSITION_EPS_SQR = 0.2f;
+
+    const float HalfCell = 0.75f;
+
+    readonly Collider[] colliders = new Collider[20];
+
+    /// <summary>The last verdict: the piece may not stand here.</summary>
+    bool intersected;
+
+    static LayerManager Masks => LayerManager.Instance;
+
+    /// <summary>Whether the place is free. What the player can afford is another question.</summary>
+    public bool CanBuild()
+    {
+        CheckInter();
+        return !intersected;
+    }
+
+    public void CheckInter()
+    {
+        if (itemId == BuildItemId.None) return;
+
+        intersected = itemId == BuildItemId.Ceil
+            ? !CanBuildCeil(Object.Position, BoxCollider.Object.Rotation)
+            : IsBlocked(BoxCollider) || AdditionalBoxCollider.Any(IsBlocked);
+    }
+
+    /// <summary>A ceiling rests on supports of its own, or on a neighbour that does.</summary>
+    public virtual bool CanBuildCeil(Vector3 pos, Quaternion rotation)
+    {
+        if (Has2FloorsBuildings(pos, rotation, Masks.buildBlockerLayerMask)) return false;
+        if (CanBuildCeilAtPos(pos, rotation, ignoreExistCeil: false, Masks.buildBlockerLayerMask)) return true;
+
+        return GetCeilNeiborhood(pos, rotation)
+            .Any(neighbour => CanBuildCeilAtPos(neighbour.Position, rotation, ignoreExistCeil: true, Masks.buildBlockerLayerMask));
+    }
+
+    public bool CanBuildCeilAtPos(Vector3 pos, Quaternion rotation, bool ignoreExistCeil, LayerMask mask)
+    {
+        var (isSupported, isTaken) = (false, false);
+        foreach (var blocker in BlockersAt(pos, rotation, mask))
+        {
+            if (blocker.buildItem.removed) continue;
+
+            isSupported |= KindSets.CeilingSupports.Contains(blocker.buildItem.buildItemId);
+            isTaken |= blocker.buildItem.buildItemId == BuildItemId.Ceil && IsSamePlace(blocker.Object.Position, pos);
+        }
+        return isSupported && (ignoreExistCeil || !isTaken);
+    }
+
+    /// <summary>Something tall stands in the same column.</summary>
+    public bool Has2FloorsBuildings(Vector3 pos, Quaternion rotation, LayerMask mask) =>
+        BlockersAt(pos, rotation, mask).Any(blocker => KindSets.TwoStoreys.Contains(blocker.buildItem.buildItemId)
+            && Vector3.Distance(blocker.Object.Position with { Y = pos.Y }, pos) < HalfCell);
+
+    public SceneObject[] GetCeilNeiborhood(Vector3 pos, Quaternion rotation) =>
+        [.. BlockersAt(pos, rotation, Masks.buildBlockerLayerMask)
+            .Where(blocker => blocker.buildItem.buildItemId == BuildItemId.Ceil)
+            .Select(blocker => blocker.Object)];
+
+    /// <summary>A ladder leans on a wall.</summary>
+    public virtual bool CanBuildLadder(Vector3 pos) =>
+        BlockersAt(pos, BoxCollider.Object.Rotation, Masks.buildBlockerLayerMask)
+            .Any(blocker => !blocker.buildItem.removed && KindSets.LadderWalls.Contains(blocker.buildItem.buildItemId));
+
+    bool IsBlocked(BoxCollider box)
+    {
+        var rule = PlacementRules.Of(itemId);
+        var mask = KindSets.Carpets.Contains(itemId) ? Masks.buildBlockerCarpetLayerMask : Masks.buildBlockerLayerMask;
+        var count = Overlap(box, box.Object.ToWorld(box.Centre), box.Object.Rotation, mask);
+        var touched = 0;
+        foreach (var hit in colliders.AsSpan(0, count))
+        {
+            if (IsLiving(hit))
+            {
+                if (hit.Object.Tag == "Player" ? rule.ByPlayers : rule.ByPickables) return true;
+            }
+            else if (hit.Get<BuildBlockerTrigger>() is { } blocker)
+            {
+                if (IsInTheWay(rule, blocker)) return true;
+                if (rule.Touching?.Kinds.Contains(blocker.buildItem.buildItemId) ?? false) touched++;
+            }
+        }
+        return rule.Touching is { } need && (touched < need.AtLeast || touched > need.AtMost) && !(count == 0 && need.OrNothing);
+    }
+
+    bool IsInTheWay(PlacementRule rule, BuildBlockerTrigger blocker)
+    {
+        var kind = blocker.buildItem.buildItemId;
+        if (rule.IgnoresRemoved && blocker.buildItem.removed) return false;
+        if (rule.BlockedBy.Contains(kind)) return true;
+
+        var (there, here) = (blocker.Object, BoxCollider.Object);
+        if (rule.BlockedOnLevelBy.Contains(kind)) return MathF.Floor(there.Position.Y) == MathF.Floor(here.Position.Y);
+
+        return rule.BlockedInPlaceBy.Contains(kind) && IsSamePlace(there.Position, here.Position)
+            && (!rule.UnlessTurned || Rotations.AngleBetween(there.Rotation, here.Rotation) < 1);
+    }
+
+    /// <summary>The pieces in the ghost's space if the ghost stood there.</summary>
+    BuildBlockerTrigger[] BlockersAt(Vector3 pos, Quaternion rotation, LayerMask mask)
+    {
+        var centre = pos + Vector3.Transform(Object.ToLocal(BoxCollider.Object.ToWorld(BoxCollider.Centre)) * Object.WorldScale, rotation);
+        var count = Overlap(BoxCollider, centre, rotation, mask);
+        return [.. colliders.Take(count).Where(hit => !IsLiving(hit)).Select(hit => hit.Get<BuildBlockerTrigger>()).OfType<BuildBlockerTrigger>()];
+    }
+
+    int Overlap(BoxCollider box, Vector3 centre, Quaternion rotation, LayerMask mask) =>
+        Physics.OverlapBox(centre, box.Size / 2 * Object.LocalScale, rotation, mask, colliders);
+
+    static bool IsLiving(Collider hit) => hit.Object.Tag is "Player" or "Pickable";
+    static bool IsSamePlace(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) <= SOME_POSITION_EPS_SQR;
+}

@@ -1,0 +1,116 @@
+namespace Quorin;
+
+/// <summary>The ghost of a piece that is about to be placed. It knows where its kind can stand.</summary>
+public partial class PhantomScript : Component
+{
+    static readonly KindSet upright = KindSets.Walls;
+
+    public BuildItemId itemId;
+    public Renderer[] renderers = [];
+
+    /// <summary>Parts shown on request only.</summary>
+    public SceneObject[] additionalObjects = [];
+
+    /// <summary>The space that the piece will take.</summary>
+    public BoxCollider BoxCollider = null!;
+    public BoxCollider[] AdditionalBoxCollider = [];
+
+    Vector3 lastPos;
+    bool wasHidden;
+
+    public bool IsEnabled { get; private set; }
+
+    static PhantomManager Manager => PhantomManager.Instance;
+
+    public void Activate()
+    {
+        Object.Active = true; // the tile it was last aimed at may be gone
+        if (IsEnabled) return;
+
+        IsEnabled = BoxCollider.Enabled = true;
+        ShowFree();
+        SetVisible(true);
+    }
+
+    public void Deactivate()
+    {
+        if (!IsEnabled) return;
+
+        IsEnabled = BoxCollider.Enabled = false;
+        ShowFree();
+        SetVisible(false);
+        if (Player.HasInstance) Player.Instance.Interactions.canBuild = false;
+    }
+
+    public void ToggleRenderers(bool visible)
+    {
+        SetVisible(visible);
+        if (!visible) wasHidden = true;
+    }
+
+    public void SetVisibleAdditional(bool value)
+    {
+        foreach (var part in additionalObjects) part.Active = value;
+    }
+
+    public void UpdateIntersected()
+    {
+        if (Player.Instance.Inventory.HasResources(DatabaseItem.Instance.GetBuildInputs(itemId))) CheckInter();
+        else intersected = true;
+    }
+
+    public void UpdateView(Colour colour)
+    {
+        if (upright.Contains(itemId)) Object.LocalAngles = new(0, Object.LocalAngles.Y, 0);
+        Tint(colour);
+        SetVisible(true);
+    }
+
+    /// <summary>A water maker shows its side to the player, and keeps its facing while it rests at one place.</summary>
+    public Quaternion FindRelativeRotaion_WaterMaker(Quaternion sourceRotation, Vector3 playerPosition)
+    {
+        if (!wasHidden && Object.Position.AlmostEqual(lastPos, 0.01f)) return sourceRotation;
+
+        lastPos = Object.Position;
+        wasHidden = false;
+        var away = lastPos - playerPosition;
+        var yaw = MathF.Atan2(away.X, away.Z) * 180 / MathF.PI + 90;
+        return Rotations.FromAngles(0, MathF.Round(yaw / 45) * 45, 0);
+    }
+
+    protected override void OnCreated()
+    {
+        IsEnabled = BoxCollider.Enabled = false;
+        SetVisible(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsEnabled || !Player.HasInstance) return;
+
+        UpdateIntersected();
+        UpdateView(intersected ? Manager.cantBuildColor : Manager.canBuildColor);
+        Player.Instance.Interactions.canBuild = !intersected;
+        var hud = BaseUIManager.Instance;
+        hud.canNotBuilding.Active = intersected;
+        hud.canBuilding.Active = !intersected;
+    }
+
+    void ShowFree()
+    {
+        intersected = false;
+        if (PhantomManager.HasInstance) Tint(Manager.canBuildColor);
+    }
+
+    void SetVisible(bool visible)
+    {
+        foreach (var renderer in renderers) renderer.Enabled = visible;
+    }
+
+    // The materials of a ghost are its own.
+    void Tint(Colour colour)
+    {
+        foreach (var renderer in renderers)
+            foreach (var material in renderer.Materials) material.Colour = colour;
+    }
+}

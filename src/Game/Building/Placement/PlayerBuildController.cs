@@ -1,0 +1,75 @@
+namespace Quorin;
+
+/// <summary>Places an item out of the bag: the Christmas tree.</summary>
+public sealed partial class PlayerBuildController : Component
+{
+    SlotModel? lasBuildingSlot;
+    BaseSlotUI? lastBuildingSlotView;
+    ItemType lastBuildType;
+
+    Player PlayerOwner => field ??= Object.InParents<Player>()!;
+
+    public void TryBuildThis(BaseSlotUI slotUi)
+    {
+        if (slotUi.slotModel is { } slot) BuildThis((ItemType)slot.propID[0], slot, slotUi);
+    }
+
+    public void BuildThis(ItemType activeSlotItemID, SlotModel pickable, BaseSlotUI slotView)
+    {
+        if (activeSlotItemID != ItemType.ChristmasTree) return;
+
+        PlayerOwner.Interactions.BuildOn(BuildItemId.ChristmasTree);
+        var hud = BaseUIManager.Instance;
+        hud.InventoryWindow.CloseWindow();
+        hud.canBuilding.Active = hud.canNotBuilding.Active = true;
+        (lasBuildingSlot, lastBuildingSlotView, lastBuildType) = (pickable, slotView, activeSlotItemID);
+        slotView.lockedDrag = true;
+    }
+
+    public void OnBuildItem(bool claimItem)
+    {
+        if (lasBuildingSlot is not { } slot) return;
+
+        if (claimItem) slot.quantity[0]--;
+        BuildComplete(resetSlot: slot.quantity[0] < 1);
+    }
+
+    public void BuildComplete(bool resetSlot)
+    {
+        if (resetSlot) lasBuildingSlot?.ResetSlotAt(0);
+        if (lastBuildingSlotView.OrNull() is { } view)
+        {
+            view.UpdateView();
+            view.lockedDrag = false;
+        }
+        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
+        (lasBuildingSlot, lastBuildingSlotView, lastBuildType) = (null, null, ItemType.None);
+    }
+
+    public void EndBuildImmediately()
+    {
+        if (lastBuildType != ItemType.None) OnBuildItem(claimItem: false);
+    }
+
+    protected override void OnCreated()
+    {
+        Player.PlayerStateChanged += OnPlayerState;
+        GameManager.GamePauseChanged += OnPause;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Player.PlayerStateChanged -= OnPlayerState;
+        GameManager.GamePauseChanged -= OnPause;
+    }
+
+    void OnPlayerState(PlayerState state)
+    {
+        if (state is PlayerState.Sleep or PlayerState.Swimming) EndBuildImmediately();
+    }
+
+    void OnPause(bool paused)
+    {
+        if (paused) EndBuildImmediately();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Quorin;
+
+/// <summary>What an axe can take down.</summary>
+public class BaseDestructionObject : Component, IDestructable
+{
+    public virtual void DestroyObject(Player instigator) { }
+
+    public void OnCompleteDestroy(Player? instigator)
+    {
+        if (instigator is null) return;
+
+        instigator.armsAnimator.AxeDestroyAnim();
+        if (!instigator.IsLocal) return;
+
+        AudioManager.Instance.PlayAtPosition("event:/Environment/env_building_destroy", Object.Position);
+        if (SaveLoadManager.Instance.GameConfig.DamageItemType == DamageItemType.None) return;
+
+        var tool = instigator.Inventory.activeSlot;
+        DatabaseItem.Instance.DamageItem(tool.slotModel!);
+        tool.slotView.OrNull()?.UpdateView();
+    }
+}

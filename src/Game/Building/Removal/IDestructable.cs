@@ -1,0 +1,6 @@
+namespace Quorin;
+
+public interface IDestructable
+{
+    void DestroyObject(Player instigator);
+}

@@ -1,0 +1,18 @@
+namespace Quorin.Interaction;
+
+// Taking pieces down with the axe.
+public partial class Interactions
+{
+    const float ChopReach = 3;
+
+    public void HandleDestroying()
+    {
+        var target = CanChop && Physics.Ray(PlayerOwner.rotateX.Position, PlayerOwner.rotateX.Forward, ChopReach,
+            LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
+        Hud.chopButton.Active = target is not null;
+        if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
+    }
+
+    bool CanChop => !doActionFrame && destroyMode && PlayerOwner.InteractWithToolsState
+        && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
+}

@@ -1,0 +1,61 @@
+using Kind = Quorin.BuildItemId;
+
+namespace Quorin;
+
+/// <summary>The part of a piece that the axe finds.</summary>
+public class PoolDestructionObject : BaseDestructionObject
+{
+    public BasePoolingBuilding BuildItem = null!;
+
+    /// <summary>What would be lost with these is worth a question.</summary>
+    public BuildItemId[] needConfirmDialog =
+    [
+        Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.FurnaceBig, Kind.Watermaker, Kind.WaterCollector, Kind.PalmBox, Kind.GardenBox, Kind.GardenBoxBig, Kind.Commode, Kind.Nightstand, Kind.Refrigerator,
+    ];
+
+    public override void DestroyObject(Player instigator) => OnRemoveBuildable(instigator);
+
+    public void OnRemoveBuildable(Player? instigator)
+    {
+        if (!BuildItem.isSpawned || IsLastArenaFloor) return;
+
+        var pieces = BuildItem.Object.AllInChildren<BasePoolingBuilding>().ToArray();
+        var refund = instigator is { IsLocal: true } && BuildItem is not ThunderTargetBaseBuilding { isBroken: true };
+        if (refund && !LobbyController.IsPvPRoom && NeedConfirmDialog(pieces)) Ask(instigator!);
+        else Remove(instigator, refund);
+    }
+
+    public bool NeedConfirmDialog(BasePoolingBuilding[] buildItem) =>
+        Array.Exists(buildItem, piece => needConfirmDialog.InArray(piece.buildItemId));
+
+    bool IsLastArenaFloor =>
+        LobbyController.IsPvPRoom && BuildItem.buildItemId == Kind.Floor && SaveLoadManager.Instance.SavingData.floors.Count < 2;
+
+    void Ask(Player instigator)
+    {
+        var id = BuildItem.id;
+        SetAsking(instigator, true);
+        BaseUIManager.Instance.DestroyBuildingConfirmWindow.OpenWindow(
+            () =>
+            {
+                SetAsking(instigator, false);
+                // Somebody else may have taken it down meanwhile, and its object may serve another piece.
+                if (BuildItem.isSpawned && BuildItem.id == id) Remove(instigator, refund: true);
+            },
+            () => SetAsking(instigator, false));
+    }
+
+    static void SetAsking(Player instigator, bool value)
+    {
+        instigator.Interactions.destroyMode = !value;
+        GameManager.Instance.GameState = value ? GameState.DialogWindow : GameState.InGame;
+    }
+
+    void Remove(Player? instigator, bool refund)
+    {
+        var kind = BuildItem.buildItemId;
+        OnCompleteDestroy(instigator);
+        BuildItem.RemoveEverywhere(refund);
+        ChatManager.Instance.OrNull()?.OnPlayerDestroyed(kind);
+    }
+}

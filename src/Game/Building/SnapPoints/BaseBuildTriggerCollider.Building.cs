@@ -1,0 +1,109 @@
+namespace Quorin;
+
+// What happens at a placement. Snap points for special kinds differ in single steps.
+public partial class BaseBuildTriggerCollider
+{
+    /// <summary>The raft lies level under what is placed here.</summary>
+    protected virtual bool LevelsRoot => false;
+
+    protected virtual bool GivesExperience => true;
+
+    /// <summary>The ghost whose pose the new piece takes.</summary>
+    protected virtual PhantomScript? PhantomOf(BuildItemId kind) => buildTrigger.LastPhantom;
+
+    protected virtual void ShowPhantom(BuildItemId kind, RayHit hit, bool keepTurn) => SetPhantomPos(kind, hit, keepTurn);
+
+    protected virtual void Turn(BuildItemId kind)
+    {
+        if (kind == BuildItemId.Lift) buildTrigger.LastPhantom?.SetVisibleAdditional(true);
+        Rotate(kind);
+    }
+
+    protected virtual SceneObject Spawn(BuildItemId kind) => EntitiesManager.Instance.CreateTemplateObject(kind);
+
+    protected virtual SceneObject? ParentOf(BuildItemId kind) => GetParentBuild(kind);
+
+    protected virtual void Pose(SceneObject piece, SceneObject ghost, BuildItemId kind)
+    {
+        if (kind == BuildItemId.Floor)
+            piece.SetPose(OnGrid(ghost.Position), Rotations.FromAngles(PhantomManager.defaultFloorRotation));
+        else if (centred.Contains(kind))
+        {
+            piece.LocalPosition = Vector3.Zero;
+            piece.Rotation = ghost.Rotation;
+        }
+        else if (kind == BuildItemId.Lift)
+            piece.SetPose(ghost.Position, Rotations.FromAngles(0, ghost.Angles.Y, 0));
+        else
+            piece.SetPose(ghost.Position, ghost.Rotation);
+    }
+
+    protected virtual void ResetAnchor() => phantomParent.LocalAngles = initialPhantomRotation;
+
+    /// <summary>Tells the piece what it belongs to and starts its life.</summary>
+    protected virtual void Start(BasePoolingBuilding piece)
+    {
+        var carrier = Object.InParents<BasePoolingBuilding>()?.id ?? 0;
+        if (piece is RoofBaseBuilding roof) roof.parentRoofID = carrier;
+        if (piece is RoofTileBaseBuilding tile) tile.parentRoofID = carrier;
+        piece.OnBuildHammer();
+    }
+
+    protected virtual void Charge(Player builder, BuildItemId kind)
+    {
+        builder.armsAnimator.HammerBuildAnim();
+        builder.Inventory.SpendResources(kind);
+        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+    }
+
+    protected virtual void LeaveBuildMode(Player builder) => builder.Interactions.BuildUIOff();
+
+    protected virtual void Reward(Player builder, BuildItemId kind)
+    {
+        if (GivesExperience) builder.Stats.AddExp(AddExpType.BuildingItem, 1);
+        StatsManager.Instance.AddStat(StatisticsId.ItemCreated, 1);
+        LeaveBuildMode(builder);
+
+        var tool = builder.Inventory.activeSlot;
+        if (SaveLoadManager.Instance.GameConfig.DamageItemType != DamageItemType.None)
+        {
+            DatabaseItem.Instance.DamageItem(tool.slotModel!);
+            tool.slotView.OrNull()?.UpdateView();
+        }
+        if (tool.slotModel is { } slot && slot.propCond[0] >= 1) builder.Interactions.BuildOn(kind);
+    }
+
+    void Build(BuildItemId kind, Player? builder)
+    {
+        if (PhantomOf(kind)?.Object is not { } ghost) return;
+
+        var o = Spawn(kind);
+        if (o.Get<BasePoolingBuilding>() is not { } piece)
+        {
+            Log.Error($"Nothing can be built as {kind}: it has no template");
+            LiveObject.Destroy(o);
+            return;
+        }
+
+        if (LevelsRoot) Object.Root.Position = Object.Root.Position with { Y = SeaLevel };
+        o.SetParent(ParentOf(kind));
+        Pose(o, ghost, kind);
+        AudioManager.Instance.PlayAtPosition("event:/Character/Items/pl_build", o.Position);
+        ResetAnchor();
+        if (builder is not null) Charge(builder, kind);
+        Start(piece);
+        if (builder is null) return;
+
+        Reward(builder, kind);
+        PlayerBuiltEvent?.Invoke(kind);
+    }
+
+    /// <summary>The raft's grid is flat, however its tiles lie on the waves at the moment.</summary>
+    Vector3 OnGrid(Vector3 place)
+    {
+        var root = Object.Root;
+        var fromRoot = root.ToLocal(place) with { Y = 0 };
+        var flat = root.Position + Vector3.Transform(fromRoot, Rotations.FromAngles(PhantomManager.defaultFloorRotation));
+        return flat with { Y = SeaLevel };
+    }
+}

@@ -1,0 +1,103 @@
+namespace Quorin;
+
+public delegate void BuildPlayerHandler(BuildItemId buildItemId);
+
+/// <summary>A place on a piece where another one can be built.</summary>
+public partial class BaseBuildTriggerCollider : Component
+{
+    const float SeaLevel = 1;
+
+    /// <summary>The anchor: it holds the ghost, and the turn that the player gave it.</summary>
+    public SceneObject phantomParent = null!;
+    public BuildTrigger buildTrigger = null!;
+    public BuildOffset[] BuildOffsets = [];
+
+    /// <summary>The ghost follows the look instead of resting at the anchor.</summary>
+    public bool isFreeRom;
+
+    Vector3 initialPhantomRotation;
+
+    /// <summary>Told after the player at this machine placed something.</summary>
+    public static event BuildPlayerHandler? PlayerBuiltEvent;
+
+    /// <summary>Long furniture rests on the middle of its carrier and reaches over to the next one.</summary>
+    static readonly KindSet centred = KindSet.Of(BuildItemId.Bed, BuildItemId.FurnaceBig, BuildItemId.GardenBoxBig);
+
+    static readonly KindSet roots = KindSet.Of(BuildItemId.Floor, BuildItemId.AnchorFloor, BuildItemId.Kayak, BuildItemId.Lift);
+
+    /// <summary>Shows the ghost; builds when the player says so, or when a peer already did (<paramref name="forceBuild"/>).</summary>
+    public BaseBuildTriggerCollider HandleBuilding(BuildItemId buildItemId, RayHit hit, bool forceBuild, Player? instigator)
+    {
+        var sway = Object.Root.Get<WaveObjectMover>();
+        sway?.DisableSway();
+        if (LevelsRoot) Object.Root.Angles = PhantomManager.defaultFloorRotation;
+
+        ShowPhantom(buildItemId, hit, forceBuild);
+        if (instigator is { IsLocal: true }) Turn(buildItemId);
+        if (forceBuild || (InputController.Instance.ActionPressed() && instigator!.Interactions.canBuild)) Build(buildItemId, instigator);
+
+        sway?.RestoreSwayStatus();
+        return this;
+    }
+
+    /// <summary>The look has left this place.</summary>
+    public virtual void OnBuildOut() { }
+
+    /// <param name="keepTurn">A peer has chosen the facing already.</param>
+    public void SetPhantomPos(BuildItemId buildItemId, RayHit hit, bool keepTurn = false)
+    {
+        if (buildTrigger.LastPhantom is not { } phantom) return;
+
+        phantom.Activate();
+        var ghost = phantom.Object;
+        if (buildTrigger.LastItemId == BuildItemId.Watermaker)
+        {
+            ghost.Position = phantomParent.Position;
+            if (!keepTurn)
+                phantomParent.Rotation = phantom.FindRelativeRotaion_WaterMaker(phantomParent.Rotation, Player.Instance.fpsController.Object.Position);
+            ghost.Rotation = phantomParent.Rotation;
+            return;
+        }
+
+        ghost.SetParent(phantomParent);
+        if (isFreeRom)
+        {
+            ghost.SetPose(hit.Point with { Y = phantomParent.Position.Y }, phantomParent.Rotation);
+            return;
+        }
+        var offset = GetOffsetData(buildItemId);
+        ghost.Position = phantomParent.ToWorld(phantomParent.LocalPosition + offset.posOffset);
+        // A ceiling lies as its raft lies, whatever the anchor's turn.
+        ghost.Rotation = buildTrigger.LastItemId == BuildItemId.Ceil
+            ? Object.Root.Rotation
+            : Rotations.FromAngles(phantomParent.Angles + offset.rotationOffset);
+    }
+
+    public void Rotate(BuildItemId buildItemId)
+    {
+        var behaviour = buildTrigger.LastPhantom is { IsEnabled: true } ? PhantomManager.Instance.GetRotateBehavior(buildItemId) : RotateBuildingType.None;
+        BaseUIManager.Instance.rotateButtons.Active = behaviour != RotateBuildingType.None;
+
+        var input = InputController.Instance.Input;
+        if (!input.rotateLeftDown && !input.rotateRightDown) return;
+
+        var direction = input.rotateLeftDown ? -1 : 1;
+        phantomParent.LocalAngles += behaviour switch
+        {
+            RotateBuildingType.Only90 => PhantomManager.rotate95Angle * direction,
+            RotateBuildingType.Only45 => PhantomManager.rotate45Angle * direction,
+            RotateBuildingType.Only180 => PhantomManager.rotate180Angle,
+            _ => Vector3.Zero,
+        };
+    }
+
+    public BuildOffset GetOffsetData(BuildItemId buildItemId) => Array.Find(BuildOffsets, offset => offset.buildId == buildItemId);
+
+    /// <summary>What a new piece hangs on: the piece with this snap point, or nothing for what floats by itself.</summary>
+    public SceneObject? GetParentBuild(BuildItemId buildItemId) =>
+        roots.Contains(buildItemId) ? null : Object.InParents<BasePoolingBuilding>()!.Object;
+
+    public void ResetRotation() => phantomParent.LocalRotation = Quaternion.Identity;
+
+    protected override void OnCreated() => initialPhantomRotation = phantomParent.LocalAngles;
+}

@@ -1,0 +1,55 @@
+namespace Quorin;
+
+/// <summary>Owns the snap points of a piece, in one group for each kind that can be built on it.</summary>
+public sealed class BuildTrigger : Component
+{
+    public BuildTriggerData[] Triggers = [];
+
+    Dictionary<BuildItemId, SceneObject> triggers = [];
+
+    /// <summary>The kind it was last woken for.</summary>
+    public BuildItemId LastItemId { get; private set; }
+    public RotateBuildingType LastRotateBehavior { get; private set; }
+
+    public PhantomScript? LastPhantom => PhantomManager.Instance.phantoms.GetValueOrDefault(LastItemId);
+
+    /// <summary>In the order of the tree: a snap point has the same index at every peer.</summary>
+    List<BaseBuildTriggerCollider> SnapPoints => field ??= Object.AllInChildren<BaseBuildTriggerCollider>(inactive: true);
+
+    public void Activate(BuildItemId itemId)
+    {
+        if (itemId != LastItemId && triggers.TryGetValue(LastItemId, out var last)) last.Active = false;
+        if (triggers.TryGetValue(itemId, out var group)) group.Active = true;
+        LastItemId = itemId;
+        LastRotateBehavior = PhantomManager.Instance.GetRotateBehavior(itemId);
+    }
+
+    public void Deactivate()
+    {
+        foreach (var (kind, group) in triggers)
+        {
+            if (kind == LastItemId && LastRotateBehavior == RotateBuildingType.Only45) ResetTurns(group);
+            if (!group.Active) continue;
+
+            group.Active = false;
+            if (PhantomManager.Instance.phantoms.GetValueOrDefault(kind) is { } phantom) PhantomManager.Instance.Park(phantom);
+        }
+    }
+
+    public int GetChildIndex(BaseBuildTriggerCollider child) => SnapPoints.IndexOf(child);
+    public BaseBuildTriggerCollider? GetChildByIndex(int index) => SnapPoints.ElementAtOrDefault(index);
+
+    protected override void OnCreated()
+    {
+        triggers = Triggers.ToDictionary(row => row.BuildItemId, row => row.Group);
+        foreach (var group in triggers.Values) group.Active = false;
+    }
+
+    static void ResetTurns(SceneObject at)
+    {
+        at.LocalRotation = Quaternion.Identity;
+        foreach (var child in at.Children) ResetTurns(child);
+    }
+}
+
+public sealed record BuildTriggerData(BuildItemId BuildItemId, SceneObject Group);

@@ -1,0 +1,24 @@
+using System.Reflection;
+
+namespace Quorin;
+
+/// <summary>Calls that came before the world did. They wait for it, in the order in which they were sent.</summary>
+public static class RPCOrder
+{
+    static readonly List<(int Time, Component Target, string Method, object?[] Arguments)> waiting = [];
+
+    public static void AddRPC(Component target, string methodName, object?[] arguments, int indexNumber) =>
+        waiting.Add((indexNumber, target, methodName, arguments));
+
+    public static void ExecuteAllRPC()
+    {
+        var due = waiting.OrderBy(call => call.Time).ToArray();
+        waiting.Clear();
+        foreach (var (_, target, method, arguments) in due)
+        {
+            if (!target.IsAlive()) return;
+
+            target.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.Invoke(target, arguments);
+        }
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin;
+
+public enum EnemyType { None, Shark }
