@@ -70,6 +70,7 @@ public sealed class SceneRenderer
     void DrawThings(ViewState view, CameraImages.Set? image)
     {
         solids.Draw(view);
+        if (Quality.AmbientOcclusion && image?.Behind is { } behind) DarkenCorners(view.Camera, image.Scene, behind);
         if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);
@@ -83,6 +84,25 @@ public sealed class SceneRenderer
     {
         Gl.ClearColour(camera.Clear == ClearWith.Colour ? camera.Background.ToLight() : default);
         Gl.Clear(Gl.ColourBuffer | Gl.DepthBuffer);
+    }
+
+    void DarkenCorners(Camera camera, DrawTarget scene, DrawTarget behind)
+    {
+        scene.CopyTo(behind, Gl.DepthBuffer);
+        scene.Bind();
+        var program = shaders.Get("screen", "occlusion");
+        program.Use();
+        program.Set("depth", 0f);
+        program.SetTexture("depthMap", behind.Depth);
+        program.Set("clip", new Vector2(camera.Near, camera.Far));
+        program.Set("size", new Vector2(scene.Width, scene.Height));
+        program.Set("zoom", camera.Projection.M22 * scene.Height / 2);
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunction(Gl.Zero, Gl.SourceColour);
+        Gl.Disable(Gl.DepthTest);
+        DrawScreen();
+        Gl.Enable(Gl.DepthTest);
+        Gl.Disable(Gl.Blend);
     }
 
     void DrawSky(ViewState view)

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text;
 using Quorin.Engine;
 using Raylib_cs;
 
@@ -10,6 +11,8 @@ sealed class ShaderProgram
     // One slot for each name in all programs, so that what was bound for one of them stays right for the next.
     static readonly Dictionary<string, int> slots = [];
 
+    const int VertexStage = 0x8B31, FragmentStage = 0x8B30;
+
     readonly uint id;
     readonly Dictionary<string, int> places = [];
 
@@ -18,9 +21,8 @@ sealed class ShaderProgram
     /// <param name="defines">Switches that the sources ask for by #ifdef.</param>
     public ShaderProgram(string vertex, string fragment, params string[] defines)
     {
-        var shader = Raylib.LoadShaderFromMemory(Source($"{vertex}.vs", defines), Source($"{fragment}.fs", defines));
-        if (shader.Id == Rlgl.GetShaderIdDefault()) throw new InvalidOperationException($"The shader {vertex}/{fragment} cannot be built; see the log above");
-        id = shader.Id;
+        id = Rlgl.LoadShaderProgram(Compile($"{vertex}.vs", VertexStage, defines), Compile($"{fragment}.fs", FragmentStage, defines));
+        if (id == 0) throw new InvalidOperationException($"The shaders {vertex}.vs and {fragment}.fs do not fit together");
     }
 
     public void Use() => Gl.UseProgram(id);
@@ -48,6 +50,15 @@ sealed class ShaderProgram
     {
         if (!places.TryGetValue(name, out var place)) places[name] = place = Gl.UniformPlace(id, name);
         return place;
+    }
+
+    static unsafe uint Compile(string file, int stage, string[] defines)
+    {
+        fixed (byte* text = Encoding.UTF8.GetBytes(Source(file, defines) + '\0'))
+        {
+            var compiled = Rlgl.CompileShader((sbyte*)text, stage);
+            return compiled != 0 ? compiled : throw new InvalidOperationException($"The shader {file} cannot be compiled");
+        }
     }
 
     static string Source(string file, string[] defines)
