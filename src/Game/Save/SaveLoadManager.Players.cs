@@ -5,10 +5,67 @@ namespace Quorin.Saves;
 public partial class SaveLoadManager
 {
     /// <summary>Gives a player object the record it has in this slot, or a fresh start.</summary>
-    public void OnPlayerSpawn(Player player) { }
+    public void OnPlayerSpawn(Player player)
+    {
+        ShowPlayControls(!LobbyController.IsPvPRoom);
+        var look = SaveLoadCustomizationManager.Instance?.PlayerCustomization;
+        if (LobbyController.IsPvPRoom)
+        {
+            CreateNewSaveDataPlayer(player);
+            if (look is not null) player.SetSexPlayerType(look.currentSexPlayerType);
+        }
+        else if (SavingPlayerDatas.GetValueOrDefault(player.GetPlayerSaveName()) is { } record) LoadPlayerFromData(player, record);
+        else SavingPlayerDatas[player.GetPlayerSaveName()] = CreateNewSaveDataPlayer(player);
 
-    /// <summary>Takes over what a player has and where he is.</summary>
-    public void UpdatePlayerSaveData(PlayerSaveData player) { }
+        if (look is not null) player.LoadCustomizationFromData(look);
+    }
+
+    /// <summary>Starts the player over and returns the record of that.</summary>
+    public BSIPlayerData CreateNewSaveDataPlayer(Player player)
+    {
+        player.Inventory.ResetPlayerInventory();
+        if (LobbyController.IsPvPRoom) player.Inventory.AddPvpRoomItems();
+        else player.Inventory.AddGameItems(GameConfig);
+
+        player.Stats.ResetStats();
+        if (GameConfig.UnlockAllLevels) player.Stats.SetPlayerLevel(CharacterStats.MAX_LEVEL, invokeListeners: false);
+        player.WarpToPosition(Player.INIT_SPAWN_POSITION);
+        ShowHotbar(player);
+        return new(player);
+    }
+
+    public void LoadPlayerFromData(Player player, BSIPlayerData record)
+    {
+        player.Inventory.LoadMainInventory(ref record.savingPlayerSlots!);
+        player.Inventory.LoadAdditionalInventory(ref record.additionPlayerSlots!);
+        if (!IsOnIsland) player.WarpToPosition(record.playerStats.playerSpawnPoint);
+        player.Stats.LoadStats(record.playerStats);
+        ShowHotbar(player);
+    }
+
+    /// <summary>Keeps a player's record in step with the live player. A guest's record is with the host.</summary>
+    public void UpdatePlayerSaveData(PlayerSaveData inPlayerData)
+    {
+        if (!Net.HasAuthority) Player.Instance?.PlayerDataView.OrNull()?.SendData();
+        else if (SavingPlayerDatas.GetValueOrDefault(inPlayerData.playerKey) is { } record)
+        {
+            if (!IsOnIsland) record.WritePlayerPos(inPlayerData.playerPos);
+            record.WritePlayerStats(inPlayerData.stats);
+            record.WriteMainPlayerSlots(inPlayerData.mainInventory);
+            record.WriteAdditionalSlots(inPlayerData.additionalInventory);
+        }
+    }
+
+    /// <summary>Keeps what a guest sent. On an island the guest still belongs where it left the raft.</summary>
+    public void WritePlayerSaveData(BSIPlayerData record, string playerKey)
+    {
+        // The key becomes a file name, and it comes from another machine.
+        if (!UserId.IsMatch(playerKey)) throw new ArgumentException($"\"{playerKey}\" is no user id");
+
+        if (IsOnIsland && SavingPlayerDatas.GetValueOrDefault(playerKey)?.playerStats.playerSpawnPoint is { } place && place != default)
+            record.WritePlayerPos(place);
+        SavingPlayerDatas[playerKey] = record;
+    }
 
     public void ClearAllSavePlayerData() => SavingPlayerDatas.Clear();
 
@@ -19,20 +76,40 @@ public partial class SaveLoadManager
             SavingPlayerDatas[Path.GetFileNameWithoutExtension(file)] = GetSavePlayerData(file, slot);
     }
 
-    /// <summary>Null when there is no such file or it is damaged.</summary>
-    public BSIPlayerData? GetSavePlayerData(string playerFile, int slot) =>
-        z_SaveStore.TryLoad<BSIPlayerData>($"{GetPlayersFolder(slot)}/{playerFile}");
-
-    /// <summary>Keeps what a guest sent. On an island the guest still belongs where it left the raft.</summary>
-    public void WritePlayerSaveData(BSIPlayerData record, string playerKey)
+    /// <summary>
+    /// Null when there is no such file or it is damaged. Only the player at this machine can stand in for a damaged record of its own.
+    /// </summary>
+    public BSIPlayerData? GetSavePlayerData(string playerFile, int slot)
     {
-        // The key becomes a file name, and it comes from another machine.
-        if (!UserId.IsMatch(playerKey)) throw new ArgumentException($"\"{playerKey}\" is no user id");
+        var key = $"{GetPlayersFolder(slot)}/{playerFile}";
+        if (z_SaveStore.TryLoad<BSIPlayerData>(key) is { } record) return record;
+        if (playerFile != $"{HOST_PLAYER_SAVE_NAME}.json" || !z_SaveStore.Exists(key) || Player.Instance is not { } player) return null;
 
-        if (GameManager.Instance is { IsIsland: true } && SavingPlayerDatas.GetValueOrDefault(playerKey) is { } old && old.playerStats.playerSpawnPoint != default)
-            record.playerStats.playerSpawnPoint = old.playerStats.playerSpawnPoint;
-        SavingPlayerDatas[playerKey] = record;
+        record = new(player);
+        WriteFile(useTempFile: true, Json.Write(record), key);
+        return record;
     }
+
+    void RefreshLocalPlayer()
+    {
+        if (SavingPlayerDatas.Count > 0) UpdatePlayerSaveData(Player.Instance.GetSaveData());
+    }
+
+    /// <summary>In a match there is nothing to craft and nowhere to fly to.</summary>
+    static void ShowPlayControls(bool shown)
+    {
+        if (BaseUIManager.Instance is not { } ui) return;
+
+        ui.inventoryButton.Object.Active = ui.craftButton.Object.Active = shown;
+        if (!shown) ui.flyModeToggle.Active = false;
+    }
+
+    static void ShowHotbar(Player player)
+    {
+        if (player.IsLocal) BaseUIManager.Instance?.BottomPanelWindow.UpdateViewAllSlots();
+    }
+
+    static bool IsOnIsland => GameManager.Instance is { IsIsland: true };
 
     [GeneratedRegex(@"\A[0-9a-f-]{36}\z")]
     private static partial Regex UserId { get; }

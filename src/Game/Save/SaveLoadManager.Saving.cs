@@ -2,25 +2,31 @@ namespace Quorin.Saves;
 
 public partial class SaveLoadManager
 {
-    /// <summary>What a running save still has to write, one file a frame.</summary>
-    readonly Queue<Action> unwritten = [];
+    /// <summary>The save that is being written beside the game.</summary>
+    Task writing = Task.CompletedTask;
 
     /// <param name="checkPlayedTime">Refuses a world that has never been played.</param>
-    /// <param name="splitToSameFrames">Spreads the files over three frames.</param>
+    /// <param name="splitToSameFrames">Lets play go on while the files are written.</param>
     /// <returns>Whether the game is saved.</returns>
     public bool SaveAll(bool checkPlayedTime, bool splitToSameFrames)
     {
         if (!CanSaveWorldInfo()) return false;
         if (checkPlayedTime && SavingData.timePlayed <= 0) return false;
 
-        if (GameManager.Instance is not { IsIsland: true }) UpdateSaveModel();
+        if (!IsOnIsland) UpdateSaveModel();
         return SaveToFile(splitToSameFrames);
+    }
+
+    /// <summary>Writes the world alone.</summary>
+    public void SaveBuildingsFile(int slot)
+    {
+        FinishSave();
+        WriteWorld(slot, SavingData);
     }
 
     /// <summary>Blocks saving and sends the raft away before the scene goes.</summary>
     public void OnStartTravelScene()
     {
-        FinishSave();
         z_SaveStore.preventSave = true;
         LobbyController.PreventDisconnectTimeout = true;
         SavingData.OnTravelScene();
@@ -35,12 +41,14 @@ public partial class SaveLoadManager
 
     protected override void OnFrame()
     {
-        if (unwritten.TryDequeue(out var write)) z_SaveStore.Attempt(write);
         if (GameManager.Instance is not { InGame: true }) return;
 
         SavingData.timePlayed += Time.Delta;
         if (TutorialManager.Instance is { IsTutor: true }) SavingData.tutorialData!.tutorialStageTimer += Time.Delta;
     }
+
+    protected override void OnQuit() => FinishSave();
+    protected override void OnDestroyed() => FinishSave();
 
     /// <summary>Only the host of a world that was loaded here writes it, and never from a match.</summary>
     bool CanSaveWorldInfo()
@@ -55,31 +63,34 @@ public partial class SaveLoadManager
     bool SaveToFile(bool splitToSameFrames)
     {
         GameWorldSaved?.Invoke();
-        var slot = CurrentSaveSlot;
-        // Whatever an earlier save has not written yet is written by this one.
-        unwritten.Clear();
-        unwritten.Enqueue(() => SaveBuildingsFile(slot));
-        unwritten.Enqueue(() => SavePlayersDatas(slot));
-        unwritten.Enqueue(() => SaveMeta(slot));
-        return splitToSameFrames ? z_SaveStore.Attempt(unwritten.Dequeue()) : FinishSave();
+        RefreshLocalPlayer();
+        var (slot, world, players, meta) = (CurrentSaveSlot, Snapshot.Of(SavingData), CopyPlayers(), GetMetaFromSave(SavingData));
+
+        // In a menu nobody feels the wait, and the player is told how it went.
+        if (splitToSameFrames && GameManager.Instance is { InGame: true })
+        {
+            writing = writing.ContinueWith(_ => WriteSlot(slot, world, players, meta), TaskScheduler.Default);
+            return true;
+        }
+        FinishSave();
+        return WriteSlot(slot, world, players, meta);
     }
 
-    bool FinishSave()
+    /// <summary>Slots must not change while one is being written.</summary>
+    void FinishSave() => writing.Wait();
+
+    bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta)
     {
-        var saved = true;
-        while (unwritten.TryDequeue(out var write)) saved &= z_SaveStore.Attempt(write);
-        return saved;
+        var saved = z_SaveStore.Attempt(() => WriteWorld(slot, world));
+        foreach (var (key, record) in players)
+            saved &= z_SaveStore.Attempt(() => WriteFile(useTempFile: true, Json.Write(record), GetPlayerPath(slot, key)));
+        return saved & z_SaveStore.Attempt(() => WriteFile(useTempFile: true, Json.Write(meta, indented: true), GetSavingWorldMetaPath(slot)));
     }
 
-    public void SaveBuildingsFile(int slot) => WriteFile(useTempFile: true, Json.Write(SavingData, indented: true), GetSavingWorldPath(slot));
+    void WriteWorld(int slot, SavingData world) => WriteFile(useTempFile: true, Json.Write(world, indented: true), GetSavingWorldPath(slot));
 
-    void SavePlayersDatas(int slot)
-    {
-        if (SavingPlayerDatas.Count == 0) return;
-
-        foreach (var (key, record) in SavingPlayerDatas)
-            if (record is not null) WriteFile(useTempFile: true, Json.Write(record), GetPlayerPath(slot, key));
-    }
-
-    void SaveMeta(int slot) => WriteFile(useTempFile: true, Json.Write(GetMetaFromSave(SavingData), indented: true), GetSavingWorldMetaPath(slot));
+    /// <summary>Keys without a record are left out, so that the damaged file behind such a key stays.</summary>
+    Dictionary<string, BSIPlayerData> CopyPlayers() => SavingPlayerDatas
+        .Where(player => player.Value is not null)
+        .ToDictionary(player => player.Key, player => Snapshot.Of(player.Value!));
 }

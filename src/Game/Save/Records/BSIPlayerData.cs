@@ -7,4 +7,40 @@ public partial class BSIPlayerData : BaseSavingItem
     public BSIPlayerStats playerStats = new();
     public List<BSIPlayerSlots> savingPlayerSlots = [];
     public List<BSIPlayerSlots> additionPlayerSlots = [];
+
+    public BSIPlayerData() { }
+
+    public BSIPlayerData(Player player)
+    {
+        WritePlayerPos(player.fpsController.Object.Position);
+        WritePlayerStats(player.Stats);
+        WriteMainPlayerSlots(player.Inventory.inventoryCells);
+        WriteAdditionalSlots(player.Inventory.additionalInventory);
+    }
+
+    public void WritePlayerPos(Vector3 position) => playerStats.playerSpawnPoint = position;
+
+    public void WritePlayerStats(CharacterStats stats)
+    {
+        playerStats.currentHealth = stats.currentHealth;
+        playerStats.currentFood = stats.currentFood;
+        playerStats.currentWater = stats.currentWater;
+        playerStats.lvl = stats.lvl;
+        playerStats.currentExp = stats.currentExp;
+        playerStats.currentStamina = stats.currentStamina;
+        playerStats.learnedDrafts = stats.learnedDrafts;
+        playerStats.completeTutorialSailman = stats.completeTutorialSailman;
+    }
+
+    public void WriteMainPlayerSlots(SlotModel[] cells) => savingPlayerSlots = Record(cells);
+    public void WriteAdditionalSlots(SlotModel[] cells) => additionPlayerSlots = Record(cells);
+
+    static List<BSIPlayerSlots> Record(SlotModel[] cells) => [.. cells.Select(cell => new BSIPlayerSlots
+    {
+        propId = cell.propID[0],
+        propCond = cell.propCond[0],
+        propQuant = cell.quantity[0],
+        propStack = cell.maxStack[0],
+        data = cell.data[0] ?? "",
+    })];
 }
