@@ -63,6 +63,29 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
         LobbyController.Instance?.SetAuthUserId(LocalUserId);
     }
 
+    protected override void OnEnabled()
+    {
+        if (PlayerSpawner.Instance is not { } spawner) return;
+
+        spawner.OnPlayerSpawn += OnPlayerSpawn;
+        spawner.OnPlayerRespawn += SaveBeforeRespawn;
+        spawner.OnResponseWorldSaveData += OnResponseWorldSaveData;
+        spawner.OnResponsePlayerSaveData += OnResponsePlayerSaveData;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!PlayerSpawner.HasInstance) return;
+
+        var spawner = PlayerSpawner.Instance;
+        spawner.OnPlayerSpawn -= OnPlayerSpawn;
+        spawner.OnPlayerRespawn -= SaveBeforeRespawn;
+        spawner.OnResponseWorldSaveData -= OnResponseWorldSaveData;
+        spawner.OnResponsePlayerSaveData -= OnResponsePlayerSaveData;
+    }
+
+    void SaveBeforeRespawn() => SaveAll(checkPlayedTime: true, splitToSameFrames: false);
+
     string Tagged(string key)
     {
         SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);

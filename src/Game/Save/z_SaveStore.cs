@@ -16,6 +16,16 @@ public partial class z_SaveStore : Singleton<z_SaveStore>
             return;
         }
         initialised = true;
+        Task.Run(() => Attempt(MeetEveryRecord));
+    }
+
+    /// <summary>The first use of a record class takes long. Here nobody waits for it.</summary>
+    static void MeetEveryRecord()
+    {
+        var world = WorldUtils.NewWorld();
+        foreach (var family in BuildingFamilies.All) family.RecordsIn(world).Add(Activator.CreateInstance(family.RecordType));
+        Json.Read<SavingData>(Json.Write(world));
+        Json.Read<BSIPlayerData>(Json.Write(new BSIPlayerData()));
     }
 
     public static bool Exists(string key) => Storage.Files.Exists(key);
