@@ -51,6 +51,13 @@ public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
     public void SetDefaultBuildingWindow() => BuildingWindow = defaultBuildingWindow;
     public void UpdateVisibleCheatButton() => CheatButton.SetVisible(Godmode.Instance is { godmode: true });
 
+    public void CloseAll()
+    {
+        DamageIndicator.SetActiveAll(false);
+        DisabledAllBottomButtons();
+        foreach (var window in Scene.All<WindowPopup>()) window.CloseWindow();
+    }
+
     protected override void OnCreated()
     {
         FillEmptyPlaces();

@@ -27,7 +27,11 @@ public partial class GameManager : SimpleSingleton<GameManager>
     public GameState GameState
     {
         get => gameState;
-        set => gameState = value;
+        set
+        {
+            gameState = value;
+            InputController.Instance?.OnChangeGameState(value);
+        }
     }
 
     public bool InGame => gameState is not (GameState.None or GameState.MainMenu or GameState.DialogWindow

@@ -46,6 +46,7 @@ public partial class SceneController : Singleton<SceneController>
 
         Screen.SetProgress(0);
         Screen.SetVisible(true);
+        InputController.Instance?.ResetControll();
         IntroCutsceneManager.Instance?.cutsceneTimeline?.Pause();
         IntroCutsceneManager.FromCutscene = true;
         yield return EnterSurvival();

@@ -63,6 +63,16 @@ public partial class PlayerSpawner : Component
         OnPlayerRespawn?.Invoke();
     }
 
+    /// <summary>Puts the player there and lets play begin.</summary>
+    public void SpawnPlayerImmidiatly(Vector3 position, Quaternion rotation)
+    {
+        Spawn();
+        GameManager.Instance.GiveControl();
+        Player.Instance.WarpToPosition(position);
+        Player.Instance.cameraControll.SetRotationY(Rotations.ToAngles(rotation).Y);
+        GameManager.Instance.ShowPlay();
+    }
+
     public void RespawnAdditionalObjects()
     {
         foreach (var old in localSpawnedObjects) Destroy(old);

@@ -6,6 +6,14 @@ public partial class Hook : PlayerBaseWeapon
     /// <summary>The hand the hook rests in; a hook with another parent is out in the world.</summary>
     public SceneObject? hand;
 
+    public bool inHand = true;
+    public bool death;
+
+    /// <summary>Back in the hand, at rest.</summary>
+    public void ResetHook() => (inHand, death) = (true, false);
+
+    public void PickupHook(bool damagedHook) => inHand = true;
+
     public virtual void OnActivate(bool isStrong)
     {
         var item = (int)(isStrong ? ItemType.HookWithRopeDurable : ItemType.HookWithRope);

@@ -32,8 +32,21 @@ public partial class IslandManager : Singleton<IslandManager>
         _ => "IslandLoader/LoadFailed",
     });
 
-    public void TryTravelIsland(IslandRouteListData islandRouteDate, bool SendInvite, int traveledKayakId) => PlayerTraveled?.Invoke();
-    public void TryTravelRaft(bool SendInvite) => PlayerTraveled?.Invoke();
+    public void TryTravelIsland(IslandRouteListData islandRouteDate, bool SendInvite, int traveledKayakId)
+    {
+        (LastIslandData, loadedIslandType) = (islandRouteDate, islandRouteDate.islandType);
+        Run(SceneController.Instance.LoadIslandScene());
+        GameManager.Instance.IsIsland = true;
+        PlayerTraveled?.Invoke();
+    }
+
+    public void TryTravelRaft(bool SendInvite)
+    {
+        FromIsland = true;
+        SceneController.Instance.LoadRaftScene();
+        GameManager.Instance.IsIsland = false;
+        PlayerTraveled?.Invoke();
+    }
 }
 
 public sealed record IslandReference(IslandRouteListData.IslandType islandType, string sceneReference);

@@ -19,6 +19,15 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>
     public float timeSpawnThunder, timeSpawnLightningRaft, timeSpawnLightningShark;
     public bool lightningAttackShark;
 
+    /// <summary>The clock stands.</summary>
+    public bool pause;
+    public SceneObject? sunReflections;
+
+    public void ResetWeather() => (cycle, days, rainess, cloudiness) = (7, 0, 0.2f, 0.2f);
+
+    /// <summary>Takes the rules of a new world.</summary>
+    public void StartNewGameWith(GameConfig config) => LoadGameConfig(config, LoadWorldSaveStatus.SaveDoesntExist_CreateNew);
+
     public void LoadWeather(BSIWeatherStats record)
     {
         (cycle, days) = (record.cycle, record.days);

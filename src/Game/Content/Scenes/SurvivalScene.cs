@@ -6,7 +6,6 @@ public static class SurvivalScene
     public static void Build()
     {
         PlayScene.Build();
-        new SceneObject("Intro") { Active = false }.Add<IntroCutscene>();
         new SceneObject("Starter").Add<AppSceneStarter>();
     }
 }

@@ -1,0 +1,92 @@
+namespace Quorin;
+
+// Pause, the shop and the way back to the menu. Each saves before the player leaves play.
+public partial class GameManager
+{
+    const string CreativeMode = "creativeMode";
+
+    public void PauseGame()
+    {
+        z_SaveStore.SaveDataAll();
+        SaveSlot(splitToSameFrames: false);
+        Player.Instance?.Interactions.BuildUIOff();
+        Ui.buildingPlan.Active = false;
+        WindowPopup[] windows =
+        [
+            Ui.InventoryWindow, Ui.CraftingWindow, Ui.BuildingWindow, Ui.InGameWindow, Ui.ColorBrushWindow, Ui.questInfoWindow,
+            Ui.BottomPanelWindow, .. MatchPanels,
+        ];
+        foreach (var window in windows) window.CloseWindow();
+        HideWarnings();
+        PutPlayerAside();
+        ChangeState(GameState.Pause);
+        GamePauseChanged?.Invoke(true);
+    }
+
+    public void GoShop()
+    {
+        Player.Instance?.Interactions.BuildUIOff();
+        SaveSlot(splitToSameFrames: true);
+        ChangeState(GameState.Shop);
+    }
+
+    public void DropToMainMenu()
+    {
+        if (InGame) SaveSlot(splitToSameFrames: false);
+        TutorialManager.Instance.TutorSkip();
+        introCutscene.Object.Active = false;
+        if (Player.Instance is { } player)
+        {
+            player.ResetPlayer();
+            TakeControl(player);
+        }
+        if (PlayerSpawner.Instance.IsActiveCustomizationObject) PlayerSpawner.Instance.CustomizationObject.Active = false;
+        MainMenuLookAtPoint.SetEnabled(true);
+        Ui.CloseAll();
+        Ui.SetDefaultBuildingWindow();
+
+        // The menu opens, and everybody hears of it, even when it was the state already.
+        GameState = GameState.None;
+        ChangeState(GameState.MainMenu);
+    }
+
+    public void UnlockCreativeMode() => PrefsStore.SetBool(CreativeMode, true);
+    public bool IsCreativeModeUnlocked() => PrefsStore.GetBool(CreativeMode, false);
+
+    static void SaveSlot(bool splitToSameFrames)
+    {
+        if (!SaveLoadManager.HasInstance) return;
+
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames);
+    }
+
+    static void HideWarnings()
+    {
+        Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
+        Ui.DamageIndicator.SetActiveAll(false);
+        if (WeatherManager.Instance is not { } weather) return;
+
+        weather.sunReflections?.Active = false;
+        weather.pause = true;
+    }
+
+    static void PutPlayerAside()
+    {
+        if (Player.Instance is not { } player) return;
+
+        if (!player.hook.inHand)
+        {
+            player.hook.death = true;
+            player.hook.PickupHook(false);
+        }
+        TakeControl(player);
+        player.Inventory.activeSlot.Reset();
+    }
+
+    static void TakeControl(Player player)
+    {
+        player.fpsController.Object.Active = false;
+        player.cameraControll.SetActive(false);
+    }
+}

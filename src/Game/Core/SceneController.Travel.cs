@@ -1,0 +1,148 @@
+using System.Collections;
+
+namespace Quorin;
+
+// Travel between raft and islands, alone or together with a room.
+public partial class SceneController
+{
+    /// <summary>A guest does not wait for ever for a host who never arrives.</summary>
+    const float LongestWaitForMaster = 30;
+
+    static string IslandType => IslandManager.Instance.loadedIslandType.ToString();
+
+    public void LoadRaftScene() => Run(LoadRaftSceneCor());
+
+    IEnumerator LoadRaftSceneCor()
+    {
+        // The island must not be taken for the place where the player left the raft, not even during the fade.
+        SaveLoadManager.Instance.OnStartTravelScene();
+        if (Net.InRoom && !Net.IsMaster) Net.FollowsMasterScene = false;
+        yield return Screen.FadeIn();
+        Screen.SetText(Texts.Get("Loading/Text") + "...");
+        if (Net.IsMaster) Net.DestroyAll();
+
+        yield return LeaveThrough(SurvivalPreloadSceneName);
+        yield return AssetsPreloader.Instance.PreloadSurvivalMaterials();
+        yield return PoolReady();
+        yield return ActivateWhenLoaded(SurvivalSceneName, showFull: true);
+        yield return WaitForMaster(() => HasMasterReached(SurvivalSceneName));
+        yield return Say("IslandLoader/LoadingRaft");
+        yield return Say("IslandLoader/SpawnPlayer");
+
+        GameManager.Instance.EnterPlayAfterTravel();
+        SaveLoadManager.Instance.OnEndTravelScene();
+        Screen.FadeOut();
+    }
+
+    /// <summary>Takes the player to the island whose type the island manager was given.</summary>
+    public IEnumerator LoadIslandScene()
+    {
+        SaveLoadManager.Instance.OnStartTravelScene();
+        if (Net.InRoom && !Net.IsMaster) Net.FollowsMasterScene = false;
+        Screen.SetProgress(0);
+        yield return Screen.FadeIn();
+        Screen.SetText(Texts.Find("Loading/Text"));
+        RaroZuzizorar.Instance?.ReportTravelIslandStart(IslandType);
+
+        if (Scene.Active.Name == IslandSceneName && HasMasterReached(IslandSceneName)) yield return EmptyStandingIsland();
+        else yield return EnterIslandScene();
+        yield return WaitForMaster(() => HasMasterReached(IslandSceneName));
+        yield return Say("IslandLoader/CreatingIsland");
+
+        AssetDownloadResponse<Template>? answer = null;
+        AssetsPreloader.Instance.GetIslandTemplate(Screen.SetProgress, response => answer = response);
+        yield return Wait.Until(() => answer is not null);
+        yield return WaitForMaster(() => QuorinPlayerManager.Players.Any(player => player.Get<NetView>()?.Owner == Net.Master));
+        yield return Wait.Seconds(0.5f);
+
+        if (answer!.code != IslandLoadResultCode.NoError || answer.result is null)
+        {
+            yield return Run(FailedLoad(answer.code));
+            yield break;
+        }
+        yield return Settle(answer.result);
+    }
+
+    public IEnumerator FailedLoad(IslandLoadResultCode code)
+    {
+        RaroZuzizorar.Instance?.ReportTravelIslandError(IslandType, code.ToString());
+        Screen.SetText(IslandManager.GetMessageError(code));
+        yield return Wait.Seconds(2);
+
+        if (Net.InRoom) LobbyController.Instance.Disconnect(true, false);
+        else ForceIslandToSurvival();
+        SaveLoadManager.Instance.OnEndTravelScene();
+    }
+
+    static IEnumerator EnterIslandScene()
+    {
+        if (Net.IsMaster) Net.DestroyAll();
+        yield return LeaveThrough(IslandPreloadSceneName);
+        yield return PoolReady();
+        yield return ActivateWhenLoaded(IslandSceneName, showFull: false);
+    }
+
+    static IEnumerator EmptyStandingIsland()
+    {
+        yield return Scene.LoadAsync(IslandPreloadSceneName, additive: true);
+        AssetsPreloader.Instance.FreeMemory();
+        yield return PoolReady();
+        yield return Scene.UnloadAsync(IslandPreloadSceneName);
+    }
+
+    static IEnumerator Settle(Template template)
+    {
+        Screen.SetText(Texts.Get("IslandLoader/CreateComplete"));
+        var island = Scene.Create(template).Get<IslandData>()!;
+        RaroZuzizorar.Instance?.ReportTravelIslandComplete(IslandType);
+        var kayak = Pool.Take("Kayak", island.kayakSpawner.Position, island.kayakSpawner.Rotation);
+        kayak?.InChildren<WaveObjectMover>()?.InitWave();
+        yield return Say("IslandLoader/SpawnPlayer");
+
+        PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
+        InteractionObject.UpdateIds();
+        BasePickable.UpdateIds();
+        if (!Player.Instance.IsHostPlayer()) Player.Instance.AdditionalRPCs?.RequestIslandObjectsData();
+
+        var islands = IslandManager.Instance;
+        islands.CurrentIslandData = island;
+        if (islands.removeRouteList && islands.LastIslandData is { } route) Player.Instance.Inventory.RemoveRouteList(route);
+        islands.removeRouteList = false;
+        SaveLoadManager.Instance.OnEndTravelScene();
+        Screen.FadeOut();
+    }
+
+    static IEnumerator ActivateWhenLoaded(string scene, bool showFull)
+    {
+        var load = Scene.LoadAsync(scene);
+        load.AllowActivation = false;
+        while (!load.Done)
+        {
+            yield return Wait.EndOfFrame;
+            if (load.Progress >= SceneLoad.WaitingForActivation)
+            {
+                if (showFull) Screen.SetProgress(1);
+                load.AllowActivation = true;
+            }
+            Screen.SetProgress(load.Progress);
+        }
+    }
+
+    static bool HasMasterReached(string scene) => LobbyController.GetCurrentSceneNameOnMaster() == scene;
+
+    static IEnumerator WaitForMaster(Func<bool> hasArrived)
+    {
+        if (!Net.InRoom || Net.IsMaster) yield break;
+
+        var until = Time.RealNow + LongestWaitForMaster;
+        yield return Wait.Until(() => hasArrived() || Time.RealNow > until || !Net.InRoom);
+        Net.FollowsMasterScene = true;
+        if (!hasArrived() && Net.InRoom) LobbyController.Instance.Disconnect(true, false);
+    }
+
+    static IEnumerator Say(string key)
+    {
+        Screen.SetText(Texts.Get(key));
+        yield return Wait.Seconds(1);
+    }
+}
