@@ -24,6 +24,21 @@ public partial class EntitiesManager : SimpleSingleton<EntitiesManager>
             rows.FirstOrDefault(row => row.SourceType == id && row.ParentType == parentId)?.PoolItemName;
     }
 
+    /// <summary>Puts an item on the ground in front of the player.</summary>
+    public void DropItemGround(SlotModel_t slot)
+    {
+        var body = Player.Instance.fpsController.Object;
+        var rise = Player.Instance.CurrentState == PlayerState.Swimming ? 1.5f : 0.5f;
+        DropItemGround(slot, body.Position + body.Forward * 0.5f + Vector3.UnitY * rise);
+    }
+
+    public void DropItemGround(SlotModel_t slot, Vector3 position)
+    {
+        var item = new SceneObject($"Dropped {(ItemType)slot.propID}") { Position = position };
+        item.Add<SlotModel>().Init([slot]);
+        item.Add<PickableItem>();
+    }
+
     // Callers get an object in every case, if only an empty one.
     static SceneObject Create(string? poolItemName) =>
         (poolItemName is null ? null : Pool.Take(poolItemName, Vector3.Zero, Quaternion.Identity)) ?? new SceneObject("Undefined");

@@ -4,6 +4,9 @@ namespace Quorin;
 
 public partial class DatabaseItem
 {
+    /// <summary>Seconds in which a broken hammer finishes its last blow.</summary>
+    const float HammerFarewell = 3;
+
     /// <summary>Condition lost by one use; what is not listed lasts for ever.</summary>
     static readonly Dictionary<ItemType, int> wear = new()
     {
@@ -17,7 +20,7 @@ public partial class DatabaseItem
 
     public int GetDamageForItem(ItemType itemType) => (int)(GetDamageMultiplayer() * GetFlatDamageItem(itemType));
 
-    public float GetDamageMultiplayer() => (SaveLoadManager.Instance.SavingData.gameConfig ?? new()).DamageItemType switch
+    public float GetDamageMultiplayer() => SaveLoadManager.Instance.GameConfig.DamageItemType switch
     {
         DamageItemType.None => 0,
         DamageItemType.Weak => 0.5f,
@@ -38,6 +41,38 @@ public partial class DatabaseItem
         if (tool is Item.HookWithRopeDurable or Item.HammerDurable) SmartOfferItemsController.Instance.OrNull()?.OnDamageItem(tool, loss);
         if (slotModel.propCond[0] >= 1) return;
 
+        var player = Player.Instance.OrNull();
+        if (player?.Inventory.activeSlot.slotModel == slotModel) TakeFromHands(player!, tool);
         slotModel.Clear();
+        InputController.Instance?.ResetControll();
+        player?.Interactions.BuildUIOff();
+        BaseUIManager.Instance?.DeactivateAllWeaponsUI();
+    }
+
+    static void TakeFromHands(Player player, ItemType tool)
+    {
+        TellOffers(tool);
+        switch (tool)
+        {
+            case Item.BucketFull or Item.CupFat:
+                break;
+            case Item.Hammer or Item.HammerDurable:
+                player.hammer.After(HammerFarewell, player.hammer.OnDeactivate, "AwaitAnimationHammerDeactivate");
+                break;
+            case Item.CupFull:
+                player.cupWater.Object.Active = false;
+                break;
+            default:
+                if (tool is Item.FishingRod or Item.MetalFishingRod) BaseUIManager.Instance?.BottomPanelWindow.OpenWindow();
+                player.ToolOf(tool)?.OnDeactivate();
+                break;
+        }
+    }
+
+    static void TellOffers(ItemType broken)
+    {
+        var offers = SmartOfferItemsController.Instance;
+        if (broken == Item.HookWithRope) offers?.OnFiredEvent(OfferEventType.OnBrokenHook);
+        if (broken == Item.Hammer) offers?.OnFiredEvent(OfferEventType.OnBrokenHammer);
     }
 }

@@ -10,7 +10,12 @@ public partial class PlayerDraftController : Component, INetStreamed
 
     NetView? view;
 
-    static List<ItemType>? Learned { get; set; }
+    /// <summary>The local player's, whichever player's object this is.</summary>
+    static List<ItemType>? Learned
+    {
+        get => Player.Instance.OrNull()?.Stats.learnedDrafts;
+        set => Player.Instance.Stats.learnedDrafts = value ?? [];
+    }
 
     public NetStreamKind StreamKind => NetStreamKind.State;
     bool IsMasters => view.IsAlive() && view.Owner == Net.Master;

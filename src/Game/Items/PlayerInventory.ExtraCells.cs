@@ -7,6 +7,9 @@ public partial class PlayerInventory
     /// <summary>More cells were bought.</summary>
     public static event BuyInventorySlotHandler? InventorySlotUnlocked;
 
+    /// <summary>What another player's machine told about its purse.</summary>
+    public int lastRemoteBoughtAdditionalSlots;
+
     public int GetBoughtAdditionalSlots() => Math.Clamp(BoughtSlots(), 0, MAX_ADDITIONAL_INVENTORY);
     public bool CanBuyMoreSlots() => GetBoughtAdditionalSlots() < MAX_ADDITIONAL_INVENTORY;
     public void UnlockInventorySlot() => Unlock(Math.Min(GetBoughtAdditionalSlots() + 1, MAX_ADDITIONAL_INVENTORY));
@@ -19,5 +22,7 @@ public partial class PlayerInventory
         InventorySlotUnlocked?.Invoke();
     }
 
-    static int BoughtSlots() => MoneyManager.Instance.OrNull()?.boughtGame.BoughtAdditionalSlots ?? 0;
+    int BoughtSlots() => PlayerOwner.OrNull() is { IsLocal: false }
+        ? lastRemoteBoughtAdditionalSlots
+        : MoneyManager.Instance.OrNull()?.boughtGame.BoughtAdditionalSlots ?? 0;
 }

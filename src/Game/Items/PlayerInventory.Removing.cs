@@ -50,7 +50,7 @@ public partial class PlayerInventory
     {
         for (; count > 0 && cells.FirstOrDefault(cell => cell.IsItemType(itemType)) is { } cell; count--)
         {
-            if ((SaveLoadManager.Instance.SavingData.gameConfig ?? new()).DamageItemType != DamageItemType.None) DatabaseItem.Instance.DamageItem(cell);
+            if (SaveLoadManager.Instance.GameConfig.DamageItemType != DamageItemType.None) DatabaseItem.Instance.DamageItem(cell);
             if (cell.IsItemType(ItemType.CupFull)) cell.propID[0] = (int)ItemType.Cup;
         }
     }

@@ -1,0 +1,11 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    static partial void AddItems(SceneObject managers)
+    {
+        managers.Add<DatabaseItem>();
+        managers.Add<CraftNotificationController>();
+        managers.Add<BuildingNotificationController>();
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quorin;
+
+/// <summary>Badges for building pieces. The hammer in the hotbar carries their number.</summary>
+public sealed class BuildingNotificationController : RecipeNotificationController<BuildingNotificationController>
+{
+    public bool encryptData = true;
+
+    protected override string FileName => "buildNotifications";
+    protected override bool IsEncrypted => encryptData;
+
+    public int CountNewBuildings() => CountNewPlain;
+    public int CountNewBlueprints() => CountNewFromBlueprints;
+    public bool IsNewBuild(ItemType item) => News.Contains(item);
+    public void AddKnowBuild(ItemType item) => AddKnown(item);
+    public void RemoveKnowBuild(ItemType item) => Forget(item);
+
+    protected override bool NeedsBlueprint(ItemType item) => DatabaseItem.Instance.NeedBlueprint_Building(item);
+}

@@ -1,0 +1,92 @@
+namespace Quorin;
+
+/// <summary>Remembers which recipes opened during play and were not looked at yet. Each slot keeps its own list.</summary>
+public abstract class RecipeNotificationController<T> : SimpleSingleton<T> where T : RecipeNotificationController<T>
+{
+    /// <summary>Dots on the page of plain recipes, and on that of blueprints.</summary>
+    public NotificationIconUI[] commonIconNotifications = [], blueprintsIconNotifications = [];
+
+    readonly HashSet<ItemType> known = [];
+
+    /// <summary>Null until a slot is loaded.</summary>
+    List<ItemType>? news;
+    int slot;
+
+    protected IReadOnlyList<ItemType> News => news ?? [];
+
+    protected abstract string FileName { get; }
+    protected virtual bool IsEncrypted => true;
+    protected abstract bool NeedsBlueprint(ItemType item);
+
+    protected int CountNewPlain => News.Count(item => !NeedsBlueprint(item));
+    protected int CountNewFromBlueprints => News.Count(NeedsBlueprint);
+
+    public string GetSaveFile(int indexSlot) => $"Saves/{indexSlot}/{FileName}";
+
+    public void GameStartedLoaded(int indexSlot)
+    {
+        slot = indexSlot;
+        Load();
+        UpdateView();
+    }
+
+    public void Load()
+    {
+        news = [];
+        try
+        {
+            if (Storage.Files.Exists(StoredKey)) news = Json.Read<List<ItemType>>(Storage.Files.Load<string>(StoredKey)) ?? [];
+        }
+        catch (Exception problem) when (problem is IOException or InvalidDataException or Newtonsoft.Json.JsonException)
+        {
+            // Badges are not worth a message.
+        }
+    }
+
+    public void Save()
+    {
+        if (news is not null) Storage.Files.Save(StoredKey, Json.Write(news));
+    }
+
+    public void Register(ItemType item)
+    {
+        if (known.Contains(item) || News.Contains(item)) return;
+
+        (news ??= []).Add(item);
+        UpdateView();
+    }
+
+    /// <summary>The player has looked at it.</summary>
+    public void Unregister(ItemType item)
+    {
+        known.Add(item);
+        if (news?.Remove(item) ?? false) UpdateView();
+    }
+
+    public virtual void UpdateView()
+    {
+        foreach (var dot in commonIconNotifications) dot.UpdateView(CountNewPlain > 0);
+        foreach (var dot in blueprintsIconNotifications) dot.UpdateView(CountNewFromBlueprints > 0);
+    }
+
+    protected void AddKnown(ItemType item) => known.Add(item);
+
+    protected void Forget(ItemType item)
+    {
+        known.Remove(item);
+        news?.Remove(item);
+    }
+
+    protected override void OnEnabled() => SaveLoadManager.GameStartedLoaded += GameStartedLoaded;
+    protected override void OnDisabled() => SaveLoadManager.GameStartedLoaded -= GameStartedLoaded;
+
+    string StoredKey
+    {
+        get
+        {
+            var key = GetSaveFile(slot);
+            SavableHelper.AddEncryptTagIfSupported(ref key, IsEncrypted);
+            return key;
+        }
+    }
+}
