@@ -18,7 +18,7 @@ public abstract class WorldTest : IDisposable
 
     protected SavingData World => Saves.SavingData;
 
-    public void Dispose()
+    public virtual void Dispose()
     {
         Log.Written -= Logged.Add;
         Texts.Clear();
