@@ -71,6 +71,8 @@ public partial class SceneController : Singleton<SceneController>
 
     IEnumerator StartNewGameCutsceneCor()
     {
+        // The new slot is chosen already, but the old world still stands: it must not be saved there.
+        z_SaveStore.preventSave = true;
         Screen.SetText(Texts.Find("Loading/Text"));
         Screen.SetProgress(0);
         yield return Screen.FadeIn();
@@ -92,7 +94,8 @@ public partial class SceneController : Singleton<SceneController>
         Pool.ReturnAll();
         saves.SavingData.ResetSave();
         SaveLoadCustomizationManager.Instance?.SaveSafe();
-        saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        z_SaveStore.preventSave = false;
+        saves.SaveNewGame();
     }
 
     IEnumerator EnterSurvival()

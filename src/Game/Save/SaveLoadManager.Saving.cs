@@ -17,6 +17,15 @@ public partial class SaveLoadManager
         return SaveToFile(splitToSameFrames);
     }
 
+    /// <summary>Begins a game in the current slot. Nothing of an earlier one stays there, nor what its guests carried.</summary>
+    public bool SaveNewGame()
+    {
+        if (!CanSaveWorldInfo()) return false;
+
+        DeleteSaveSlot(CurrentSaveSlot);
+        return SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+    }
+
     /// <summary>Writes the world alone.</summary>
     public void SaveBuildingsFile(int slot)
     {
