@@ -89,4 +89,24 @@ public partial class PlayerInventory
         }
         return left;
     }
+
+    internal static void TellAdded(ItemType itemType, int count) =>
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
+
+    internal static void TellFull() => TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+
+    static void Drop(ItemType itemType, int count, Vector3? position = null)
+    {
+        var catalogue = DatabaseItem.Instance;
+        var slot = new SlotModel_t
+        {
+            propID = (int)itemType,
+            propCond = catalogue.GetNewCondition(itemType),
+            maxStack = catalogue.GetMaxStack(itemType),
+            quantity = count,
+            data = "",
+        };
+        if (position is { } place) EntitiesManager.Instance.DropItemGround(slot, place);
+        else EntitiesManager.Instance.DropItemGround(slot);
+    }
 }
