@@ -53,6 +53,7 @@ public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
 
     public void CloseAll()
     {
+        BottomPanelWindow.Reset();
         DamageIndicator.SetActiveAll(false);
         DisabledAllBottomButtons();
         foreach (var window in Scene.All<WindowPopup>()) window.CloseWindow();

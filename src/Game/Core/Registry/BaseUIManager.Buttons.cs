@@ -10,7 +10,13 @@ public partial class BaseUIManager
 
     public void DeactivateAllWeaponsUI()
     {
+        InputController.Instance?.ResetControll();
         Hide(buildingPlan, rotateButtons, canBuilding, canNotBuilding);
+        if (Player.Instance is { Interactions: var interactions })
+        {
+            interactions.canBuild = interactions.BuildMode = interactions.paintingMode = false;
+            interactions.DeactivateBuildTriggers();
+        }
         Hide(buttonHook, fishingFinish, fishingStart, cancelActionButton, buttonAttack, buttonExinguish, chopButton, buttonShot, buttonReload,
             buttonBowAttack, buttonArrowTypeSwitch, paintingPlan, repaintButton);
     }
@@ -24,6 +30,12 @@ public partial class BaseUIManager
     }
 
     public void OnDisableButtons() => HideIdleButtons();
+
+    /// <summary>The tool in the hand can be used again.</summary>
+    public void OnStandUp()
+    {
+        if (ButtonOf(Player.Instance.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None) is { } button) button.Active = true;
+    }
 
     SceneObject? ButtonOf(ItemType item) => item switch
     {

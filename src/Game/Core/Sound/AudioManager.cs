@@ -76,6 +76,7 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
         return instance;
     }
 
+    /// <summary>The loudness of everything, 0 to 1.</summary>
     public void SetVolume(float newVolume) => allBusSfx.Volume = newVolume;
     public void SetVolumeMainFX(float volume) => mainFXBus.Volume = volume;
     public float GetVolumeMainFX() => mainFXBus.Volume;
@@ -96,9 +97,4 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
         if (!cacheAttached.Remove(go, out var own)) return;
         foreach (var sound in own.Values) sound.Release();
     }
-
-    public enum TerrainSoundType { Default, Stone, Grass }
-
-    /// <summary>The strongest channel of the colour names a layer of the ground, and its texture what that is.</summary>
-    public TerrainSoundType GetTerrainSoundType(Colour terrainPixelColor, Material material) => TerrainSoundType.Default;
 }

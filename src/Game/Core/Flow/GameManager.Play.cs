@@ -114,6 +114,7 @@ public partial class GameManager
     public void ShowPlay()
     {
         Ui.BottomPanelWindow.OpenWindow();
+        Ui.BottomPanelWindow.Reset();
         SetWeatherPause(false);
         SyncCards();
         NotifyAll_StartedGame();
@@ -150,6 +151,8 @@ public partial class GameManager
 
     static void SyncCards()
     {
+        Ui.CraftingWindow.SyncLevelPlayerDependency();
+        Ui.BuildingWindow.SyncLevelPlayerDependency();
     }
 
     static void SetWeatherPause(bool pause)

@@ -92,8 +92,14 @@ public partial class GameManager
 
     static void CloseByButton(WindowPopup window)
     {
-        AudioManager.Instance.Play("event:/UI/ui_inventory_close");
-        window.CloseWindow();
+        if (window is InventoryWindow bag) bag.Button_Close();
+        else if (window is RecipeWindow recipes) recipes.Button_Close();
+        else if (window is ChestInventoryWindow chest) chest.Button_Close();
+        else
+        {
+            AudioManager.Instance.Play("event:/UI/ui_inventory_close");
+            window.CloseWindow();
+        }
     }
 
     static void CloseIfOpen(WindowPopup? window)
