@@ -29,6 +29,7 @@ public partial class PlayerInventory
         var left = AddItem(itemType, count, hotBarInclude: true);
         if (left < count)
         {
+            Hotbar?.UpdateViewAllSlots();
             TellAdded(itemType, count - left);
             SaveLocalPlayer();
         }
@@ -51,6 +52,8 @@ public partial class PlayerInventory
         var cell = cells[Math.Clamp(index, 0, cells.Length - 1)];
         cell.Put(itemType, cell.Quantity + quantity, condition, maxStack, cell.data[0]);
     }
+
+    static BottomPanelWindow? Hotbar => BaseUIManager.Instance.OrNull()?.BottomPanelWindow;
 
     int TopUp(ItemType itemType, int left, int condition, int stack, string? data)
     {
