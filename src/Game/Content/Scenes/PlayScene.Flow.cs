@@ -12,6 +12,7 @@ public static partial class PlayScene
         managers.Add<TutorialManager>();
         managers.Add<ChatManager>();
         new SceneObject("Effects").Add<ParticleManager>();
+        TranslationPanel.Build(managers);
     }
 
     static MainMenuLookAtPoint AddMenuCamera()
