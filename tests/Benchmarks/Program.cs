@@ -14,6 +14,11 @@ if (args is ["raft"])
     RaftFrame.Run();
     return;
 }
+if (args is ["picture"])
+{
+    PictureFrame.Run();
+    return;
+}
 
 // In this process: the separate one would need a project named like its assembly.
 var job = Job.ShortRun.WithToolchain(new InProcessEmitToolchain(new()));
