@@ -9,7 +9,7 @@ public sealed class DrawList
     const float Speck = 0.0015f;
 
     /// <summary>From here on renderers show their coarser look.</summary>
-    const float FarLook = 14;
+    const float FarLook = 12;
 
     readonly List<(float Distance, MeshRenderer Renderer)> found = [];
     readonly List<Batch> batches = [];

@@ -41,6 +41,9 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
 
     public MeshData Build(string name) => new(name, [.. vertices], [.. triangles]);
 
+    /// <summary>Recipes leave out what nobody sees from afar.</summary>
+    public bool IsCoarse => isCoarse;
+
     public int TriangleCount => triangles.Count / 3;
 
     static Matrix4x4 Place(float x, float y, float z, float yaw, float pitch, float roll) =>

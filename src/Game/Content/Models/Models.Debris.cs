@@ -17,9 +17,9 @@ public static partial class Models
         for (var side = 0; side < 4; side++)
         {
             kit.Around(0, 0.35f, 0, yaw: side * 90);
-            for (var i = 0; i < 4; i++) kit.At(-0.243f + i * 0.162f, 0, 0.325f).Box(0.155f, 0.62f, 0.02f, Palette.LightWood, 0, vary: 0.13f);
+            for (var i = 0; i < 4 && !kit.IsCoarse; i++) kit.At(-0.243f + i * 0.162f, 0, 0.325f).Box(0.155f, 0.62f, 0.02f, Palette.LightWood, 0, vary: 0.13f);
             foreach (var y in (Span<float>)[-0.29f, 0.29f]) kit.At(0, y, 0.34f).Box(0.72f, 0.1f, 0.035f, Palette.DarkWood, 0);
-            kit.At(0, 0, 0.34f, roll: 44).Box(0.72f, 0.08f, 0.03f, Palette.DarkWood, 0);
+            if (!kit.IsCoarse) kit.At(0, 0, 0.34f, roll: 44).Box(0.72f, 0.08f, 0.03f, Palette.DarkWood, 0);
         }
         kit.Around(0, 0, 0);
         for (var i = 0; i < 4; i++) kit.At(-0.255f + i * 0.17f, 0.69f, 0).Plank(0.162f, 0.03f, 0.7f, Palette.LightWood);
@@ -44,7 +44,7 @@ public static partial class Models
 
     static void Straw(MeshKit kit, int variant)
     {
-        for (var i = 0; i < 14; i++)
+        for (var i = 0; i < 14; i += kit.IsCoarse ? 2 : 1)
             kit.At(i % 4 * 0.05f - 0.08f, i / 4 * 0.035f, 0, yaw: i * 13 % 50 - 25, pitch: i % 3 * 4 - 4).Leaf(0.8f, 0.08f, 0.05f, i % 4 == 0 ? Palette.DryLeaf : Palette.Straw, 2);
     }
 }

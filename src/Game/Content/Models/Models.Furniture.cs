@@ -5,7 +5,7 @@ public static partial class Models
     static void Chest(MeshKit kit, int variant)
     {
         kit.At(0, 0.23f, 0).Box(0.86f, 0.42f, 0.54f, Palette.RedWood, 0.025f);
-        for (var i = 0; i < 3; i++)
+        for (var i = 0; i < 3 && !kit.IsCoarse; i++)
             kit.At(0, 0.1f + i * 0.13f, 0.272f).Box(0.84f, 0.115f, 0.02f, Palette.RedWood, 0.008f, vary: 0.14f);
         kit.At(0, 0.45f, 0, roll: 90).Lathe(10, Palette.Wood, (0.27f, -0.44f), (0.285f, -0.4f), (0.285f, 0.4f), (0.27f, 0.44f));
         kit.Like(gloss: 0.6f);
@@ -40,7 +40,7 @@ public static partial class Models
             foreach (var z in (Span<float>)[-0.33f, 0.33f])
                 kit.At(x, 0.2f, z).Box(0.08f, 0.44f, 0.08f, Palette.Wood, 0.015f);
         kit.At(0, 0.3f, 0).Box(1.24f, 0.06f, 0.6f, Palette.Soil, 0);
-        for (var i = 0; i < 5; i++)
+        for (var i = 0; i < 5 && !kit.IsCoarse; i++)
             kit.At(-0.5f + i * 0.25f, 0.34f, i % 3 * 0.2f - 0.2f, yaw: i * 47).Rock(0.13f, 0.05f, 0.1f, Palette.Soil);
     }
 

@@ -14,7 +14,7 @@ public static partial class Models
         const float pitch = Tile / boards;
         for (var i = 0; i < boards; i++)
             kit.At((i - (boards - 1) / 2f) * pitch, Deck - 0.035f, 0).Plank(pitch - 0.022f, 0.07f, Tile - 0.02f, Palette.LightWood, vary: 0.16f);
-        foreach (var z in (Span<float>)[-0.5f, 0.5f])
+        foreach (var z in kit.IsCoarse ? (Span<float>)[] : [-0.5f, 0.5f])
             kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
 
         var isBarrel = variant % 4 != 3;
@@ -30,7 +30,7 @@ public static partial class Models
         const float pitch = Tile / boards, height = 2.45f;
         for (var i = 0; i < boards; i++)
             kit.At((i - (boards - 1) / 2f) * pitch, height / 2, 0).Box(pitch - 0.012f, height, 0.05f, new(0.93f, 0.9f, 0.86f), bevel: 0.012f, vary: 0.07f);
-        foreach (var y in (Span<float>)[0.3f, 2.15f])
+        foreach (var y in kit.IsCoarse ? (Span<float>)[] : [0.3f, 2.15f])
             kit.At(0, y, -0.03f).Box(Tile - 0.02f, 0.12f, 0.03f, new(0.8f, 0.76f, 0.7f), bevel: 0);
     }
 
