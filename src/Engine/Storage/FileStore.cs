@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Text;
 using Newtonsoft.Json.Linq;
 
@@ -18,10 +17,8 @@ public sealed class FileStore(string folder, Func<string> password)
 
     readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
     readonly Lazy<FileCipher> cipher = new(() => new(password()));
-
-    // A game may be written beside play.
-    readonly ConcurrentDictionary<string, TaggedFile> taggedFiles = [];
-    readonly ConcurrentDictionary<string, bool> soundness = [];
+    readonly Dictionary<string, TaggedFile> taggedFiles = [];
+    readonly Dictionary<string, bool> soundness = [];
 
     sealed record TaggedFile(DateTime Written, JObject Values);
 
@@ -215,8 +212,8 @@ public sealed class FileStore(string folder, Func<string> password)
 
     void Forget(string path)
     {
-        taggedFiles.TryRemove(path, out _);
-        soundness.TryRemove(path, out _);
+        taggedFiles.Remove(path);
+        soundness.Remove(path);
     }
 
     JObject ReadTagged(string path)

@@ -7,7 +7,6 @@ public static partial class GameContent
     {
         DefineTexts();
         DefineItems();
-        EffectTemplates.Define();
         DefineWorld();
         DefineBuildings();
         DefineStations();

@@ -13,18 +13,19 @@ public sealed partial class GameTextsTests : IDisposable
     public void Dispose() => Texts.Clear();
 
     [Fact]
-    public void WhatTheGameNamesHasAText()
+    public void EverythingHasItsTextInBothLanguages()
     {
-        var named = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt"));
-        Assert.Empty(named.Concat(ItemTable.All.Select(item => item.localizedKey)).Except(Read("en").Keys));
+        var keys = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt")).Where(line => line != "")
+            .Concat(ItemTable.All.Select(item => item.localizedKey));
+        Assert.DoesNotContain(keys, key => Texts.Find(key, "en") == "");
+        Assert.DoesNotContain(keys, key => Texts.Find(key, "ru") == Texts.Find(key, "en") && Texts.Find(key, "en").Any(char.IsLetter));
     }
 
     [Fact]
-    public void RussianIsCompleteAndKeepsThePlaceholders()
+    public void TranslationsKeepTheirPlaceholders()
     {
-        var (english, russian) = (Read("en"), Read("ru"));
-        Assert.Equal(english.Keys.Order(), russian.Keys.Order());
-        Assert.All(english, text => Assert.Equal(Placeholders(text.Value), Placeholders(russian[text.Key])));
+        var keys = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt"));
+        Assert.All(keys, key => Assert.Equal(Placeholders(Texts.Find(key, "en")), Placeholders(Texts.Find(key, "ru"))));
     }
 
     [Fact]
@@ -34,9 +35,7 @@ public sealed partial class GameTextsTests : IDisposable
             output = ItemTable.Get(ItemType.Bow), minLevelRequired = 7, descriptionMessageType = UnlockDescriptionMessageType.MinLevel,
         }.GetLocalizedReceiptDescription());
 
-    static Dictionary<string, string> Read(string language) => new(GameTexts.Read(language));
-
-    static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(match => match.Value).Distinct().Order();
+    static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(match => match.Value).Order();
 
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Placeholder();

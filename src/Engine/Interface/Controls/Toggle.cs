@@ -53,14 +53,12 @@ public class Toggle : Selectable, IPointerClick, ISubmit
         if (on) Group?.TurnOffOthers(this, notify: false);
     }
 
-    public virtual void OnPointerClick(PointerEvent pointer)
+    public void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) Flip();
+        if (pointer.Button == PointerButton.Left) OnSubmit();
     }
 
-    public virtual void OnSubmit() => Flip();
-
-    protected void Flip()
+    public void OnSubmit()
     {
         if (!IsUsable) return;
 

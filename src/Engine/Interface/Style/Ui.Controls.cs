@@ -5,7 +5,7 @@ public static partial class Ui
     public static Button Button(this Element parent, string key, Action? clicked = null, ControlLook? look = null)
     {
         var button = parent.PlainButton("", clicked, look, key);
-        button.Object.InChildren<Label>()!.Key = key;
+        button.Object.InChildren<Label>(inactive: true)!.Key = key;
         return button;
     }
 

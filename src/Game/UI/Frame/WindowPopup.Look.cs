@@ -8,6 +8,9 @@ public partial class WindowPopup
     SceneObject? screen;
     SceneObject? focusBefore;
 
+    /// <summary>There is something to see when it opens.</summary>
+    public bool HasLook => screen.IsAlive();
+
     /// <summary>Places the controls. Called once, before the window comes to life.</summary>
     protected virtual void Build(Element screen) { }
 

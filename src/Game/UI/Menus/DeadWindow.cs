@@ -1,4 +1,98 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>What a dead player can do.</summary>
-public partial class DeadWindow : WindowPopup;
+/// <summary>The end of a life, and three ways on.</summary>
+public partial class DeadWindow : WindowPopup
+{
+    public Label dayLivesCounterText = null!;
+    public Button? continueWithItems;
+    public Selectable? _defaultSelectable;
+
+    bool isAdsStarting;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+
+    public void SelectDefault() => SelectFirst(_defaultSelectable);
+
+    public void Button_Continue()
+    {
+        InterfaceSound.Click();
+        AfterDeathActions(true);
+    }
+
+    public void Button_Continue_WithoutItems() => Button_Continue();
+
+    public void Button_Continue_WithItems()
+    {
+        InterfaceSound.Click();
+        isAdsStarting = true;
+        AdManager.Instance.ShowRewarded(earned =>
+        {
+            // The player may have gone on by another way meanwhile.
+            if (isOpen && isAdsStarting) AfterDeathActions(!earned);
+        });
+    }
+
+    /// <summary>Gives the world up. A guest only leaves: the world is not his, and his own is none of its business.</summary>
+    public void Button_Menu()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        if (SaveLoadManager.Instance.CanSaveWorldInfo()) DeleteWorld();
+        Player.Instance.Stats.OnRespawn();
+        Game.ChangeState(GameState.MainMenu);
+    }
+
+    public void AfterDeathActions(bool resetInventory)
+    {
+        isAdsStarting = false;
+        var player = Player.Instance;
+        player.ResetPlayer();
+        player.Stats.OnRespawn();
+        if (resetInventory)
+        {
+            if (!Game.IsInfinityResources) player.Inventory.ResetPlayerInventoryForContinue();
+            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+        }
+        CloseWindow();
+        player.fpsController.Object.Active = true;
+        player.cameraControll.SetActive(true);
+        WorldEntry.Respawn();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        SelectDefault();
+        var days = WeatherManager.Instance.OrNull()?.days ?? 0;
+        var player = Player.Instance;
+        RaroZuzizorar.Instance?.ReportOnDeadPlayer(days, player.Stats.lvl, player.Stats.LastDamageType);
+        player.Stats.LastDamageType = AbstractDamagable.DamageType.None;
+        dayLivesCounterText.Text = $"{days}";
+        if (!player.hook.inHand)
+        {
+            player.hook.death = true;
+            player.hook.PickupHook(false);
+        }
+        player.fpsController.Object.Active = false;
+        player.cameraControll.SetActive(false);
+        Ui.BottomPanelWindow.OpenWindow();
+        Ui.InGameWindow.CloseWindow();
+        Ui.DamageIndicator.SetActiveAll(false);
+        AudioManager.Instance.Stop("event:/Music/battle_music", AudioManager.FadeOut);
+        Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
+        Ui.DisabledAllBottomButtons();
+        if (continueWithItems.IsAlive()) continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
+        isAdsStarting = false;
+        if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerDied();
+    }
+
+    static void DeleteWorld()
+    {
+        var saves = SaveLoadManager.Instance;
+        saves.DeleteSaveSlot(saves.CurrentSaveSlot);
+        if (!Game.IsCreativeMode) TutorialManager.Instance.TutorialStage = -1;
+        WeatherManager.Instance?.ResetWeather();
+        saves.CreateFloorIfNeed();
+    }
+}

@@ -1,4 +1,113 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>The main menu.</summary>
-public partial class MainMenuWindow : WindowPopup;
+/// <summary>The way into every kind of game, with the raft of the chosen slot behind it.</summary>
+public partial class MainMenuWindow : WindowPopup
+{
+    /// <summary>The first menu after the start has nobody to leave.</summary>
+    public static bool IgnoreDisconnectOnOpenWindow = true;
+
+    public SceneObject showAchievementButton = null!;
+    public SceneObject? PvPPromoNotification;
+    public SceneObject _pvpButton = null!;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+
+    public void TryShowPvpButton()
+    {
+        _pvpButton.Active = PvpAccessChecker.PvpAccess;
+        if (PvpAccessChecker.PvpAccess && PvPPromoNotification.IsAlive()) PvPPromoNotification.Active = PvpAccessChecker.CanShowPopup();
+    }
+
+    public void Button_PlayGame()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.ChangeState(GameState.SelectSlotSave);
+    }
+
+    public void Button_CreativeGame()
+    {
+        if (!Game.IsCreativeModeUnlocked())
+        {
+            Ui.BuyCreativeModeWindow.OpenWindow();
+            return;
+        }
+        Ui.newGameConfigWindow.SelectCreativeMode();
+        Button_PlayGame();
+    }
+
+    public void Button_JoinGame()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Ui.ServerList.OpenWindow();
+    }
+
+    public void Button_Settings()
+    {
+        InterfaceSound.Click();
+        Ui.SettingsWindow.OpenAction = () =>
+        {
+            Game.GameState = GameState.SettingsGame;
+            SetControls(false);
+        };
+        Ui.SettingsWindow.CloseAction = () =>
+        {
+            Game.GameState = GameState.MainMenu;
+            SetControls(true);
+        };
+        Ui.SettingsWindow.OpenWindow();
+    }
+
+    public void Button_SaveGame()
+    {
+        InterfaceSound.Click();
+        SaveLoadManager.Instance.SaveAll(true, true);
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/SavedGame"));
+    }
+
+    public void Button_SendBugReport()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.ChangeState(GameState.SendBugReport);
+    }
+
+    public void Button_Support()
+    {
+        InterfaceSound.Click();
+        Game.GameState = GameState.DialogWindow;
+        Ui.SupportWindow.OpenWindow(
+            () =>
+            {
+                InterfaceSound.Click();
+                Game.GameState = GameState.MainMenu;
+            },
+            null);
+    }
+
+    public void Button_ShowAchievements() => GameServicesManager.Instance.ShowAchievementsUI();
+
+    public void Button_Exit()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Screen.Close();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        showAchievementButton.Active = GameServicesManager.Instance is { IsAuthenticated: true };
+        if (IgnoreDisconnectOnOpenWindow) IgnoreDisconnectOnOpenWindow = false;
+        else LobbyController.Instance?.Disconnect(false, false);
+        SaveLoadManager.Instance.ReloadCurrentGame();
+        TryShowPvpButton();
+        HideUnfinished();
+        SelectFirst(playButton);
+    }
+
+    void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;
+}

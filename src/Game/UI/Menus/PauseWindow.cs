@@ -1,4 +1,96 @@
+using System.Collections;
+
 namespace Quorin.UI.Windows;
 
 /// <summary>The menu of a paused game.</summary>
-public partial class PauseWindow : WindowPopup;
+public partial class PauseWindow : WindowPopup
+{
+    public Selectable? defaultSelectable;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+
+    public void Button_Continue()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.ResumeGame();
+    }
+
+    public void Button_CopyId()
+    {
+        InterfaceSound.Click();
+        RoomInvitation.CopyId(SaveLoadManager.Instance.CurrentSaveSlot);
+        LobbyController.Instance.Connect("");
+    }
+
+    public void Button_Invite()
+    {
+        InterfaceSound.Click();
+        RoomInvitation.Share(SaveLoadManager.Instance.CurrentSlotRoomName);
+        LobbyController.Instance.Connect("");
+    }
+
+    public void Button_Settings()
+    {
+        InterfaceSound.Click();
+        Game.GameState = GameState.SettingsGame;
+        Ui.SettingsWindow.OpenAction = null;
+        Ui.SettingsWindow.CloseAction = () => Game.GameState = GameState.Pause;
+        Ui.SettingsWindow.OpenWindow();
+    }
+
+    public void Button_SaveGame()
+    {
+        InterfaceSound.Click();
+        z_SaveStore.SaveDataAll();
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        SaveLoadManager.Instance.SaveAll(true, true);
+        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/SavedGame"));
+    }
+
+    public void Button_SendBugReport()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.ChangeState(GameState.SendBugReport);
+    }
+
+    public void Button_ShowAchievements() => GameServicesManager.Instance.ShowAchievementsUI();
+
+    public void Button_MainMenu()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.ChangeState(GameState.MainMenu);
+        LobbyController.Instance.TryReconnect = false;
+    }
+
+    public void Button_ExitGame()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        SaveLoadManager.Instance.SaveAll(true, false);
+        Screen.Close();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        SelectFirst(defaultSelectable);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.GameState == GameState.Pause && WantsBack()) Run(ContinueOnRelease());
+    }
+
+    /// <summary>Play pauses when escape is let go, so it must not begin before.</summary>
+    IEnumerator ContinueOnRelease()
+    {
+        yield return Wait.While(static () => Input.Held(Key.Escape));
+        yield return null;
+        if (isOpen) Button_Continue();
+    }
+}

@@ -1,4 +1,170 @@
+using System.Collections;
+
 namespace Quorin.UI.Windows;
 
-/// <summary>The choice of a saved game.</summary>
-public partial class SelectSlotWindow : WindowPopup;
+/// <summary>The player's worlds, one card each.</summary>
+public partial class SelectSlotWindow : WindowPopup
+{
+    public const int TOTAL_SAVE_SLOTS = 30;
+
+    public ScrollView slotContainer = null!;
+    public List<SaveSlotUI> allSaveList = [];
+    public Button newGameButton = null!, continueButton = null!;
+    public int selectedSlot;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+
+    SaveSlotUI Selected => allSaveList[selectedSlot];
+
+    public void ClickSlotAction(int clickSlotIndex)
+    {
+        selectedSlot = clickSlotIndex;
+        foreach (var card in allSaveList) card.SetSelectedSlot(card.IndexSlot == clickSlotIndex);
+        Focus.Select(Selected.Object, Focus.IsByNavigation);
+        if (ControllerGlyphs.IsGamepadInput) CenteredContainer();
+
+        newGameButton.Interactable = !Selected.IsBlocked;
+        continueButton.Interactable = !Selected.IsBlocked && !Selected.IsEmpty;
+        newGameButton.Clicked = () => NewGameCallback(Selected.IsEmpty, clickSlotIndex);
+        continueButton.Clicked = () => ContinueButtonAction(clickSlotIndex);
+    }
+
+    public void CenteredContainer() => slotContainer.Scrolled = selectedSlot * CardStep;
+    public void SelectNextSlot() => ClickSlotAction(Math.Min(selectedSlot + 1, allSaveList.Count - 1));
+    public void SelectPrevSlot() => ClickSlotAction(Math.Max(selectedSlot - 1, 0));
+
+    public void NewGameCallback(bool isEmptySlot, int clickSlotIndex)
+    {
+        InterfaceSound.Click();
+        if (isEmptySlot)
+        {
+            Configure(clickSlotIndex);
+            return;
+        }
+        Game.GameState = GameState.DialogWindow;
+        Ui.NewGameAcceptWindow.OpenWindow(
+            () =>
+            {
+                InterfaceSound.Click();
+                Configure(clickSlotIndex);
+            },
+            () =>
+            {
+                InterfaceSound.Click();
+                Game.GameState = GameState.SelectSlotSave;
+            });
+    }
+
+    public void BuyCallback(SaveSlotUI saveSlot)
+    {
+        var price = MoneyManager.Instance.GetPriceSaveSlot();
+        Game.GameState = GameState.DialogWindow;
+        Ui.UnlockSaveSlotWindow.OpenWindow(price,
+            () =>
+            {
+                InterfaceSound.Click();
+                Buy(saveSlot, price);
+                Run(ReturnToSelection());
+            },
+            () =>
+            {
+                InterfaceSound.Click();
+                Run(ReturnToSelection());
+            });
+    }
+
+    /// <summary>Puts the player into the slot's world.</summary>
+    public void ContinueButtonAction(int clickSlotIndex)
+    {
+        AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.LoadSave);
+        InterfaceSound.Click();
+        CloseWindow();
+        var saves = SaveLoadManager.Instance;
+        if (clickSlotIndex != saves.CurrentSaveSlot)
+        {
+            saves.CurrentSaveSlot = clickSlotIndex;
+            saves.ReloadCurrentGame();
+            ShopOfferPackController.Instance?.ResetEventsOtherOffers();
+        }
+        var isInvited = allSaveList.Count > clickSlotIndex && allSaveList[clickSlotIndex].IsInvited;
+        WorldEntry.Continue(isInvited);
+        if (isInvited) Connect(saves.CurrentSlotRoomName);
+    }
+
+    public void Button_CloseWindow()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.ChangeState(GameState.MainMenu);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        slotContainer.Content.Object.Clear(true);
+        allSaveList = [];
+        for (var slot = 0; slot < TOTAL_SAVE_SLOTS; slot++)
+        {
+            var card = SaveSlotUI.Add(slotContainer.Content);
+            card.Init(slot, ClickSlotAction, BuyCallback);
+            allSaveList.Add(card);
+        }
+        slotContainer.Scrolled = 0;
+        ClickSlotAction(0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!CanControlGamepad() || Game.GameState != GameState.SelectSlotSave) return;
+
+        if (ControllerGlyphs.IsGamepadInput) ReadGamepad(Input.Player);
+        if (isOpen && Game.GameState == GameState.SelectSlotSave && WantsBack()) Button_CloseWindow();
+    }
+
+    void ReadGamepad(InputPlayer gamepad)
+    {
+        if (gamepad.Down(ActionIds.NextEntry)) SelectNextSlot();
+        if (gamepad.Down(ActionIds.PreviousEntry)) SelectPrevSlot();
+        if (gamepad.Down(ActionIds.Play))
+        {
+            if (Selected.IsBlocked) BuyCallback(Selected);
+            else NewGameCallback(Selected.IsEmpty, selectedSlot);
+        }
+        else if (gamepad.Down(ActionIds.Continue) && !Selected.IsBlocked && !Selected.IsEmpty) ContinueButtonAction(selectedSlot);
+        else if (gamepad.Down(ActionIds.Invite)) Selected.Button_Invite();
+        else if (gamepad.Down(ActionIds.CopyRoom)) Selected.Button_CopyRoomId();
+    }
+
+    void Configure(int slot)
+    {
+        CloseWindow();
+        Ui.newGameConfigWindow.selectedSlot = slot;
+        Game.ChangeState(GameState.NewGameConfig);
+    }
+
+    static void Buy(SaveSlotUI saveSlot, int price)
+    {
+        if (!MoneyManager.Instance.HasMoney(price))
+        {
+            TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
+            return;
+        }
+        AudioManager.Instance.Play("event:/buy");
+        MoneyManager.Instance.OnBoughtSaveSlot(saveSlot.IndexSlot, price);
+        saveSlot.UnlockSlot();
+    }
+
+    static void Connect(string roomName)
+    {
+        LobbyController.Instance.Connect("");
+        if (Net.State == NetState.InLobby) LobbyController.Instance.CreateRoom(roomName);
+    }
+
+    IEnumerator ReturnToSelection()
+    {
+        yield return Wait.EndOfFrame;
+        Game.GameState = GameState.SelectSlotSave;
+        ClickSlotAction(selectedSlot);
+    }
+}

@@ -166,7 +166,7 @@ public partial class SettingsWindow : WindowPopup
         animationUISpeedDropdown.OnResetOption();
     }
 
-    static void ShowRow(Component control, bool visible) => control.Object.Parent!.Active = visible;
+    static void ShowRow(Component control, bool visible) => control.Object.Active = visible;
 
     // A popup has to be gone before focus and state come back.
 

@@ -1,0 +1,65 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    static partial void AddMenus(BaseUIManager ui)
+    {
+        var windows = ui.Object;
+        ui.MainMenuWindow = windows.Window(new MainMenuWindow(), WindowOrder.Menu);
+        ui.SelectSlotWindow = windows.Window(new SelectSlotWindow(), WindowOrder.Menu);
+        ui.newGameConfigWindow = windows.Window(new NewGameConfigWindow(), WindowOrder.Menu);
+        ui.PauseWindow = windows.Window(new PauseWindow(), WindowOrder.Menu);
+        ui.DeadWindow = windows.Window(new DeadWindow(), WindowOrder.Menu);
+        ui.SettingsWindow = windows.Window(new SettingsWindow(), WindowOrder.Settings);
+        ui.BlackScreenWindow = windows.Window(new BlackScreenWindow(), WindowOrder.Backdrop);
+        AddPopups(ui, windows);
+        AddMessages(windows);
+    }
+
+    static void AddPopups(BaseUIManager ui, SceneObject windows)
+    {
+        ui.TextInputWindow = Popup(new TextInputWindow());
+        ui.NewGameAcceptWindow = Popup(new NewGameAcceptWindow());
+        ui.UnlockSaveSlotWindow = Popup(new UnlockSaveSlotWindow());
+        ui.ResetSettingsWindow = Popup(new ResetSettingsWindow());
+        ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow());
+        ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
+        ui.SupportWindow = Popup(new SupportWindow { isNotice = true });
+        ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
+        ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
+        ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
+        ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem" });
+
+        T Popup<T>(T popup) where T : PopupWindow => windows.Window(popup, WindowOrder.Popup);
+    }
+
+    /// <summary>Below the upper edge, newest first.</summary>
+    static void AddMessages(SceneObject windows)
+    {
+        const float top = -84;
+        var canvas = Ui.Canvas("Messages", WindowOrder.Messages, windows);
+        var list = canvas.Column(10, name: "Messages").Wide(900).Pin(Spot.Top, y: top);
+        var stack = list.Object.Get<StackLayout>()!;
+        (stack.Stretches, stack.CrossAlign) = (false, 0.5f);
+        canvas.Object.Add(new TopMessagingInfoController
+        {
+            container = list,
+            shopContainer = list,
+            mainMenuContainer = canvas.Object.Add(new MessageUIContainer { defaultContainer = list }),
+            PearlMessageSprite = MenuIcons.Pearl,
+            shellPearlMessageSprite = MenuIcons.Pearl,
+        });
+    }
+
+    /// <summary>Circles the raft while a menu is open.</summary>
+    static MainMenuLookAtPoint AddMenuCamera()
+    {
+        const float height = 4.6f, distance = 9, start = 35;
+        var rig = new SceneObject("MenuCamera") { Position = new(0, 1.4f, 0), Angles = new(0, start, 0) };
+        var eye = new SceneObject("Eye", rig) { LocalPosition = new(-1.5f, height, -distance) };
+        eye.Forward = rig.Position + new Vector3(0, 0.6f, 0) - eye.Position;
+        var camera = eye.Add<Camera>();
+        eye.Add<CameraRenderDistanceListener>();
+        return rig.Add(new MainMenuLookAtPoint { pauseGameCamera = camera, CameraOrbit = rig.Add<CameraOrbit>() });
+    }
+}

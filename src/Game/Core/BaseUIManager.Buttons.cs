@@ -1,0 +1,43 @@
+namespace Quorin;
+
+public partial class BaseUIManager
+{
+    const int FramesAfterPress = 2;
+
+    public void DisabledAllBottomButtons() => Hide(
+        fishingFinish, fishingStart, buildingPlan, canBuilding, canNotBuilding, chopButton, buttonEat.Object, buttonHeal.Object, buttonInteract,
+        buttonSleep, buttonSit, buttonAttack, buttonExinguish, buttonHook, cancelActionButton, rotateButtons, buttonShot, buttonReload, paintingPlan);
+
+    public void DeactivateAllWeaponsUI()
+    {
+        Hide(buildingPlan, rotateButtons, canBuilding, canNotBuilding);
+        Hide(buttonHook, fishingFinish, fishingStart, cancelActionButton, buttonAttack, buttonExinguish, chopButton, buttonShot, buttonReload,
+            buttonBowAttack, buttonArrowTypeSwitch, paintingPlan, repaintButton);
+    }
+
+    /// <summary>An interactable hands control back. A button that was just pressed must stay to be released.</summary>
+    public void HideIdleButtons()
+    {
+        if (Time.Frame - lastFramePressedButton <= FramesAfterPress) return;
+
+        Hide(buttonSleep, chopButton, buttonInteract, buttonSit, buttonLootAnimal, buttonReload, buttonShot, buttonWelcomeTrade, buttonTrade, buttonTalk);
+    }
+
+    public void OnDisableButtons() => HideIdleButtons();
+
+    SceneObject? ButtonOf(ItemType item) => item switch
+    {
+        ItemType.HookWithRope or ItemType.HookWithRopeDurable => buttonHook,
+        ItemType.Hammer or ItemType.HammerDurable => buildingPlan,
+        ItemType.Axe => chopButton,
+        ItemType.Spear or ItemType.MetalSpear or (>= ItemType.Katana and <= ItemType.Whip) => buttonAttack,
+        ItemType.FishingRod or ItemType.MetalFishingRod => fishingStart,
+        ItemType.Extinguisher => buttonExinguish,
+        _ => null,
+    };
+
+    static void Hide(params ReadOnlySpan<SceneObject> controls)
+    {
+        foreach (var control in controls) control.Active = false;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>Shows what an item is.</summary>
+public partial class ItemInfoPanelManager : SimpleSingleton<ItemInfoPanelManager>;

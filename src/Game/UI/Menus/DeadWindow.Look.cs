@@ -1,0 +1,28 @@
+namespace Quorin.UI.Windows;
+
+public partial class DeadWindow
+{
+    const float Width = 640;
+
+    static readonly BoxStyle gloom = new(Colour.Hex("2B0A0AB0")) { FillTo = Colour.Hex("0A0508F0") };
+
+    protected override void Build(Element screen)
+    {
+        screen.Box(gloom, "Gloom").Spread();
+        var column = screen.Column(14, name: "Window").Wide(Width).Pin(Spot.Centre);
+        var title = column.Label("DeadWindow/Title", 92);
+        (title.Align, title.Weight, title.HasShadow) = (TextAlign.Centre, FontWeight.Bold, true);
+        Centred(column.Label("DeadWindow/Text"), Theme.Cloth);
+        column.Space(22);
+        dayLivesCounterText = column.Text("0", 120);
+        Centred(dayLivesCounterText, Theme.Accent);
+        (dayLivesCounterText.Weight, dayLivesCounterText.LineHeight) = (FontWeight.Bold, 1);
+        Centred(column.Label("DeadWindow/Days"), Theme.TextMuted);
+        column.Space(30);
+        _defaultSelectable = column.Button("DeadWindow/Continue", Button_Continue, Theme.PrimaryButton).High(72);
+        continueWithItems = column.Button("DeadWindow/KeepItems", Button_Continue_WithItems).High(64);
+        column.Button("DeadWindow/GiveUp", Button_Menu, Theme.DangerButton).High(64);
+    }
+
+    static void Centred(Label label, Colour colour) => (label.Align, label.Colour) = (TextAlign.Centre, colour);
+}

@@ -1,0 +1,38 @@
+namespace Quorin.UI.Windows;
+
+public partial class MainMenuWindow
+{
+    Button playButton = null!;
+    SceneObject joinButton = null!, reportButton = null!;
+
+    protected override void Build(Element screen)
+    {
+        var menu = screen.Menu();
+        menu.Logo();
+        playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
+        menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
+        joinButton = menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame).Object;
+        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, () => { }).Object;
+        menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
+        showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
+        menu.Space(6);
+
+        var small = menu.Row(12, name: "Small");
+        small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
+        reportButton = small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport").Object;
+        small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");
+        small.Space();
+        small.MenuIcon(MenuIcons.Exit, Button_Exit, "MainMenu/Exit");
+
+        var version = screen.Text("", Theme.SmallSize).Pin(Spot.BottomRight, -36, 24);
+        version.SetKey("MainMenu/Version", Platform.Device.Version);
+        (version.Colour, version.HasShadow) = (Theme.TextMuted, true);
+    }
+
+    /// <summary>A way that ends in an empty window is none.</summary>
+    void HideUnfinished()
+    {
+        joinButton.Active = Ui.ServerList.HasLook;
+        reportButton.Active = Ui.SendBugReportWindow.HasLook;
+    }
+}

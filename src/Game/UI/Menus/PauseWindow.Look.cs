@@ -1,0 +1,23 @@
+namespace Quorin.UI.Windows;
+
+public partial class PauseWindow
+{
+    protected override void Build(Element screen)
+    {
+        var menu = screen.Menu();
+        var title = menu.Label("PauseWindow/Title", Theme.TitleSize);
+        (title.Weight, title.HasShadow) = (FontWeight.Bold, true);
+        var hint = menu.Label("PauseWindow/Hint");
+        (hint.Colour, hint.HasShadow) = (Theme.Cloth, true);
+        menu.Space(14);
+        defaultSelectable = menu.MenuButton("PauseWindow/Continue", MenuIcons.Play, Button_Continue, Theme.PrimaryButton);
+        menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
+        menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
+        menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
+        menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
+        menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
+        menu.MenuButton("MainMenu/Exit", MenuIcons.Exit, Button_ExitGame);
+        menu.Space(14);
+        menu.HintLine(ActionIds.Back, "PauseWindow/Continue", "Esc");
+    }
+}

@@ -1,0 +1,72 @@
+namespace Quorin.UI;
+
+/// <summary>The ways from a menu into a world.</summary>
+static class WorldEntry
+{
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+    static SaveLoadManager Saves => SaveLoadManager.Instance;
+    static GameConfig Rules => Saves.GameConfig;
+
+    /// <param name="isInvited">Friends are on their way, so nobody needs a lesson.</param>
+    public static void Continue(bool isInvited)
+    {
+        Game.WasInGame = false;
+        Ui.OnGameModeChange(Rules.IsCreativeMode);
+        TutorialManager.Instance.OnGameModeChanged(Rules.IsCreativeMode);
+        PropsController.Instance?.LoadGameConfig(Rules, newGame: false);
+        Enter();
+        if (!isInvited) ContinueTutorial();
+    }
+
+    /// <summary>A creative game begins at once, on a fresh raft.</summary>
+    public static void BeginCreative()
+    {
+        Game.IsCreativeMode = true;
+        Saves.SavingData.DespawnAllBuildings();
+        Pool.ReturnAll();
+        Saves.SavingData.ResetSave();
+        Saves.DeleteSaveSlot(Saves.CurrentSaveSlot);
+        Saves.CreateFloorIfNeed();
+        TutorialManager.Instance.OnStartNewGame_Creative();
+        TutorialManager.Instance.ToggleTutorialLimitFloor(false);
+        PropsController.Instance?.LoadGameConfig(Rules, newGame: true);
+        WeatherManager.Instance?.LoadGameConfig(Rules, LoadWorldSaveStatus.SaveDoesntExist_CreateNew);
+        Enter();
+        Ui.OnGameModeChange(true);
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        Game.NotifyAll_StartedGame();
+        RaroZuzizorar.Instance?.ReportStartNewGame_Creative();
+    }
+
+    /// <summary>Back onto the raft, or to where an island's visitors arrive.</summary>
+    public static void Respawn()
+    {
+        Ui.BottomPanelWindow.UpdateViewAllSlots();
+        Saves.CreateFloorIfNeed();
+        RaftManager.Instance?.UpdateBounds();
+        EnemyManager.Instance?.ResurrectShark();
+        Game.MainMenuLookAtPoint.SetEnabled(false);
+        Game.ChangeState(GameState.InGame);
+    }
+
+    static void Enter()
+    {
+        PlayerSpawner.Instance.Spawn();
+        if (Player.Instance is { } player) Saves.OnPlayerSpawn(player);
+        Game.GiveControl();
+        Ui.BottomPanelWindow.OpenWindow();
+    }
+
+    static void ContinueTutorial()
+    {
+        var tutorial = TutorialManager.Instance;
+        tutorial.ToggleTutorialLimitFloor(false);
+        if (Game.IsCreativeMode) return;
+
+        tutorial.Check();
+        tutorial.ToggleTutorialLimitFloor(tutorial.IsTutor);
+        if (!tutorial.IsTutor) tutorial.Continue();
+    }
+}

@@ -1,0 +1,106 @@
+namespace Quorin.UI.Windows;
+
+public partial class SettingsWindow
+{
+    const float Width = 1180, Height = 900;
+
+    protected override void Build(Element screen)
+    {
+        screen.Veil();
+        var body = screen.Window("Settings/Title", Width, Height, Button_Close);
+        var tabs = body.Row(10, name: "Tabs");
+        var group = tabs.Object.Add<ToggleGroup>();
+        tabs.ActionHint(ActionIds.PreviousPage, keyName: "");
+        settingsPageData =
+        [
+            Page(SettingsPage.Common, Icons.Gear, BuildCommon),
+            Page(SettingsPage.Graphic, MenuIcons.Raft, BuildGraphic),
+            Page(SettingsPage.Inputs, Icons.Hammer, BuildInputs),
+        ];
+        tabs.ActionHint(ActionIds.NextPage, keyName: "");
+
+        var footer = body.Row(name: "Footer");
+        footer.Button("Settings/Reset", Button_ResetSettings).Wide(300);
+        footer.Space();
+        footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
+
+        SettingsPageData Page(SettingsPage page, Sprite icon, Action<Element> build)
+        {
+            var tab = tabs.Tab($"Settings/{page}", group, isOn => OnTab(page, isOn), icon).Growing();
+            var scroll = body.Scroll(8, new Edges(0, 0, 22, 0), $"{page}").Growing();
+            build(scroll.Content);
+            return new(page, tab, scroll.Object);
+        }
+    }
+
+    void OnTab(SettingsPage page, bool isOn)
+    {
+        if (!isOn) return;
+
+        InterfaceSound.Click();
+        SelectPage(page);
+    }
+
+    void BuildCommon(Element rows)
+    {
+        volumeSlider = rows.SliderOption("Settings/Volume", 0, 1, UpdateVolume);
+        touchSlider = rows.SliderOption("Settings/Sensitivity", LowestSensitivity, HighestSensitivity, UpdateSens);
+        smoothMouse = rows.SwitchOption("Settings/SmoothMouse", SwitchSmoothMouse);
+        alwaysRunToggle = rows.SwitchOption("Settings/AlwaysRun", SwitchAlwaysRun);
+        autoSaveToggle = rows.SwitchOption("Settings/AutoSave", SwitchAutoSave);
+        swayRaftToggle = rows.SwitchOption("Settings/SwayRaft", SwitchSwayRaft);
+        soundInBGToggle = rows.SwitchOption("Settings/SoundInBackground", SwitchSoundBackground);
+        particlesDropdown = Guarded(rows.Option("Settings/Particles", new SettingsParticlesDropdown()));
+        animationUISpeedDropdown = Guarded(rows.Option("Settings/AnimationSpeedUI", new SettingsAnimationUISpeedDropdown()));
+        showSticks = rows.SwitchOption("Settings/ShowSticks", SwitchShowSticks);
+        stickSlider = rows.SliderOption("Settings/StickSize", 20, 60, UpdateSizeStick);
+    }
+
+    void BuildGraphic(Element rows)
+    {
+        fullscreenMode = rows.SwitchOption("Settings/Fullscreen", SwitchFullscreenMode);
+        var resolution = rows.OptionRow("Settings/Resolution");
+        settingsResolutionOption = resolution.Object.Add(new SettingsResolutionOption { resolutionList = resolution.DropDown([], 0).Wide(400) });
+        Guard(settingsResolutionOption.resolutionList);
+        vsyncToggle = rows.SwitchOption("Settings/Vsync", SwitchVsync);
+        fpsLockDropdown = Guarded(rows.Option("Settings/FpsLock", new SettingsFpsLockDropdown()));
+        shadows = Guarded(rows.Option("Settings/Shadows", new SettingsShadowsDropdown()));
+        antiAliasingDropdown = Guarded(rows.Option("Settings/AntiAliasing", new SettingsAntiAliasingDropdown()));
+        ssaoToggle = rows.SwitchOption("Settings/SSAO", SwitchSSAO);
+        renderDistanceDropdown = Guarded(rows.Option("Settings/RenderDistance", new SettingsRenderDistanceDropdown()));
+        modelQualityDropdown = Guarded(rows.Option("Settings/ModelQuality", new SettingsModelQualityDropdown()));
+        lodBiasDropdown = Guarded(rows.Option("Settings/LodBias", new SettingsLodBiasDropdown()));
+        textureQualityDropdown = Guarded(rows.Option("Settings/TextureQuality", new SettingsTextureQualityDropdown()));
+        fogToggle = rows.SwitchOption("Settings/Fog", SwitchFog);
+        advancedFogToggle = rows.SwitchOption("Settings/AdvancedFog", SwitchAdvancedFog);
+        showFPSToggle = rows.SwitchOption("Settings/ShowFPS", SwitchFPSMeter);
+    }
+
+    /// <summary>Which key does what.</summary>
+    static void BuildInputs(Element rows)
+    {
+        foreach (var action in Input.Player.Actions)
+        {
+            var bindings = Input.Player.Maps.SelectMany(static map => map.Bindings).Where(b => b.ActionId == action.Id).ToArray();
+            if (bindings.All(static b => b.Element.Controller == ControllerType.Joystick)) continue;
+
+            var row = rows.OptionRow(action.Title);
+            foreach (var binding in bindings) ShowBinding(row, ControllerGlyphs.Of(binding.Element));
+        }
+    }
+
+    static void ShowBinding(Element row, GlyphRecord glyph)
+    {
+        if (glyph.sprite is { } sprite) row.Picture(sprite).Sized(40, 40);
+        else row.KeyCap(glyph.inputName);
+    }
+
+    T Guarded<T>(T option) where T : SettingsDropdownUI
+    {
+        Guard(option.dropdown);
+        return option;
+    }
+
+    /// <summary>Going back from an open list closes the list alone.</summary>
+    void Guard(DropDown list) => list.OpenChanged = isOpen => PreventCloseGamepad = isOpen;
+}

@@ -1,0 +1,4 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The HUD.</summary>
+public partial class InGameWindow : WindowPopup;

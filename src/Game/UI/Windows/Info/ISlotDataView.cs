@@ -1,7 +1,0 @@
-namespace Quorin;
-
-/// <summary>Shows what one particular item remembers about itself.</summary>
-interface ISlotDataView
-{
-    void UpdateView(string data);
-}

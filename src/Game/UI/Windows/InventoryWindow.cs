@@ -1,0 +1,4 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The bag.</summary>
+public partial class InventoryWindow : WindowPopup;

@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>A page of a recipe window.</summary>
-public sealed record BuildingPageData(ArtifactWindowPageType tabType, ScrollView content, ArtifactWindowTabUI tab);

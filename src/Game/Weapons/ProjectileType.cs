@@ -1,3 +1,0 @@
-namespace Quorin.Weapons;
-
-public enum ProjectileType { None, Normal, Poison }
