@@ -43,6 +43,7 @@ static class Program
         {
             if (folder is not null) Storage.Open(folder);
             CrashReport.Folder = Storage.Folder;
+            LogFile.Open(Storage.Folder);
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
         {
