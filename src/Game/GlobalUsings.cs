@@ -1,4 +1,5 @@
 global using System.Numerics;
+global using Quorin.Animations;
 global using Quorin.Engine;
 global using Quorin.InputSystem;
 global using Quorin.Interaction;

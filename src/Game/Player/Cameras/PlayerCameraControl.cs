@@ -3,6 +3,7 @@ namespace Quorin;
 public delegate void PlayerCameraHandler(CameraViewType view);
 
 /// <summary>The eyes of the player: turns the head, switches between first and third person, and tells what is aimed at.</summary>
+[FrameOrder(-20)]
 public sealed partial class PlayerCameraControl : Component
 {
     const float CorkTurn = 2;

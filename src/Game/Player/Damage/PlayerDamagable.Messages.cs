@@ -27,7 +27,7 @@ public sealed partial class PlayerDamagable
     [NetCall]
     void RPC_PlayImpactSound(bool isBlockDamage, int itemType, int initiatorId, DamageType damageType)
     {
-        if (ImpactSounds.Of(isBlockDamage, (ItemType)itemType, damageType) is { } sound) AudioManager.Instance?.PlayAtPosition(sound, player.Object);
+        if (ImpactSounds.Of(isBlockDamage, (ItemType)itemType, damageType) is { } sound) AudioManager.Instance?.PlayAtPosition(sound, player.fpsController.Object);
     }
 
     /// <summary>A player answers for his own blows only; nobody can send them in another's name, or in none.</summary>

@@ -65,7 +65,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
             lastPoisonInitiator = attacker ?? lastPoisonInitiator;
             player.BuffController.AddBuff(BuffType.Poison);
         }
-        if (type != DamageType.Shark || (!IsDead() && !player.fpsController.onRaft)) AudioManager.Instance?.PlayAtPosition(PainSound, player.Object);
+        if (type != DamageType.Shark || (!IsDead() && !player.fpsController.onRaft)) AudioManager.Instance?.PlayAtPosition(PainSound, player.fpsController.Object);
         if (type == DamageType.Shark && IsDead()) StatsManager.Instance?.AddStat(StatisticsId.DieFromShark, 1);
 
         if (attacker is not null) PvPGameMode.Instance?.OnTakeDamage(attacker.player, player, before - MathF.Max(0, stats.currentHealth));

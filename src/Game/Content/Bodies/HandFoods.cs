@@ -1,0 +1,15 @@
+namespace Quorin;
+
+/// <summary>The meals a player can have in his hand.</summary>
+static class HandFoods
+{
+    public static void Add(SceneObject hand)
+    {
+        foreach (var meal in (BaseFoodHandItem[])
+        [
+            new FishMeet(), new SharkMeet(), new CupWater(), new BottleWater(), new CoconatOpen(), new Carrot(), new Cabbage(), new CoockedPotato(),
+            new CannedFoodHand(), new Bandage(), new AnimalMeat(), new Bread(),
+        ])
+            new SceneObject(meal.GetType().Name, hand) { Layer = Layers.FirstPerson, Active = false }.Add(meal);
+    }
+}

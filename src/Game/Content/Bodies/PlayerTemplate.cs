@@ -1,0 +1,90 @@
+namespace Quorin;
+
+/// <summary>Everything a player consists of. The body moves below the root; eyes, arms and tools move with the body.</summary>
+public static class PlayerTemplate
+{
+    const float BodyHeight = 1.8f;
+
+    /// <summary>Above the middle of the body.</summary>
+    const float EyeHeight = 0.7f;
+
+    public static Template Player { get; } = new("Player", Build);
+
+    static void Build(SceneObject root)
+    {
+        var player = root.Add(new Player());
+        var view = root.Add(new NetView());
+        root.Add<AdditionalRPCs>();
+        var stats = root.Add(new CharacterStats());
+        var inventory = root.Add(new PlayerInventory());
+        inventory.activeSlot = root.Add(new ActiveItem());
+        var drafts = root.Add(new PlayerDraftController());
+        root.Add<PlayerFoodController>();
+        root.Add<PlayerBuildController>();
+        root.Add<Interactions>();
+        root.Add(new PlayerDamagable { player = player });
+        root.Add<BuffableEntity>();
+        root.Add<PoisonBuff>();
+
+        var body = AddBody(root);
+        AddHead(player, body);
+        AddPlaces(player, body.Object);
+        view.Observed = [body, stats, drafts];
+    }
+
+    static FirstPersonController AddBody(SceneObject root)
+    {
+        var body = new SceneObject("Body", root) { Layer = Layers.Player, Tag = "Player" };
+        body.Add(new CharacterBody { Height = BodyHeight, Radius = 0.3f });
+        return body.Add(new FirstPersonController());
+    }
+
+    static void AddHead(Player player, FirstPersonController body)
+    {
+        var neck = new SceneObject("Neck", body.Object);
+        neck.Add<NeckEasing>();
+        var head = new SceneObject("Head", neck) { LocalPosition = new(0, EyeHeight, 0) };
+        var eyes = new SceneObject("Eyes", head).Add(new VirtualCamera { Priority = 10, FieldOfView = 65 });
+        var behind = new SceneObject("Behind", player.Object);
+        var overShoulder = behind.Add(new VirtualCamera { Priority = 0, FieldOfView = 60 });
+        behind.Add(new ThirdPersonAim { target = neck });
+        var lens = new SceneObject("Camera", player.Object);
+        lens.Add<CameraDirector>();
+
+        var cameras = body.Object.Add(new PlayerCameraControl
+        {
+            rotateY = body.Object,
+            rotateX = head,
+            mainCamera = lens.Add(new Camera { Near = 0.05f }),
+            fpsVirtualCamera = eyes,
+            tpsVirtualCamera = overShoulder,
+            tpsAimComp = behind.Get<ThirdPersonAim>()!,
+            zoomInOutComp = behind.Add<ZoomInOutTPSCamera>(),
+        });
+        body.Object.Add<MouseLook>();
+        body.playerCameraControl = cameras;
+
+        var arms = AddArms(player, head);
+        player.localObjects = [lens, behind, eyes.Object, arms];
+    }
+
+    static SceneObject AddArms(Player player, SceneObject head)
+    {
+        var arms = new SceneObject("Arms", head);
+        var (right, left) = FirstPersonArms.Build(arms);
+        (player.Parent_R_Bone, player.Parent_L_Bone) = (right, left);
+        HandTools.Add(player, right);
+        HandFoods.Add(right);
+        arms.Add(new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) });
+        return arms;
+    }
+
+    static void AddPlaces(Player player, SceneObject body)
+    {
+        player.pointSpawnMale = Foot("Male");
+        player.pointSpawnFemale = Foot("Female");
+        player.rainChar_1 = new SceneObject("Rain", body) { Active = false };
+
+        SceneObject Foot(string name) => new(name, body) { LocalPosition = new(0, -BodyHeight / 2, 0) };
+    }
+}
