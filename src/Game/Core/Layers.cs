@@ -9,6 +9,9 @@ public static class Layers
     public const int Destractable = 9, BuildTrigger = 10, BuildTriggerCollider = 11, BuildBlockerTrigger = 12, BuildBlockerCarpet = 13,
         TutorialLimits = 14, Phantom = 15;
 
+    /// <summary>Where swimming begins and arrows slow down; nothing bumps into it.</summary>
+    public const int WaterVolume = 16;
+
     /// <summary>Drawn by the eyes of the player only.</summary>
     public const int FirstPerson = 21;
 
@@ -21,5 +24,7 @@ public static class Layers
         for (var silent = Destractable; silent <= Phantom; silent++)
             for (var other = 0; other < 32; other++) Physics.SetCollides(silent, other, false);
         for (var other = 0; other < 32; other++) Physics.SetCollides(SwimmersFloor, other, other == Player);
+        // Hooks and floats lie on the surface; players go through it.
+        Physics.SetCollides(Water, Player, false);
     }
 }

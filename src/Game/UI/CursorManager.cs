@@ -1,4 +1,13 @@
 namespace Quorin.UI;
 
-/// <summary>Shows and locks the mouse pointer.</summary>
-public partial class CursorManager : SimpleSingleton<CursorManager>;
+/// <summary>Holds the mouse pointer while the player looks around, and frees it for windows.</summary>
+public sealed class CursorManager : SimpleSingleton<CursorManager>
+{
+    bool m_cursorIsLocked = true;
+
+    public void SetCursorLock(bool value) => m_cursorIsLocked = value;
+    public bool IsCursorLock() => m_cursorIsLocked;
+
+    protected override void OnFrame() => Input.CursorLocked = m_cursorIsLocked && GameManager.Instance is { IsBlockedGame: false };
+    protected override void OnDisabled() => Input.CursorLocked = false;
+}

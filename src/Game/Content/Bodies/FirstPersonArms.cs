@@ -16,8 +16,8 @@ public static class FirstPersonArms
     /// <summary>Answers the grip: Z leads out of the fist, Y past the thumb.</summary>
     static SceneObject Arm(SceneObject sway, string side, int way)
     {
-        var upper = Joint($"{side}Arm", sway, new(0.23f * way, -0.19f, -0.03f), new(34, 4 * way, 0), Sleeve());
-        var lower = Joint($"{side}Forearm", upper, new(0, 0, Upper), new(-52, -9 * way, 0), Forearm());
+        var upper = Joint($"{side}Arm", sway, new(0.24f * way, -0.24f, -0.04f), new(36, 3 * way, 0), Sleeve());
+        var lower = Joint($"{side}Forearm", upper, new(0, 0, Upper), new(-48, -12 * way, 0), Forearm());
         var hand = Joint($"{side}Hand", lower, new(0, 0, Lower), new(0, 0, -12 * way), Hand(way));
         return new SceneObject($"{side}Grip", hand) { LocalPosition = new(0, 0, 0.055f) };
     }

@@ -25,14 +25,18 @@ public static class PlayerMachine
         Item.BaitPoison, Item.Crossbow, Item.Katana, Item.Knukle, Item.Mace, Item.ThrowingAxe, Item.Whip, Item.Brush,
     ];
 
-    public static AnimationSet Arms { get; } = new("Arms", set => Author(set, ArmClips.Get));
+    public static AnimationSet Arms { get; } = new("Arms", set => Author(set, ArmClips.Get, isBody: false));
+    public static AnimationSet Body { get; } = new("Body", set => Author(set, BodyClips.Get, isBody: true));
 
-    public static void Author(AnimationSet set, Func<string, AnimationClip> clips)
+    static void Author(AnimationSet set, Func<string, AnimationClip> clips, bool isBody)
     {
         Declare(set);
-        AddMoves(set.Layer("Moves"), clips);
+        if (isBody) set.Bools("Captain_Welcome");
+        var moves = set.Layer("Moves");
+        var walk = AddMoves(moves, clips);
+        if (isBody) AddPostures(moves, walk, clips);
         AddHolding(set.Layer("Holding"), clips);
-        AddGestures(set.Layer("Gestures"), clips);
+        AddGestures(set.Layer("Gestures"), clips, isBody);
     }
 
     static void Declare(AnimationSet set)
@@ -46,12 +50,23 @@ public static class PlayerMachine
         set.Triggers("Backet_Pour_Watering");
     }
 
-    static void AddMoves(AnimationLayer layer, Func<string, AnimationClip> clips)
+    static AnimationState AddMoves(AnimationLayer layer, Func<string, AnimationClip> clips)
     {
         var walking = new BlendTree("Move").Add(clips("Idle"), 0).Add(clips("Walk"), 3).Add(clips("Run"), 4.5f);
-        layer.State("Walk", walking).To("Swim", "Swiming");
+        var walk = layer.State("Walk", walking).To("Swim", "Swiming");
         layer.State("Swim", clips("Swim")).SpeedFrom("SwimingSpeedMult").To("Walk", When.Not("Swiming"));
         layer.Gesture("SwimingClimbRaft", clips("Take")).With<ClimbRaftEndStateBehavior>();
+        return walk;
+    }
+
+    /// <summary>The strongest stands first: the dead do not sit.</summary>
+    static void AddPostures(AnimationLayer layer, AnimationState walk, Func<string, AnimationClip> clips)
+    {
+        foreach (var (parameter, clip) in (ReadOnlySpan<(string, string)>)[("IsDead", "Die"), ("Sleep", "Lie"), ("Sit", "Sit"), ("Jumping", "Jump")])
+        {
+            walk.To(parameter, parameter);
+            layer.State(parameter, clips(clip)).To("Walk", When.Not(parameter));
+        }
     }
 
     /// <summary>One pose for every tool; beginning it takes the tool out, ending it puts the tool away.</summary>
@@ -67,7 +82,7 @@ public static class PlayerMachine
         }
     }
 
-    static void AddGestures(AnimationLayer layer, Func<string, AnimationClip> clips)
+    static void AddGestures(AnimationLayer layer, Func<string, AnimationClip> clips, bool isBody)
     {
         var rest = layer.State(Rest);
         foreach (var (trigger, food) in meals)
@@ -77,7 +92,8 @@ public static class PlayerMachine
         While("Items_Place", "Place");
         While("Items_Use", "Use").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
         While("Watering", "Pour").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
-        layer.Gesture("Captain_Welcome", clips("Wave"));
+        if (isBody) While("Captain_Welcome", "Wave");
+        else layer.Gesture("Captain_Welcome", clips("Wave"));
 
         layer.Gesture("Hammer_Build", clips("Build"));
         layer.Gesture("Axe_Destroy", clips("Chop"));

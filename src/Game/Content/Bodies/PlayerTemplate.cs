@@ -55,7 +55,7 @@ public static class PlayerTemplate
         {
             rotateY = body.Object,
             rotateX = head,
-            mainCamera = lens.Add(new Camera { Near = 0.05f }),
+            mainCamera = lens.Add(new Camera()),
             fpsVirtualCamera = eyes,
             tpsVirtualCamera = overShoulder,
             tpsAimComp = behind.Get<ThirdPersonAim>()!,

@@ -5,10 +5,10 @@ public static class ArmClips
 {
     const string Sway = "Sway", Right = "RightArm", RightLower = "RightForearm", Left = "LeftArm", LeftLower = "LeftForearm";
 
-    static readonly Dictionary<string, AnimationClip> all = Author().ToDictionary(clip => clip.Name);
-
     /// <summary>Something in the right hand, ready for use.</summary>
-    static Pose Ready { get; } = new Pose().Turn(Right, -16, -4, 0).Turn(RightLower, -8, 0, 0);
+    static readonly Pose ready = new Pose().Turn(Right, -16, -4, 0).Turn(RightLower, -8, 0, 0);
+
+    static readonly Dictionary<string, AnimationClip> all = Author().ToDictionary(clip => clip.Name);
 
     public static AnimationClip Get(string name) => all.TryGetValue(name, out var clip) ? clip : all["Use"];
 
@@ -19,7 +19,7 @@ public static class ArmClips
         yield return Steps("Run", 0.62f, 0.022f, 0.020f, 3.5f);
         yield return Strokes();
 
-        yield return new AnimationClip("Hold", 1).Loop().At(0, Ready);
+        yield return new AnimationClip("Hold", 1).Loop().At(0, ready);
         yield return Reach("Take", 0.467f, -34, 16);
         yield return Reach("Place", 0.467f, -30, 4);
         yield return Reach("Use", 0.8f, -26, 0);

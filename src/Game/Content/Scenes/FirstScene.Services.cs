@@ -34,6 +34,6 @@ public static partial class FirstScene
         services.Add<SaveLoadCustomizationManager>();
         services.Add<LobbyController>();
         services.Add<QuorinPlayerManager>();
-        services.Add<PlayerSpawner>();
+        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player });
     }
 }

@@ -9,6 +9,9 @@ public static class GameScenes
     /// <summary>A furnished raft without a player: the measure for how the game looks.</summary>
     public const string Scenery = "Scenery";
 
+    /// <summary>A raft to walk on, without a game around it.</summary>
+    public const string Deck = "Deck";
+
     public static void Define()
     {
         Scene.Define(First, FirstScene.Build);
@@ -18,6 +21,7 @@ public static class GameScenes
         Scene.Define(SceneController.IslandSceneName, IslandScene.Build);
         Scene.Define(SceneController.CutsceneName, CutScene.Build);
         Scene.Define(Scenery, SceneryScene.Build);
+        Scene.Define(Deck, DeckScene.Build);
     }
 
     // Preload scenes stand between two others, so that the first is gone before the second is built.

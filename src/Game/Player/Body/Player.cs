@@ -16,7 +16,7 @@ public sealed partial class Player : LocalSingleton<Player>
     /// <summary>Told for the local player only.</summary>
     public static event Action<PlayerState>? PlayerStateChanged;
 
-    public bool IsLocal => HasInstance && Instance == this;
+    public bool IsLocal => Instance == this;
     public PlayerState PreFlyState { get; set; }
 
     public bool IsStaying => CurrentState == PlayerState.Stay;

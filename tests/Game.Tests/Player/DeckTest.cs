@@ -1,0 +1,54 @@
+namespace Quorin.Tests;
+
+/// <summary>A player on a raft in the open sea, with hands on the keys.</summary>
+public abstract class DeckTest : IDisposable
+{
+    const float FrameSeconds = 1 / 60f;
+
+    readonly ManualDevices hands = new();
+    readonly List<string> faults = [];
+
+    protected DeckTest()
+    {
+        GameLoop.Reset();
+        Log.Written += Note;
+        Input.Devices = hands;
+        GameProgram.Start(new GameOptions(GameScenes.Deck));
+        Run(0.5f);
+    }
+
+    protected static Player Player => Player.Instance;
+    protected static Vector3 Place => Player.fpsController.Object.Position;
+
+    protected void Run(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= FrameSeconds) GameLoop.Frame(FrameSeconds);
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+    }
+
+    protected void Hold(float seconds, params Key[] keys)
+    {
+        foreach (var key in keys) hands.Press(key);
+        Run(seconds);
+        foreach (var key in keys) hands.Release(key);
+        Run(FrameSeconds);
+    }
+
+    protected void Look(float right, float up)
+    {
+        hands.Move(new(right, -up));
+        Run(FrameSeconds);
+    }
+
+    public void Dispose()
+    {
+        hands.ReleaseAll();
+        Log.Written -= Note;
+        GameLoop.Reset();
+    }
+
+    void Note(LogEntry entry)
+    {
+        if (entry.Kind is LogKind.Exception or LogKind.Error) faults.Add($"{entry.Message}\n{string.Join("\n", entry.Stack.Split("\n").Take(6))}");
+    }
+}

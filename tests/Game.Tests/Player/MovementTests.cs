@@ -1,0 +1,92 @@
+namespace Quorin.Tests;
+
+public sealed class MovementTests : DeckTest
+{
+    const float Standing = 2;
+
+    [Fact]
+    public void StandsAndLooksAheadAtFirst()
+    {
+        Assert.Equal(Standing, Place.Y, 1);
+        Assert.Equal(0, Player.cameraControll.mainCamera.Object.Angles.X, 2);
+        Assert.Equal(PlayerState.Stay, Player.CurrentState);
+    }
+
+    [Theory]
+    [InlineData(3, Key.D)]
+    [InlineData(3, Key.D, Key.W)]
+    [InlineData(4.5f, Key.D, Key.LeftShift)]
+    public void WalksAndRunsEquallyFastInEveryDirection(float speed, params Key[] keys)
+    {
+        Player.WarpToPosition(new(0, Standing, 0));
+        Hold(0.1f, keys);
+        var start = Place;
+        Hold(0.5f, keys);
+        Assert.Equal(speed, Flat(Place - start).Length() / 0.5f, 0.25f);
+    }
+
+    [Fact]
+    public void TiredPlayersDoNotRun()
+    {
+        Player.Stats.currentStamina = 0.05f;
+        Player.WarpToPosition(new(0, Standing, 0));
+        var start = Place;
+        Hold(0.5f, Key.D, Key.LeftShift);
+        Assert.InRange(Flat(Place - start).Length(), 1, 1.6f);
+    }
+
+    [Fact]
+    public void TheViewFollowsTheMouseInTheSameFrame()
+    {
+        var before = Player.cameraControll.mainCamera.Object.Angles.Y;
+        Look(100, 0);
+        Assert.InRange(Rotations.Wrap(Player.cameraControll.mainCamera.Object.Angles.Y - before), 5, 40);
+
+        Look(0, 100000);
+        Assert.Equal(270, Player.rotateX.LocalAngles.X, 1);
+    }
+
+    [Fact]
+    public void JumpsOnceForAPress()
+    {
+        Hold(0.25f, Key.Space);
+        Assert.InRange(Place.Y, Standing + 0.4f, Standing + 1.2f);
+        Run(1);
+        Assert.Equal(Standing, Place.Y, 1);
+    }
+
+    [Fact]
+    public void DoesNotJumpWhileBuilding()
+    {
+        Player.Interactions.buildMode = true;
+        Hold(0.25f, Key.Space);
+        Assert.Equal(Standing, Place.Y, 1);
+    }
+
+    [Fact]
+    public void SwimsOffTheRaftAndClimbsBack()
+    {
+        Player.WarpToPosition(new(0, Standing, -3));
+        Player.cameraControll.SetRotationY(180);
+        Hold(1.2f, Key.W);
+        Run(0.5f);
+        Assert.Equal(PlayerState.Swimming, Player.CurrentState);
+        Assert.InRange(Place.Y, 0.2f, 0.5f);
+
+        Hold(4, Key.S);
+        Assert.Equal(PlayerState.Stay, Player.CurrentState);
+        Run(0.5f);
+        Assert.Equal(Standing, Place.Y, 1);
+    }
+
+    [Fact]
+    public void StandsStillWhileAWindowIsOpen()
+    {
+        GameManager.Instance.GameState = GameState.InventoryMenu;
+        var start = Place;
+        Hold(0.5f, Key.W);
+        Assert.True(Flat(Place - start).Length() < 0.01f);
+    }
+
+    static Vector3 Flat(Vector3 way) => way with { Y = 0 };
+}
