@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using Newtonsoft.Json.Linq;
 
@@ -17,8 +18,10 @@ public sealed class FileStore(string folder, Func<string> password)
 
     readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
     readonly Lazy<FileCipher> cipher = new(() => new(password()));
-    readonly Dictionary<string, TaggedFile> taggedFiles = [];
-    readonly Dictionary<string, bool> soundness = [];
+
+    // A game may be written beside play.
+    readonly ConcurrentDictionary<string, TaggedFile> taggedFiles = [];
+    readonly ConcurrentDictionary<string, bool> soundness = [];
 
     sealed record TaggedFile(DateTime Written, JObject Values);
 
@@ -212,8 +215,8 @@ public sealed class FileStore(string folder, Func<string> password)
 
     void Forget(string path)
     {
-        taggedFiles.Remove(path);
-        soundness.Remove(path);
+        taggedFiles.TryRemove(path, out _);
+        soundness.TryRemove(path, out _);
     }
 
     JObject ReadTagged(string path)

@@ -7,6 +7,7 @@ public static partial class GameContent
     {
         DefineTexts();
         DefineItems();
+        EffectTemplates.Define();
         DefineWorld();
         DefineBuildings();
         DefineStations();

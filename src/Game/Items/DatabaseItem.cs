@@ -56,7 +56,7 @@ public partial class DatabaseItem : Singleton<DatabaseItem>
             && !(IsDraftItem(item.itemType) && PlayerDraftController.IsLearned(item.itemType))),
     ];
 
-    static bool IsUnlocked(int playerLevel, Receipt recipe) =>
+    internal static bool IsUnlocked(int playerLevel, Receipt recipe) =>
         playerLevel >= recipe.minLevelRequired && (!recipe.needBlueprint || PlayerDraftController.AreLearned(recipe.drafts));
 
     static bool NeedsBlueprint(IEnumerable<Receipt> recipes, ItemType itemType) =>

@@ -29,6 +29,7 @@ public partial class PlayerInventory
         var left = AddItem(itemType, count, hotBarInclude: true);
         if (left < count)
         {
+            Hotbar?.UpdateViewAllSlots();
             TellAdded(itemType, count - left);
             SaveLocalPlayer();
         }
@@ -51,6 +52,8 @@ public partial class PlayerInventory
         var cell = cells[Math.Clamp(index, 0, cells.Length - 1)];
         cell.Put(itemType, cell.Quantity + quantity, condition, maxStack, cell.data[0]);
     }
+
+    static BottomPanelWindow? Hotbar => BaseUIManager.Instance.OrNull()?.BottomPanelWindow;
 
     int TopUp(ItemType itemType, int left, int condition, int stack, string? data)
     {
@@ -88,5 +91,25 @@ public partial class PlayerInventory
             left -= added;
         }
         return left;
+    }
+
+    internal static void TellAdded(ItemType itemType, int count) =>
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
+
+    internal static void TellFull() => TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+
+    static void Drop(ItemType itemType, int count, Vector3? position = null)
+    {
+        var catalogue = DatabaseItem.Instance;
+        var slot = new SlotModel_t
+        {
+            propID = (int)itemType,
+            propCond = catalogue.GetNewCondition(itemType),
+            maxStack = catalogue.GetMaxStack(itemType),
+            quantity = count,
+            data = "",
+        };
+        if (position is { } place) EntitiesManager.Instance.DropItemGround(slot, place);
+        else EntitiesManager.Instance.DropItemGround(slot);
     }
 }

@@ -19,7 +19,8 @@ public partial class PlayerInventory
             AddItemAtSlot(hotBar.Length - 1, Item.WaterBottle, 5, atHotbar: true);
         }
         if (gameConfig.StartingResources == StartingResources.FastStart)
-            foreach (var (place, material) in new[] { Item.Planks, Item.Seaweed, Item.Scrap }.Index()) AddItemAtSlot(place, material, 10, atHotbar: false);
+            foreach (var (place, material) in new[] { Item.Planks, Item.Seaweed, Item.Scrap }.Index())
+                AddItemAtSlot(place, material, 10, atHotbar: false);
     }
 
     /// <summary>With nothing afloat there is nothing to hook.</summary>

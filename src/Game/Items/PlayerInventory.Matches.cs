@@ -12,6 +12,7 @@ public partial class PlayerInventory
         if (Array.Find(cells, cell => cell.IsEmpty()) is not { } empty) return quantity;
 
         empty.Put(itemType, quantity, isTool ? 100 : 0, Math.Max(stack, quantity), data);
+        if (isTool || itemType == ItemType.ThrowingAxe) Hotbar?.OnAddItemPvPWeapon(itemType);
         return 0;
     }
 

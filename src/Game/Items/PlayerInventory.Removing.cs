@@ -26,7 +26,7 @@ public partial class PlayerInventory
     /// <summary>Pays for a building piece.</summary>
     public void SpendResources(BuildItemId buildItemId)
     {
-        if (IsInfinityResources) return;
+        if (GameManager.Instance.IsInfinityResources) return;
 
         foreach (var (item, count) in DatabaseItem.Instance.GetBuildInputs(buildItemId))
             RemoveFromInventory(item.itemType, count, AllInventoryCells, isBuilding: true);
@@ -36,7 +36,7 @@ public partial class PlayerInventory
     /// <summary>Pays for something made by hand, so many times.</summary>
     public void SpendResources(ItemType craftingItemType, List<InputItem> craftInputs, int countCraft)
     {
-        if (IsInfinityResources) return;
+        if (GameManager.Instance.IsInfinityResources) return;
 
         var lastFirst = AllInventoryCells.Reverse().ToArray();
         foreach (var (item, count) in craftInputs)
@@ -71,7 +71,7 @@ public partial class PlayerInventory
     /// <summary>Gives back part of what dismantled pieces had cost; what the bag cannot take lies where they stood.</summary>
     public void OnRestoreResourcesAfterDestroy(BuildItemId buildItemId, int countDestroy, Vector3 position)
     {
-        if (IsInfinityResources) return;
+        if (GameManager.Instance.IsInfinityResources) return;
 
         var overflow = new OrderedDictionary<ItemType, int>();
         foreach (var (item, count) in DatabaseItem.Instance.GetRemovableResources(buildItemId))

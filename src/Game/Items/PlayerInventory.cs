@@ -24,6 +24,8 @@ public partial class PlayerInventory : Component
 
     public PlayerInventory() => inventoryCells = [.. onlyInventoryCells, .. hotBar];
 
+    public static PlayerInventory Local => Player.Instance.Inventory;
+
     public Player? PlayerOwner => playerOwner ??= Object?.InParents<Player>();
 
     /// <summary>The main cells and those bought.</summary>
@@ -45,7 +47,22 @@ public partial class PlayerInventory : Component
     /// <summary>A copy of every cell, to try out what fits.</summary>
     public SlotModel_t[] AllPlayerInventoryModel => [.. AllInventoryCells.Select(cell => cell.GetSlotModelAt(0)!)];
 
-    public bool HasInventoryItem(ItemType itemType) => AllInventoryCells.Any(cell => cell.IsItemType(itemType));
+    // Tools ask these two every frame, so they leave no garbage.
+    public bool HasInventoryItem(ItemType itemType)
+    {
+        foreach (var cell in AllInventoryCells)
+            if (cell.IsItemType(itemType)) return true;
+        return false;
+    }
+
+    public int GetCountAtInventory(ItemType itemType)
+    {
+        var count = 0;
+        foreach (var cell in AllInventoryCells)
+            if (cell.IsItemType(itemType)) count += cell.Quantity;
+        return count;
+    }
+
     public bool HasInventoryItem(int itemType) => HasInventoryItem((ItemType)itemType);
     public bool HasInventoryItemAny(ItemType[] kinds) => kinds.Any(HasInventoryItem);
     public bool HasItemOnHotbar(ItemType itemType) => hotBar.Any(cell => cell.IsItemType(itemType));
@@ -53,11 +70,10 @@ public partial class PlayerInventory : Component
     /// <summary>In the bag, or in a chest of the raft.</summary>
     public bool HasItemForPlayer(ItemType itemType) => StoreInPlayerChests(itemType) || HasInventoryItem(itemType);
 
-    public int GetCountAtInventory(ItemType itemType) => AllInventoryCells.Where(cell => cell.IsItemType(itemType)).Sum(cell => cell.Quantity);
     public int GetCountAtInventory(int itemType) => GetCountAtInventory((ItemType)itemType);
 
     public bool HasResources(List<InputItem> inputs) =>
-        IsInfinityResources || inputs.TrueForAll(input => GetCountAtInventory(input.item.itemType) >= input.count);
+        GameManager.Instance.IsInfinityResources || inputs.TrueForAll(input => GetCountAtInventory(input.item.itemType) >= input.count);
 
     static bool StoreInPlayerChests(ItemType itemType)
     {

@@ -65,5 +65,6 @@ public partial class SlotModel : Component
 
     bool HasSlot(int index) => index >= 0 && index < propID.Length;
 
-    SlotModel_t Copy(int i) => new() { propID = propID[i], propCond = propCond[i], maxStack = maxStack[i], quantity = quantity[i], data = data[i] };
+    SlotModel_t Copy(int i) =>
+        new() { propID = propID[i], propCond = propCond[i], maxStack = maxStack[i], quantity = quantity[i], data = data[i] };
 }

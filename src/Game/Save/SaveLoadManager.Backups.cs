@@ -10,9 +10,11 @@ public partial class SaveLoadManager
         var backup = Storage.Files.FullPath($"{BackupsFolder}/{slotIndex}");
         if (Directory.Exists(backup)) return false;
 
-        MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json");
-        Platform.BugReports.Send([.. ReportFiles(backup), Report("Description_undfisvccd6589.txt", "undfisvccd6589"u8.ToArray())], _ => { });
-        return true;
+        return z_SaveStore.Attempt(() =>
+        {
+            MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json");
+            Platform.BugReports.Send([.. ReportFiles(backup), Report("Description_undfisvccd6589.txt", "undfisvccd6589"u8.ToArray())], _ => { });
+        });
     }
 
     static IEnumerable<ReportFile> ReportFiles(string folder) => Directory

@@ -86,7 +86,7 @@ public partial class SaveLoadManager
         if (playerFile != $"{HOST_PLAYER_SAVE_NAME}.json" || !z_SaveStore.Exists(key) || Player.Instance is not { } player) return null;
 
         record = new(player);
-        WriteFile(useTempFile: true, Json.Write(record), key);
+        TryWrite(key, record);
         return record;
     }
 

@@ -30,7 +30,7 @@ public partial class SaveLoadManager
     public void SaveBuildingsFile(int slot)
     {
         FinishSave();
-        WriteWorld(slot, SavingData);
+        TryWrite(GetSavingWorldPath(slot), SavingData, indented: true);
     }
 
     /// <summary>Blocks saving and sends the raft away before the scene goes.</summary>
@@ -90,13 +90,14 @@ public partial class SaveLoadManager
 
     bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta)
     {
-        var saved = z_SaveStore.Attempt(() => WriteWorld(slot, world));
-        foreach (var (key, record) in players)
-            saved &= z_SaveStore.Attempt(() => WriteFile(useTempFile: true, Json.Write(record), GetPlayerPath(slot, key)));
-        return saved & z_SaveStore.Attempt(() => WriteFile(useTempFile: true, Json.Write(meta, indented: true), GetSavingWorldMetaPath(slot)));
+        var saved = TryWrite(GetSavingWorldPath(slot), world, indented: true);
+        foreach (var (key, record) in players) saved &= TryWrite(GetPlayerPath(slot, key), record);
+        return saved & TryWrite(GetSavingWorldMetaPath(slot), meta, indented: true);
     }
 
-    void WriteWorld(int slot, SavingData world) => WriteFile(useTempFile: true, Json.Write(world, indented: true), GetSavingWorldPath(slot));
+    /// <summary>A file that cannot be written must stop neither the others nor the game.</summary>
+    bool TryWrite(string file, object record, bool indented = false) =>
+        z_SaveStore.Attempt(() => WriteFile(useTempFile: true, Json.Write(record, indented), file));
 
     /// <summary>Keys without a record are left out, so that the damaged file behind such a key stays.</summary>
     Dictionary<string, BSIPlayerData> CopyPlayers() => SavingPlayerDatas

@@ -18,6 +18,7 @@ public partial class SaveLoadManager
     /// <summary>Reads a slot's summary, or makes it from the slot's world.</summary>
     public SavingMetaData CreateOrLoadSaveMeta(int slot)
     {
+        FinishSave();
         if (z_SaveStore.TryLoad<SavingMetaData>(GetSavingWorldMetaPath(slot)) is { } known) return known;
 
         var meta = new SavingMetaData { hungerThirst = true, playerLevel = 1 };
@@ -31,7 +32,7 @@ public partial class SaveLoadManager
 
         meta.ReadFrom(world);
         if (GetSavePlayerData($"{HOST_PLAYER_SAVE_NAME}.json", slot) is { } host) meta.playerLevel = host.playerStats.lvl;
-        WriteFile(useTempFile: false, Json.Write(meta), GetSavingWorldMetaPath(slot));
+        TryWrite(GetSavingWorldMetaPath(slot), meta);
         return meta;
     }
 

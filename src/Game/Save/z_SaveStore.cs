@@ -3,19 +3,19 @@ namespace Quorin.Saves;
 /// <summary>The gateway to the stored files. Its component saves everything when the game ends.</summary>
 public partial class z_SaveStore : Singleton<z_SaveStore>
 {
-    static bool initialised;
+    bool initialised;
 
     /// <summary>Set while there is no whole game to save: during start-up and between scenes.</summary>
     public static bool preventSave { get; set; }
 
     public static void Init()
     {
-        if (initialised)
+        if (Instance.initialised)
         {
             Log.Error("Tried to initialise SaveManager when it was already initialised.");
             return;
         }
-        initialised = true;
+        Instance.initialised = true;
         Task.Run(() => Attempt(MeetEveryRecord));
     }
 
@@ -58,7 +58,7 @@ public partial class z_SaveStore : Singleton<z_SaveStore>
     /// <summary>Saves what belongs to this installation rather than to one world.</summary>
     public static void SaveDataAll()
     {
-        if (!initialised) return;
+        if (Instance is not { initialised: true }) return;
 
         Attempt(() => ChristmasManager.Instance?.SaveSafe());
         Attempt(() => HalloweenManager.Instance?.SaveSafe());

@@ -10,7 +10,11 @@ public partial class SignalPistol : PlayerBaseWeapon
     public bool CanShoot => false;
     public bool NeedReloading() => true;
 }
-public partial class Bow : PlayerBaseWeapon;
+public partial class Bow : PlayerBaseWeapon
+{
+    public static Action<ProjectileType, int>? ArrowTypeSwitched { get; set; }
+    public static Action<int>? CountArrowChanged { get; set; }
+}
 public partial class Extinguisher : PlayerBaseWeapon;
 public partial class Compas : PlayerBaseWeapon
 {
@@ -26,7 +30,11 @@ public partial class Bucket : PlayerBaseWeapon
 {
     public void ToggleWater(bool value) { }
 }
-public partial class Crossbow : PlayerBaseWeapon;
+public partial class Crossbow : PlayerBaseWeapon
+{
+    public static Action<ProjectileType, int>? ArrowTypeSwitched { get; set; }
+    public static Action<int>? CountArrowChanged { get; set; }
+}
 public partial class Katana : PlayerBaseWeapon;
 public partial class Knukle : PlayerBaseWeapon;
 public partial class Mace : PlayerBaseWeapon;

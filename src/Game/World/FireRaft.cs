@@ -6,6 +6,8 @@ public partial class FireRaft : Component
     public BasePoolingBuilding? building;
     public FireRaftModel currentModel = new();
 
+    public void Init(BasePoolingBuilding piece, FireRaftModel model) => (building, currentModel) = (piece, model);
+
     public void Die()
     {
         currentModel.hp = currentModel.timerNextStage = 0;

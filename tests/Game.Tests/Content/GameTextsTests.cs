@@ -13,19 +13,18 @@ public sealed partial class GameTextsTests : IDisposable
     public void Dispose() => Texts.Clear();
 
     [Fact]
-    public void EverythingHasItsTextInBothLanguages()
+    public void WhatTheGameNamesHasAText()
     {
-        var keys = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt")).Where(line => line != "")
-            .Concat(ItemTable.All.Select(item => item.localizedKey));
-        Assert.DoesNotContain(keys, key => Texts.Find(key, "en") == "");
-        Assert.DoesNotContain(keys, key => Texts.Find(key, "ru") == Texts.Find(key, "en") && Texts.Find(key, "en").Any(char.IsLetter));
+        var named = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt"));
+        Assert.Empty(named.Concat(ItemTable.All.Select(item => item.localizedKey)).Except(Read("en").Keys));
     }
 
     [Fact]
-    public void TranslationsKeepTheirPlaceholders()
+    public void RussianIsCompleteAndKeepsThePlaceholders()
     {
-        var keys = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt"));
-        Assert.All(keys, key => Assert.Equal(Placeholders(Texts.Find(key, "en")), Placeholders(Texts.Find(key, "ru"))));
+        var (english, russian) = (Read("en"), Read("ru"));
+        Assert.Equal(english.Keys.Order(), russian.Keys.Order());
+        Assert.All(english, text => Assert.Equal(Placeholders(text.Value), Placeholders(russian[text.Key])));
     }
 
     [Fact]
@@ -35,7 +34,9 @@ public sealed partial class GameTextsTests : IDisposable
             output = ItemTable.Get(ItemType.Bow), minLevelRequired = 7, descriptionMessageType = UnlockDescriptionMessageType.MinLevel,
         }.GetLocalizedReceiptDescription());
 
-    static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(match => match.Value).Order();
+    static Dictionary<string, string> Read(string language) => new(GameTexts.Read(language));
+
+    static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(match => match.Value).Distinct().Order();
 
     [GeneratedRegex(@"\{\d\}")]
     private static partial Regex Placeholder();

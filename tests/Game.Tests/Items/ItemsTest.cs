@@ -19,6 +19,7 @@ public abstract class ItemsTest : IDisposable
         services.Add<GameManager>();
         services.Add<TutorialManager>();
         services.Add<EntitiesManager>();
+        services.Add<BaseUIManager>();
         Catalogue = services.Add<DatabaseItem>();
 
         // Inactive, so that the body stays still.

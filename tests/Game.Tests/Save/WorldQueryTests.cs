@@ -63,7 +63,7 @@ public class WorldQueryTests : WorldTest
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var chests = Enumerable.Range(0, 3).Select(_ => Place<NightstandBaseBuilding>(BuildItemId.Nightstand, floor)).ToArray();
 
-        chests[1].Station.IDs[2] = (int)ItemType.Rope;
+        chests[1].Station.slots[2].Put(ItemType.Rope, 1, 0, 20, "");
         chests[1].Station.SaveData();
         Reload();
 

@@ -53,12 +53,14 @@ public class Toggle : Selectable, IPointerClick, ISubmit
         if (on) Group?.TurnOffOthers(this, notify: false);
     }
 
-    public void OnPointerClick(PointerEvent pointer)
+    public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button == PointerButton.Left) OnSubmit();
+        if (pointer.Button == PointerButton.Left) Flip();
     }
 
-    public void OnSubmit()
+    public virtual void OnSubmit() => Flip();
+
+    protected void Flip()
     {
         if (!IsUsable) return;
 

@@ -116,7 +116,8 @@ public static class BuildingTable
         Recipe(20, Item.PalmBox, "24 Planks, 10 Rags, 16 Snails, 1 Dirt"),
 
         Taught(Item.ThunderTarget, "14 Scrap, 4 Rope"),
-        Taught(Item.IslandScanner, "1 IslandScannerMicrowave, 1 IslandScannerMonitor, 1 IslandScannerPrinter, 1 IslandScannerRadio, 1 IslandScannerUmbrella"),
+        Taught(Item.IslandScanner,
+            "1 IslandScannerMicrowave, 1 IslandScannerMonitor, 1 IslandScannerPrinter, 1 IslandScannerRadio, 1 IslandScannerUmbrella"),
         Taught(Item.Refrigerator, "36 Scrap, 12 Snails, 1 Clue, 1 ElectronicParts"),
         Taught(Item.FishNet, "12 Planks, 4 Scrap, 12 Rope"),
         Taught(Item.Mill, "20 Planks, 12 Rags, 12 Snails, 3 Rope"),

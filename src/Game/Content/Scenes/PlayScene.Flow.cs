@@ -12,5 +12,6 @@ public static partial class PlayScene
         managers.Add<TutorialManager>();
         managers.Add<ChatManager>();
         new SceneObject("Effects").Add<ParticleManager>();
+        TranslationPanel.Build(managers);
     }
 }

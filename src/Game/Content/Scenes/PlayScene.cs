@@ -19,10 +19,12 @@ public static partial class PlayScene
         AddWeapons(managers);
         AddPlayer(managers);
 
-        var ui = new SceneObject("Interface").Add<BaseUIManager>();
+        // It wakes up when everything is in its place, and then fills what is still empty.
+        var ui = new SceneObject("Interface") { Active = false }.Add<BaseUIManager>();
         AddHud(ui);
         AddItemWindows(ui);
         AddMenus(ui);
+        ui.Object.Active = true;
     }
 
     static partial void AddFlow(SceneObject managers);

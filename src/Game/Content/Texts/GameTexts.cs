@@ -15,7 +15,7 @@ public static class GameTexts
         foreach (var language in languages) Texts.Add(language, Read(language.Code));
     }
 
-    static IEnumerable<KeyValuePair<string, string>> Read(string languageCode)
+    public static IEnumerable<KeyValuePair<string, string>> Read(string languageCode)
     {
         var assembly = Assembly.GetExecutingAssembly();
         return assembly.GetManifestResourceNames()

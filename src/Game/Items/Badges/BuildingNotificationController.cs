@@ -14,5 +14,11 @@ public sealed class BuildingNotificationController : RecipeNotificationControlle
     public void AddKnowBuild(ItemType item) => AddKnown(item);
     public void RemoveKnowBuild(ItemType item) => Forget(item);
 
+    public override void UpdateView()
+    {
+        BaseUIManager.Instance.OrNull()?.BottomPanelWindow.UpdateViewAllSlots();
+        base.UpdateView();
+    }
+
     protected override bool NeedsBlueprint(ItemType item) => DatabaseItem.Instance.NeedBlueprint_Building(item);
 }

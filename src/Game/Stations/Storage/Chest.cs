@@ -7,6 +7,12 @@ public partial class Chest : Component, IStation<StorageRecord>
     public List<string?> data = [];
     public string humanName = "";
 
+    /// <summary>The live contents, one container a cell; the lists are their saved form.</summary>
+    public List<SlotModel> slots = [];
+
+    /// <summary>The player who has it open; nobody else can.</summary>
+    public Player? ActiveUser;
+
     /// <summary>How many cells the piece has. A record with more keeps the rest out of sight.</summary>
     public int cells;
 
@@ -17,6 +23,7 @@ public partial class Chest : Component, IStation<StorageRecord>
         quants = Filled(record.quants, 0);
         stacks = Filled(record.stacks, 0);
         data = Filled(record.data, "");
+        FillSlots();
         humanName = record.humanName ?? "";
     }
 
@@ -33,6 +40,7 @@ public partial class Chest : Component, IStation<StorageRecord>
     /// <summary>Writes the contents into the piece's own record.</summary>
     public void SaveData()
     {
+        UpdateData();
         var piece = Object.InParents<BasePoolingBuilding>()!;
         foreach (StorageRecord record in BuildingFamilies.RecordsOf(piece.buildItemId, SaveLoadManager.Instance.SavingData))
             if (record.id == piece.id) Save(record);
@@ -42,7 +50,23 @@ public partial class Chest : Component, IStation<StorageRecord>
     {
         (IDs, conds, quants, stacks) = (Filled(null, 0), Filled(null, 0), Filled(null, 0), Filled(null, 0));
         data = Filled<string?>(null, "");
+        FillSlots();
         humanName = "";
+    }
+
+    public void UpdateData()
+    {
+        for (var i = 0; i < slots.Count; i++)
+        {
+            var slot = slots[i];
+            (IDs[i], conds[i], quants[i], stacks[i], data[i]) = (slot.propID[0], slot.propCond[0], slot.quantity[0], slot.maxStack[0], slot.data[0]);
+        }
+    }
+
+    void FillSlots()
+    {
+        slots = [.. IDs.Select(_ => new SlotModel())];
+        for (var i = 0; i < slots.Count; i++) slots[i].SetSlotModelAt(0, IDs[i], conds[i], stacks[i], quants[i], data[i]);
     }
 
     List<T> Filled<T>(List<T>? saved, T empty) =>

@@ -29,6 +29,24 @@ public partial class UnlockSaveSlotWindow
     }
 }
 
+public partial class BuyAdditionalSlotWindow
+{
+    public Label priceText = null!;
+
+    public void OpenWindow(int price, Action? ok, Action? cancel)
+    {
+        priceText.SetKey("Buttons/BuyForPearls", price);
+        OpenWindow(ok, cancel);
+    }
+
+    protected override void BuildBody(Element body)
+    {
+        base.BuildBody(body);
+        priceText = body.Text("", Theme.HeadingSize);
+        priceText.Colour = Theme.Accent;
+    }
+}
+
 public partial class ResetSettingsWindow
 {
     public Label description = null!;

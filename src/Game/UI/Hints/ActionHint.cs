@@ -8,13 +8,16 @@ public sealed class ActionHint : Component
     /// <summary>For keys that mean the same as the action without being bound to it, such as escape for "back".</summary>
     public string? keyName;
 
+    /// <summary>Names the key where a mouse button does the same.</summary>
+    public bool prefersKey;
+
     public Image picture = null!;
     public Element cap = null!;
     public Label text = null!;
 
     protected override void OnFrame()
     {
-        var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId);
+        var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId, prefersKey);
         var sprite = glyph?.sprite;
         picture.Sprite = sprite;
         picture.Object.Active = sprite is not null;

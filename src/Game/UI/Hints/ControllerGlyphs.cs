@@ -20,10 +20,13 @@ public partial class ControllerGlyphs : Singleton<ControllerGlyphs>
     public static GlyphRecord? Of(string actionName) =>
         Input.Player.Actions.FirstOrDefault(a => a.Name == actionName) is { } action ? Of(action.Id) : null;
 
-    public static GlyphRecord? Of(int actionId)
+    /// <param name="actionId">One of <see cref="ActionIds"/>.</param>
+    /// <param name="prefersKey">A key comes before a mouse button that does the same.</param>
+    public static GlyphRecord? Of(int actionId, bool prefersKey = false)
     {
         var bindings = Input.Player.Maps
             .Where(map => map.Controller == ControllerType.Joystick == IsGamepadInput)
+            .OrderByDescending(map => prefersKey && map.Controller == ControllerType.Keyboard)
             .SelectMany(static map => map.Bindings);
         return bindings.FirstOrDefault(b => b.ActionId == actionId) is { } binding ? Of(binding.Element) : null;
     }

@@ -1,8 +1,180 @@
+using System.Collections;
+
 namespace Quorin.UI.Windows;
 
-/// <summary>The hotbar.</summary>
-public partial class BottomPanelWindow : WindowPopup
+/// <summary>The hotbar. The cell whose toggle is on is in the player's hands.</summary>
+public sealed partial class BottomPanelWindow : WindowPopup
 {
-    public void NextFilledSlot() { }
-    public void UpdateViewAllSlots() { }
+    /// <summary>The cell selected last through this panel.</summary>
+    public int selectedCell;
+
+    public SceneObject hotBarBlocker = null!;
+    public Element container = null!;
+    public ToggleGroup toggleGroup = null!;
+    HotbarSlotUI[] hotBarCells = [];
+
+    public HotbarSlotUI[] HotBarCells => hotBarCells;
+    public HotbarSlotUI? SelectedHotbarCell => Array.Find(hotBarCells, static cell => cell.toggle.IsOn);
+
+    int ActiveCell => Math.Max(0, Array.FindIndex(hotBarCells, static cell => cell.toggle.IsOn));
+    static GameManager Game => GameManager.Instance;
+
+    public void CreateHotBarSlots(Player? player)
+    {
+        if (!player.IsAlive()) return;
+
+        container.Object.Clear(immediate: true);
+        hotBarCells = [.. player.Inventory.hotBar.Select(MakeCell)];
+    }
+
+    public void SelectSlot(int index)
+    {
+        if (index < 0 || index >= hotBarCells.Length) return;
+
+        selectedCell = index;
+        hotBarCells[index].toggle.IsOn = true;
+    }
+
+    public void PrevSlot() => SelectSlot((ActiveCell + hotBarCells.Length - 1) % Math.Max(1, hotBarCells.Length));
+    public void NextSlot() => SelectSlot((ActiveCell + 1) % Math.Max(1, hotBarCells.Length));
+
+    /// <summary>The item in the hands is used up: takes the next one, if there is any.</summary>
+    public void NextFilledSlot()
+    {
+        selectedCell = ActiveCell;
+        for (var i = 1; i <= hotBarCells.Length; i++)
+        {
+            var index = (selectedCell + i) % hotBarCells.Length;
+            if (hotBarCells[index].IsEmpty()) continue;
+
+            SelectSlot(index);
+            return;
+        }
+    }
+
+    public void UpdateViewAllSlots()
+    {
+        foreach (var cell in hotBarCells) cell.UpdateView();
+    }
+
+    public void UpdateViewAtSlot(int index)
+    {
+        if (index >= 0 && index < hotBarCells.Length) hotBarCells[index].UpdateView();
+    }
+
+    /// <summary>Back to the first cell, taken out anew.</summary>
+    public void Reset()
+    {
+        if (hotBarCells.Length == 0) return;
+
+        foreach (var cell in hotBarCells) cell.toggle.SetSilently(false);
+        hotBarCells[0].toggle.IsOn = true;
+        UpdateViewAllSlots();
+        if (Player.Instance.OrNull() is not { } player) return;
+
+        player.Inventory.activeSlot.Reset();
+        player.Inventory.activeSlot.SetActiveSlot(hotBarCells[0], 0);
+    }
+
+    public static SlotHotbarInfo GetHotbarSlotInfo(SlotModel slotModel)
+    {
+        var cell = BaseUIManager.Instance.OrNull()?.BottomPanelWindow.hotBarCells.FirstOrDefault(cell => cell.slotModel == slotModel);
+        return cell is null ? default : new(true, cell.toggle.IsOn);
+    }
+
+    public void SetDoubleClickAction(Action<HotbarSlotUI>? action)
+    {
+        foreach (var cell in hotBarCells) cell.toggle.onDoubleClick = action is null ? null : () => action(cell);
+    }
+
+    public void ClearDoubleClickActions() => SetDoubleClickAction(null);
+
+    /// <summary>In a match a new weapon goes straight into the hands.</summary>
+    public void OnAddItemPvPWeapon(ItemType itemType)
+    {
+        if (LobbyController.IsPvPRoom && !IsBlocked) Run(SelectWhenShown(itemType));
+    }
+
+    /// <summary>Whether a hotbar key would be taken now.</summary>
+    public bool CanSelectSlots()
+    {
+        if (!Player.Instance.IsAlive()) return false;
+
+        hotBarBlocker.Active = IsBlocked;
+        return !IsBlocked && Game.GameState == GameState.InGame && IsFree(Player.Instance);
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        CreateHotBarSlots(Player.Instance);
+        if (PlayerSpawner.Instance.OrNull() is { } spawner) spawner.OnPlayerSpawn += CreateHotBarSlots;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn -= CreateHotBarSlots;
+        base.OnDisabled();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        UpdateViewAllSlots();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Player.Instance.OrNull() is not { } player) return;
+
+        hotBarBlocker.Active = IsBlocked;
+        if (IsBlocked || player.Interactions.BuildMode) return;
+
+        if (Game.GameState != GameState.InGame)
+        {
+            if (ControllerGlyphs.IsGamepadInput) StepThrough();
+            return;
+        }
+        if (!IsFree(player)) return;
+
+        StepThrough();
+        if (PressedNumber() is >= 0 and var number) SelectSlot(number);
+    }
+
+    static bool IsBlocked => Game.IsBlockedSwitchSlot || Player.Instance.armsAnimator.EatAnimNow;
+
+    static bool IsFree(Player player) =>
+        !player.Interactions.BuildMode && BaseUIManager.Instance.CanUseInventory && player.CurrentState != PlayerState.Sleep;
+
+    void StepThrough()
+    {
+        var input = InputController.Instance.OrNull()?.Input;
+        if (input is { rotateLeftDown: true } || IsStep(ActionIds.PreviousSlot)) PrevSlot();
+        else if (input is { rotateRightDown: true } || IsStep(ActionIds.NextSlot)) NextSlot();
+    }
+
+    /// <summary>Each notch of a wheel is a press of its own, however quickly they follow.</summary>
+    static bool IsStep(int action) => Input.Player.Down(action) || (Input.Wheel != default && Input.Player.Held(action));
+
+    static int PressedNumber()
+    {
+        if (InputController.Instance.OrNull()?.Input is not { } input) return -1;
+
+        ReadOnlySpan<bool> numbers =
+        [
+            input.quickBar1, input.quickBar2, input.quickBar3, input.quickBar4, input.quickBar5,
+            input.quickBar6, input.quickBar7, input.quickBar8, input.quickBar9, input.quickBar0,
+        ];
+        return numbers.IndexOf(true);
+    }
+
+    IEnumerator SelectWhenShown(ItemType itemType)
+    {
+        int index;
+        while ((index = Array.FindIndex(hotBarCells, cell => cell.slotModel.IsItemType(itemType))) < 0) yield return null;
+        SelectSlot(index);
+    }
 }
+
+/// <summary>Where a cell stands in the hotbar.</summary>
+public readonly record struct SlotHotbarInfo(bool isHotbarSlot, bool isSelectedNow);

@@ -6,7 +6,6 @@ public partial class BlackScreenWindow : WindowPopup;
 public partial class ColorBrushWindow : WindowPopup;
 public partial class QuestInfoWindow : WindowPopup;
 public partial class SendBugReportWindow : WindowPopup;
-public partial class ShellCounterInGameWindow : WindowPopup;
 public partial class TextInputWindow : PopupWindow;
 public partial class TradeItemInfoWindow : WindowPopup;
 public partial class TrasherInventoryWindow : WindowPopup;

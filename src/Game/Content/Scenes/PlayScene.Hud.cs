@@ -1,0 +1,16 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    static partial void AddHud(BaseUIManager ui)
+    {
+        ui.UIColors = ui.Object.Add<UIColors>();
+        ui.InGameWindow = ui.Object.Window(new InGameWindow(), WindowOrder.Hud);
+        var screen = ui.InGameWindow.Place;
+        HudGauges.Build(screen, ui);
+        HudPrompts.Build(screen, ui);
+        HudButtonRow.Build(screen, ui);
+        ui.ShellCounterInGameWindow = ui.Object.Window(new ShellCounterInGameWindow(), WindowOrder.Hud);
+        ui.Object.Add<HideInterface>();
+    }
+}

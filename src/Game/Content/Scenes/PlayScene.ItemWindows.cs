@@ -1,0 +1,21 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    static partial void AddItemWindows(BaseUIManager ui)
+    {
+        var windows = ui.Object;
+        ui.InventoryWindow = windows.Window(new InventoryWindow(), WindowOrder.Items);
+        ui.ChestInventoryWindow = windows.Window(new ChestInventoryWindow(), WindowOrder.Items);
+        ui.CraftingWindow = windows.Window(new CraftingWindow(), WindowOrder.Items);
+        ui.BuildingWindow = windows.Window(new BuildingWindow(), WindowOrder.Items);
+        ui.BuildingWindowPvPVariant = windows.Window(new BuildingWindow { IsPvPVariantWindow = true }, WindowOrder.Items, "MatchBuildingWindow");
+        ui.BuyAdditionalSlotWindow = windows.Window(new BuyAdditionalSlotWindow(), WindowOrder.Popup);
+        InfoPanels.Build(windows);
+
+        // In front of the bag, so that items can be dragged between them.
+        ui.BottomPanelWindow = windows.Window(new BottomPanelWindow(), WindowOrder.Items + 2);
+        ui.iconDragger = Ui.Canvas("DraggedItem", WindowOrder.Items + 3, windows).Picture(null, "Icon").Sized(Theme.SlotSize, Theme.SlotSize);
+        ui.iconDragger.Object.Active = false;
+    }
+}

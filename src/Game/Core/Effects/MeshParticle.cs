@@ -1,0 +1,27 @@
+namespace Quorin;
+
+/// <summary>Fits an effect of several particles to the piece it is shown for.</summary>
+public sealed class MeshParticle : Component
+{
+    public Particles[] _particleSystems = [];
+
+    /// <summary>The box in which particles appear: its place, its turn in degrees and its size.</summary>
+    public void SetParticlePositionRotation(Vector3 position, Vector3 rotation, Vector3 scale)
+    {
+        foreach (var particles in _particleSystems)
+        {
+            (particles.Object.LocalPosition, particles.Object.LocalAngles) = (position, rotation);
+            particles.Style = particles.Style with { Shape = ParticleShape.Box, Extent = scale / 2 };
+        }
+    }
+
+    /// <summary>The effect keeps its own transparency.</summary>
+    public void SetColor(Colour color)
+    {
+        foreach (var particles in _particleSystems)
+        {
+            var style = particles.Style;
+            particles.Style = style with { Colour = color.WithAlpha(style.Colour.A), EndColour = color.WithAlpha(style.EndColour.A) };
+        }
+    }
+}

@@ -1,0 +1,162 @@
+namespace Quorin;
+
+// How play begins and how it goes on after a pause.
+public partial class GameManager
+{
+    /// <summary>The survival scene stands: the menu, the intro of a new game, or whatever travel does with it.</summary>
+    public void Init()
+    {
+        if (IsIsland) return;
+        if (IslandManager.FromIsland)
+        {
+            IslandManager.FromIsland = false;
+            return;
+        }
+        if (IntroCutsceneManager.FromCutscene || LobbyController.FromCutscene) PlayIntro();
+        else ChangeState(GameState.MainMenu);
+    }
+
+    void PlayIntro()
+    {
+        IntroCutsceneManager.FromCutscene = false;
+        TutorialManager.Instance.ResetTutorial();
+        MainMenuLookAtPoint.SetEnabled(false);
+        introCutscene.Object.Active = true;
+        if (IsOwnNewGame) TutorialManager.Instance.TutorialStage = 1;
+        BeginWorld();
+
+        introCutscene.Play(BeforeIntro, AfterIntro);
+        if (LobbyController.FromCutscene) LobbyController.Instance.OnJoinedRoomFromCutscene();
+    }
+
+    static bool IsOwnNewGame => !LobbyController.IsNewGameOnline && !LobbyController.FromCutscene;
+
+    static void BeginWorld()
+    {
+        PropsController.Instance?.LoadGameConfig(Rules, true);
+        if (WeatherManager.Instance is not { } weather) return;
+
+        weather.ResetWeather();
+        weather.StartNewGameWith(Rules);
+        (SaveLoadManager.Instance.SavingData.weatherStats ??= new()).WriteFrom(weather);
+    }
+
+    void BeforeIntro()
+    {
+        SaveLoadManager.Instance.ClearAllSavePlayerData();
+        SpawnPlayer();
+        GameState = GameState.InGameCutscene;
+    }
+
+    void AfterIntro()
+    {
+        GiveControl();
+        WakeSharks();
+        TutorialManager.Instance.ToggleTutorialLimitFloor(false);
+        if (IsOwnNewGame) BeginTutorial();
+        LobbyController.FromCutscene = false;
+        ShowPlay();
+        introCutscene.Object.Active = false;
+        AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.AfterIntoCutscene);
+    }
+
+    /// <summary>The last step of travel back to the raft.</summary>
+    public void EnterPlayAfterTravel()
+    {
+        SpawnPlayer();
+        GiveControl();
+        WakeSharks();
+        BeginTutorial();
+        ShowPlay();
+    }
+
+    public void ResumeGame()
+    {
+        PlayerSpawner.Instance.Spawn();
+        Player.Instance.ResetPlayer();
+        GiveControl();
+        IsBlockedSwitchSlot = false;
+        Player.Instance.armsAnimator.ResetParams();
+        Ui.ToggleAccessMainButton(true);
+        Ui.BottomPanelWindow.OpenWindow();
+        SetWeatherPause(false);
+        ContinueTutorial();
+        SyncCards();
+        if (LobbyController.IsPvPRoom)
+            foreach (var panel in MatchPanels) panel.OpenWindow();
+        GamePauseChanged?.Invoke(false);
+    }
+
+    static WindowPopup[] MatchPanels => [Ui.PvPScorePanel, Ui.PvPDamageIndicator, Ui.PvPCrosshair];
+
+    static void SpawnPlayer()
+    {
+        PlayerSpawner.Instance.Spawn();
+        SaveLoadManager.Instance.OnPlayerSpawn(Player.Instance);
+    }
+
+    /// <summary>Puts the player's body and camera to work and shows the HUD.</summary>
+    public void GiveControl()
+    {
+        MainMenuLookAtPoint.SetEnabled(false);
+        var player = Player.Instance;
+        player.fpsController.Object.Active = player.fpsController.Enabled = true;
+        player.cameraControll.SetActive(true);
+        ChangeState(GameState.InGame);
+        WasInGame = true;
+        Ui.UpdateVisibleCheatButton();
+        Ui.CharacterStatsUI.UpdateView(Rules);
+        player.Interactions.BuildUIOff();
+        if (player.hook.IsInitialized) player.hook.ResetHook();
+    }
+
+    /// <summary>The HUD and the world around a player who has control.</summary>
+    public void ShowPlay()
+    {
+        Ui.BottomPanelWindow.OpenWindow();
+        Ui.BottomPanelWindow.Reset();
+        SetWeatherPause(false);
+        SyncCards();
+        NotifyAll_StartedGame();
+    }
+
+    static void WakeSharks()
+    {
+        if (EnemyManager.Instance is not { } enemies) return;
+
+        enemies.ResurrectShark();
+        enemies.ForEachSharkDo(shark =>
+        {
+            shark.LoadGameConfig(Rules.SharkBehavior);
+            shark.Init(true);
+        });
+    }
+
+    void BeginTutorial()
+    {
+        var tutorial = TutorialManager.Instance;
+        if (!IsCreativeMode) tutorial.Check();
+        tutorial.StopAll();
+        tutorial.ToggleTutorialLimitFloor(tutorial.IsTutor);
+        if (tutorial.IsTutor) tutorial.NewGame();
+    }
+
+    void ContinueTutorial()
+    {
+        var tutorial = TutorialManager.Instance;
+        if (!IsCreativeMode) tutorial.Check();
+        tutorial.ToggleTutorialLimitFloor(!IsCreativeMode && tutorial.IsTutor);
+        if (!IsCreativeMode && !tutorial.IsTutor) tutorial.Continue();
+    }
+
+    static void SyncCards()
+    {
+        Ui.CraftingWindow.SyncLevelPlayerDependency();
+        Ui.BuildingWindow.SyncLevelPlayerDependency();
+    }
+
+    static void SetWeatherPause(bool pause)
+    {
+        if (WeatherManager.Instance is { } weather) weather.pause = pause;
+    }
+}

@@ -1,7 +1,0 @@
-namespace Quorin;
-
-public partial class ParticleManager
-{
-    public void SpawnBuildingEffect(Vector3 spawnPoint, Quaternion rotation, ParticleDestructionView? particleDestructionView) =>
-        Pool.Take("buildEffect", spawnPoint, rotation);
-}

@@ -1,0 +1,55 @@
+namespace Quorin;
+
+public partial class BaseUIManager
+{
+    const int FramesAfterPress = 2;
+
+    public void DisabledAllBottomButtons() => Hide(
+        fishingFinish, fishingStart, buildingPlan, canBuilding, canNotBuilding, chopButton, buttonEat.Object, buttonHeal.Object, buttonInteract,
+        buttonSleep, buttonSit, buttonAttack, buttonExinguish, buttonHook, cancelActionButton, rotateButtons, buttonShot, buttonReload, paintingPlan);
+
+    public void DeactivateAllWeaponsUI()
+    {
+        InputController.Instance?.ResetControll();
+        Hide(buildingPlan, rotateButtons, canBuilding, canNotBuilding);
+        if (Player.Instance is { Interactions: var interactions })
+        {
+            interactions.canBuild = interactions.BuildMode = interactions.paintingMode = false;
+            interactions.DeactivateBuildTriggers();
+        }
+        Hide(buttonHook, fishingFinish, fishingStart, cancelActionButton, buttonAttack, buttonExinguish, chopButton, buttonShot, buttonReload,
+            buttonBowAttack, buttonArrowTypeSwitch, paintingPlan, repaintButton);
+    }
+
+    /// <summary>An interactable hands control back. A button that was just pressed must stay to be released.</summary>
+    public void HideIdleButtons()
+    {
+        if (Time.Frame - lastFramePressedButton <= FramesAfterPress) return;
+
+        Hide(buttonSleep, chopButton, buttonInteract, buttonSit, buttonLootAnimal, buttonReload, buttonShot, buttonWelcomeTrade, buttonTrade, buttonTalk);
+    }
+
+    public void OnDisableButtons() => HideIdleButtons();
+
+    /// <summary>The tool in the hand can be used again.</summary>
+    public void OnStandUp()
+    {
+        if (ButtonOf(Player.Instance.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None) is { } button) button.Active = true;
+    }
+
+    SceneObject? ButtonOf(ItemType item) => item switch
+    {
+        ItemType.HookWithRope or ItemType.HookWithRopeDurable => buttonHook,
+        ItemType.Hammer or ItemType.HammerDurable => buildingPlan,
+        ItemType.Axe => chopButton,
+        ItemType.Spear or ItemType.MetalSpear or (>= ItemType.Katana and <= ItemType.Whip) => buttonAttack,
+        ItemType.FishingRod or ItemType.MetalFishingRod => fishingStart,
+        ItemType.Extinguisher => buttonExinguish,
+        _ => null,
+    };
+
+    static void Hide(params ReadOnlySpan<SceneObject> controls)
+    {
+        foreach (var control in controls) control.Active = false;
+    }
+}

@@ -1,0 +1,13 @@
+namespace Quorin;
+
+public partial class BaseUIManager
+{
+    protected override void OnEnabled() => PlayerCameraControl.PlayerCameraChanged += OnCameraChanged;
+    protected override void OnDisabled() => PlayerCameraControl.PlayerCameraChanged -= OnCameraChanged;
+
+    /// <summary>From behind the player the hook's bar would cover half of the throw.</summary>
+    void OnCameraChanged(CameraViewType view)
+    {
+        if (view is CameraViewType.TPS or CameraViewType.FPS) hookProgressBar.LocalScale = new(view == CameraViewType.TPS ? 0.5f : 1);
+    }
+}

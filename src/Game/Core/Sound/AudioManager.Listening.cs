@@ -1,0 +1,39 @@
+namespace Quorin;
+
+// Sounds that follow what goes on: the window, the settings and the local player in the water.
+public partial class AudioManager
+{
+    const string Swimming = "event:/Character/Player/pl_swimming";
+
+    static SettingsGame? Settings => SettingsGameManager.Instance.OrNull()?.settingsGame;
+
+    protected override void OnStarted()
+    {
+        if (Settings is { } settings) SetVolume(settings.Volume);
+    }
+
+    protected override void OnFocus(bool has)
+    {
+        if (Settings is { soundInBackground: false } settings) SetVolume(has ? settings.Volume : 0);
+    }
+
+    protected override void OnEnabled()
+    {
+        Player.PlayerStateChanged += OnPlayerState;
+        IslandManager.PlayerTraveled += OnTravel;
+    }
+
+    protected override void OnDisabled()
+    {
+        Player.PlayerStateChanged -= OnPlayerState;
+        IslandManager.PlayerTraveled -= OnTravel;
+    }
+
+    void OnPlayerState(PlayerState state)
+    {
+        if (state == PlayerState.Swimming) Play(Swimming);
+        else Stop(Swimming, FadeOut);
+    }
+
+    void OnTravel() => Stop(Swimming, FadeOut);
+}

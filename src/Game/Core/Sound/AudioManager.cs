@@ -1,0 +1,100 @@
+namespace Quorin;
+
+/// <summary>Plays sound events: one reused instance a path, and one a path and object for sounds that follow something.</summary>
+public partial class AudioManager : SimpleSingleton<AudioManager>
+{
+    /// <summary>How a sound stops. The numbers are those that callers pass.</summary>
+    public const int FadeOut = 0, Immediately = 1;
+
+    readonly Dictionary<string, Sound> cache = new(50);
+    readonly Dictionary<SceneObject, Dictionary<string, Sound>> cacheAttached = [];
+    Bus allBusSfx = null!;
+    Bus mainFXBus = null!;
+
+    public Sound GetEvent(string eventPath)
+    {
+        if (!cache.TryGetValue(eventPath, out var sound)) cache[eventPath] = sound = Audio.Create(eventPath);
+        return sound;
+    }
+
+    public Sound GetEvent(SceneObject go, string eventPath)
+    {
+        if (!cacheAttached.TryGetValue(go, out var own))
+        {
+            cacheAttached[go] = own = [];
+            (go.Get<SoundOwner>() ?? go.Add<SoundOwner>()).Gone = ReleaseSoundsOf;
+        }
+        if (!own.TryGetValue(eventPath, out var sound)) own[eventPath] = sound = Audio.Create(eventPath);
+        return sound;
+    }
+
+    public Sound Play(string eventPath) => Play(GetEvent(eventPath));
+    public Sound PlayAtPosition(string eventPath, SceneObject go) => Play(Update3DAttributes(GetEvent(eventPath), go));
+    public Sound PlayAtPosition(string eventPath, Vector3 pos) => Play(Update3DAttributes(GetEvent(eventPath), pos));
+    public Sound Stop(string eventPath, int stopMode) => Stop(GetEvent(eventPath), stopMode);
+    public void SetPaused(string eventPath, bool paused) => GetEvent(eventPath).Paused = paused;
+    public void SetParameterValue(string eventPath, string paramName, float paramValue) => GetEvent(eventPath).Set(paramName, paramValue);
+    public void PlayUIClick() => Play("event:/UI/ui_click");
+    public void PlaySlotUIClick() => Play("event:/UI/ui_inventory_click");
+
+    public Sound Play(SceneObject go, string eventPath) => Play(Update3DAttributes(go, eventPath));
+    public Sound Stop(SceneObject go, string eventPath, int stopMode) => Stop(GetEvent(go, eventPath), stopMode);
+    public void SetPaused(SceneObject go, string eventPath, bool paused) => GetEvent(go, eventPath).Paused = paused;
+    public Sound Update3DAttributes(SceneObject go, string eventPath) => Update3DAttributes(GetEvent(go, eventPath), go);
+
+    public void StopAll(SceneObject go, int stopMode)
+    {
+        foreach (var sound in SoundsOf(go)) Stop(sound, stopMode);
+    }
+
+    public void SetPausedAll(SceneObject go, bool paused)
+    {
+        foreach (var sound in SoundsOf(go)) sound.Paused = paused;
+    }
+
+    public Sound Play(Sound instance)
+    {
+        instance.Start();
+        return instance;
+    }
+
+    public Sound Stop(Sound instance, int stopMode)
+    {
+        instance.Stop(fadeOut: stopMode == FadeOut);
+        return instance;
+    }
+
+    public Sound Update3DAttributes(Sound instance, SceneObject go)
+    {
+        instance.Place(go.Position, go.Forward, go.Up);
+        return instance;
+    }
+
+    public Sound Update3DAttributes(Sound instance, Vector3 pos)
+    {
+        instance.Place(pos);
+        return instance;
+    }
+
+    /// <summary>The loudness of everything, 0 to 1.</summary>
+    public void SetVolume(float newVolume) => allBusSfx.Volume = newVolume;
+    public void SetVolumeMainFX(float volume) => mainFXBus.Volume = volume;
+    public float GetVolumeMainFX() => mainFXBus.Volume;
+
+    protected override void OnCreated() => (allBusSfx, mainFXBus) = (Audio.Bus("bus:/"), Audio.Bus("bus:/MAIN FX"));
+
+    protected override void OnDestroyed()
+    {
+        foreach (var sound in cache.Values.Concat(cacheAttached.Values.SelectMany(own => own.Values))) sound.Release();
+        cache.Clear();
+        cacheAttached.Clear();
+    }
+
+    IEnumerable<Sound> SoundsOf(SceneObject go) => cacheAttached.TryGetValue(go, out var own) ? own.Values : [];
+
+    void ReleaseSoundsOf(SceneObject go)
+    {
+        if (!cacheAttached.Remove(go, out var own)) return;
+        foreach (var sound in own.Values) sound.Release();
+    }
+}

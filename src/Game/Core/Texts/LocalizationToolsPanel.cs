@@ -1,0 +1,41 @@
+namespace Quorin;
+
+/// <summary>Shows translators the keys on the screen, or any other language. The player's choice of language stays.</summary>
+public sealed class LocalizationToolsPanel : Component
+{
+    public SceneObject panel = null!;
+    public Label langCode = null!;
+
+    /// <summary>Where translators find their manual.</summary>
+    public string urlManual = "";
+
+    Label? element;
+    string selectedLangCode = "";
+
+    /// <summary>Works on everything that is shown.</summary>
+    public void Open() => Open(null);
+
+    /// <summary>Works on one text.</summary>
+    public void Open(Label? element)
+    {
+        this.element = element;
+        panel.Active = true;
+        Select(Texts.Language.Code);
+    }
+
+    public void ChangeTextToID() => Show(LocalizationManager.SYSTEM_ID_LANGUAGE);
+    public void ChangeTextToEn() => Show("en");
+    public void Translate() => Show(selectedLangCode);
+    public void NextLanguage() => Select(LocalizationManager.Instance.GetNextLanguageCode(selectedLangCode));
+    public void PrevLanguage() => Select(LocalizationManager.Instance.GetPrevLanguageCode(selectedLangCode));
+    public void OpenHelp() => Platform.Shell.Open(urlManual);
+    public void Close() => panel.Active = false;
+
+    void Select(string code) => langCode.Text = selectedLangCode = code;
+
+    void Show(string languageCode)
+    {
+        if (element is { Key: { } key }) element.Text = Texts.Find(key, languageCode);
+        else Texts.Choose(languageCode);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Quorin;
+
+/// <summary>Opens the translators' panel by key, once the settings allow it.</summary>
+public partial class TranslationToolManager : SimpleSingleton<TranslationToolManager>
+{
+    public LocalizationToolsPanel ToolsPanel = null!;
+    public bool enableDetect;
+
+    protected override void OnCreated() => enableDetect = SettingsGameManager.Instance?.settingsGame?.translationTool ?? false;
+    protected override void OnEnabled() => SettingsWindow.TranslationToolChanged += Switch;
+    protected override void OnDisabled() => SettingsWindow.TranslationToolChanged -= Switch;
+
+    protected override void OnFrame()
+    {
+        if (enableDetect && InputController.Instance is { Input.toolsTranslationDown: true }) ToolsPanel.Open();
+    }
+
+    void Switch(bool on) => enableDetect = on;
+}

@@ -1,0 +1,13 @@
+namespace Quorin.Interaction;
+
+public partial class Interactions
+{
+    /// <summary>The chest whose contents the window shows.</summary>
+    public Chest? OpenedChest { get; set; }
+
+    public void OnCloseChest()
+    {
+        if (OpenedChest.OrNull() is { } chest) chest.ActiveUser = null;
+        OpenedChest = null;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>Shows what an item is.</summary>
-public partial class ItemInfoPanelManager : SimpleSingleton<ItemInfoPanelManager>;

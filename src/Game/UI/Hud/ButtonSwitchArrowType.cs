@@ -1,0 +1,43 @@
+namespace Quorin.UI;
+
+/// <summary>Shows which arrows are on the string and how many are left.</summary>
+public sealed class ButtonSwitchArrowType : Component
+{
+    public Image[] imageIcons = [];
+    public Sprite normalArrowSprite = HudIcons.Arrow, poisonArrowSprite = HudIcons.PoisonArrow;
+    public Label[] countArrowTexts = [];
+
+    public void UpdateCountArrowText(int count)
+    {
+        foreach (var text in countArrowTexts) text.Text = $"{count}";
+    }
+
+    public void OnArrowTypeSwitched(ProjectileType type, int count)
+    {
+        UpdateCountArrowText(count);
+        var sprite = type switch
+        {
+            ProjectileType.None or ProjectileType.Normal => normalArrowSprite,
+            ProjectileType.Poison => poisonArrowSprite,
+            _ => null,
+        };
+        if (sprite is null) return;
+        foreach (var icon in imageIcons) icon.Sprite = sprite;
+    }
+
+    protected override void OnEnabled()
+    {
+        Bow.ArrowTypeSwitched += OnArrowTypeSwitched;
+        Crossbow.ArrowTypeSwitched += OnArrowTypeSwitched;
+        Bow.CountArrowChanged += UpdateCountArrowText;
+        Crossbow.CountArrowChanged += UpdateCountArrowText;
+    }
+
+    protected override void OnDisabled()
+    {
+        Bow.ArrowTypeSwitched -= OnArrowTypeSwitched;
+        Crossbow.ArrowTypeSwitched -= OnArrowTypeSwitched;
+        Bow.CountArrowChanged -= UpdateCountArrowText;
+        Crossbow.CountArrowChanged -= UpdateCountArrowText;
+    }
+}

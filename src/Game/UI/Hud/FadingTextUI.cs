@@ -1,0 +1,43 @@
+namespace Quorin.UI;
+
+/// <summary>A text that fades when nobody asks for it any more.</summary>
+public abstract class FadingTextUI : Component
+{
+    public Label text = null!;
+
+    float visibility;
+
+    public void Hide() => Fade(visibility);
+
+    /// <param name="seconds">How long it stays before it fades, within a second.</param>
+    protected void Show(string shown, float seconds = 0)
+    {
+        text.Text = shown;
+        visibility = 1 + seconds;
+    }
+
+    protected override void OnFrame() => Fade(GameManager.Instance is { GameState: GameState.InGame } ? Time.Delta : visibility);
+
+    void Fade(float by)
+    {
+        visibility = Math.Max(0, visibility - by);
+        text.Colour = text.Colour.WithAlpha(Math.Min(1, visibility));
+    }
+}
+
+/// <summary>The time of day, read off a clock.</summary>
+public sealed class CycleTimeUI : FadingTextUI
+{
+    const float HideDelay = 0.5f;
+
+    public void Show()
+    {
+        if (WeatherManager.Instance.OrNull() is { } weather) Show(MyUtils.ConvertToShortTime(weather.cycle), HideDelay);
+    }
+}
+
+/// <summary>The name of the chest that the player looks at.</summary>
+public sealed class ChestNameUIText : FadingTextUI
+{
+    public void ShowName(string name) => Show(name);
+}

@@ -1,0 +1,49 @@
+namespace Quorin.UI;
+
+/// <summary>Warns of fire on the raft, as large as its worst fire.</summary>
+public sealed class FireRaftIndicator : BaseIndicatorUI
+{
+    public Image? fireIndicator;
+    public Sprite fireSmallSprite = HudIcons.SmallFire, fireMediumSprite = HudIcons.Fire, fireLargeSprite = HudIcons.BigFire;
+    public FireRaftStage currentMostStage;
+
+    public void OnSpawnedNewFire(FireRaftStage stage)
+    {
+        if (stage >= currentMostStage) currentMostStage = stage;
+        OnStageFireChanged();
+    }
+
+    /// <summary>The fire's record is gone already.</summary>
+    public void OnDieFire(FireRaftStage stage)
+    {
+        if (stage >= currentMostStage)
+        {
+            currentMostStage = GetMostStageFire();
+            if (currentMostStage == FireRaftStage.None) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FireExtinguish, 1);
+        }
+        OnStageFireChanged();
+    }
+
+    public static FireRaftStage GetMostStageFire()
+    {
+        var saves = SaveLoadManager.Instance;
+        return (saves.SavingData.raftFires ?? [])
+            .Where(fire => fire.currentModel is not null && saves.GetBuildingWithID(fire.idBuilding) is not null)
+            .Select(static fire => fire.currentModel!.stageFire)
+            .DefaultIfEmpty()
+            .Max();
+    }
+
+    public void OnStageFireChanged()
+    {
+        IsActive = currentMostStage != FireRaftStage.None && GameManager.Instance is { InGame: true };
+        if (!IsActive || fireIndicator is null) return;
+
+        fireIndicator.Sprite = currentMostStage switch
+        {
+            FireRaftStage.Small => fireSmallSprite,
+            FireRaftStage.Medium => fireMediumSprite,
+            _ => fireLargeSprite,
+        };
+    }
+}

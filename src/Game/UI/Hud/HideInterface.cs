@@ -1,0 +1,42 @@
+namespace Quorin.UI;
+
+/// <summary>Takes the HUD away for a clear view, and brings it back.</summary>
+public sealed class HideInterface : Component
+{
+    public bool isHiding;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    public void ToggleInterfaceVisible()
+    {
+        isHiding = !isHiding;
+        if (isHiding) Hide();
+        else Show();
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is { GameState: GameState.InGame } && InputController.Instance.OrNull()?.Input.hideInterfaceUp == true) ToggleInterfaceVisible();
+    }
+
+    static void Hide()
+    {
+        Ui.InGameWindow.CloseWindow();
+        Ui.questInfoWindow.CloseWindow();
+        Ui.BottomPanelWindow.CloseWindow();
+    }
+
+    static void Show()
+    {
+        Ui.InGameWindow.OpenWindow();
+        if (Player.Instance.OrNull() is { } player)
+        {
+            player.Interactions.BuildUIOff();
+            player.hook.OrNull()?.ResetHook();
+        }
+        Ui.BottomPanelWindow.OpenWindow();
+        TutorialManager.Instance.ToggleTutorialLimitFloor(false);
+        WeatherManager.Instance.OrNull()?.pause = false;
+        if (!GameManager.Instance.IsCreativeMode) TutorialManager.Instance.Check();
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quorin.UI;
+
+/// <summary>Signs of the HUD breathe while they warn, and beat when it happens.</summary>
+static class HudAnimations
+{
+    public static readonly AnimationSet Sign = new("Sign", static set =>
+    {
+        set.Triggers("Step2");
+        var layer = set.Layer("Base");
+        layer.State("Step1", Pulse("Step1", 1.4f, 1.06f));
+        layer.State("Step2", Pulse("Step2", 0.45f, 1.2f));
+        layer.Any.To("Step2", 0, "Step2");
+    });
+
+    public static readonly AnimationSet Level = new("Level", static set =>
+    {
+        set.Triggers("Full");
+        var layer = set.Layer("Base");
+        layer.State("Idle");
+        layer.State("Full", new AnimationClip("Full", 1).Scale("", (0, 1, 1, 1), (0.2f, 1.12f, 1.12f, 1), (1, 1, 1, 1)));
+        layer.Any.To("Full", 0, "Full");
+    });
+
+    static AnimationClip Pulse(string name, float seconds, float size) =>
+        new AnimationClip(name, seconds).Scale("", (0, 1, 1, 1), (seconds / 2, size, size, 1), (seconds, 1, 1, 1)).Loop();
+}

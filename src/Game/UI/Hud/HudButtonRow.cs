@@ -1,0 +1,25 @@
+namespace Quorin.UI;
+
+/// <summary>The windows that are always at hand, with the keys that open them.</summary>
+static class HudButtonRow
+{
+    public static void Build(Element screen, BaseUIManager ui)
+    {
+        var window = ui.InGameWindow;
+        var row = screen.Area("Windows").Fitting().Pin(Spot.TopRight, -28, -18);
+        row.Stacked(true, 12);
+        ui.inventoryButton = Add("Bag", Icons.Bag, ActionIds.Inventory, window.Button_Inventory);
+        ui.craftButton = Add("Crafting", Icons.Hammer, ActionIds.Craft, window.Button_Crafting);
+
+        Button Add(string name, Sprite icon, int action, Action clicked)
+        {
+            var button = row.Pressable(look, clicked, name).Sized(64, 64);
+            button.IsSkippedByFocus = true;
+            button.Element.Picture(icon, "Icon").Spread(15).Tint = Theme.Text;
+            button.Element.ActionHint(action).Get<Element>()!.Pin(Spot.Bottom, 0, -22).Object.LocalScale = new(0.8f, 0.8f, 1);
+            return button;
+        }
+    }
+
+    static readonly ControlLook look = new(Theme.Hud, Theme.Hud with { Border = Theme.Accent }, Theme.Hud, Theme.Hud);
+}

@@ -1,0 +1,93 @@
+using static Quorin.ActionIds;
+
+namespace Quorin.UI;
+
+/// <summary>What the player can do right now, each with its key. Tools and things in reach show and hide them.</summary>
+static class HudPrompts
+{
+    static readonly (int Action, string Key, Action<BaseUIManager, SceneObject> Keep)[] things =
+    [
+        (Use, "Hud/Use", static (ui, o) => ui.buttonInteract = o),
+        (Use, "Hud/Sit", static (ui, o) => ui.buttonSit = o),
+        (Use, "Hud/Sleep", static (ui, o) => ui.buttonSleep = o),
+        (Use, "Hud/Talk", static (ui, o) => ui.buttonTalk = o),
+        (Use, "Hud/Trade", static (ui, o) => ui.buttonTrade = o),
+        (Use, "Hud/Greet", static (ui, o) => ui.buttonWelcomeTrade = o),
+        (Use, "Hud/Loot", static (ui, o) => ui.buttonLootAnimal = o),
+    ];
+
+    static readonly (int Action, string Key, Action<BaseUIManager, SceneObject> Keep)[] tools =
+    [
+        (Use, "Hud/Hook", static (ui, o) => ui.buttonHook = o),
+        (Use, "Hud/Cast", static (ui, o) => ui.fishingStart = o),
+        (Use, "Hud/Reel", static (ui, o) => ui.fishingFinish = o),
+        (Use, "Hud/Chop", static (ui, o) => ui.chopButton = o),
+        (Use, "Hud/Attack", static (ui, o) => ui.buttonAttack = o),
+        (Use, "Hud/Shoot", static (ui, o) => ui.buttonBowAttack = o),
+        (Use, "Hud/Shoot", static (ui, o) => ui.buttonShot = o),
+        (Use, "Hud/Bait", static (ui, o) => ui.buttonBait = o),
+        (Use, "Hud/Extinguish", static (ui, o) => ui.buttonExinguish = o),
+        (Use, "Hud/Light", static (ui, o) => ui.buttonSwitchLight = o),
+        (Use, "Hud/Paint", static (ui, o) => ui.repaintButton = o),
+        (Use, "Hud/Place", static (ui, o) => ui.canBuilding = o),
+        (Use, "Hud/CannotPlace", static (ui, o) => ui.canNotBuilding = o),
+        (Use, "Hud/CannotPaint", static (ui, o) => ui.canNotPainting = o),
+        (Block, "Hud/Block", static (ui, o) => ui.buttonBlock = o),
+        (Reload, "Hud/Reload", static (ui, o) => ui.buttonReload = o),
+        (Reload, "Hud/Battery", static (ui, o) => ui.buttonReloadFlashlight = o),
+        (ActionIds.Build, "Hud/Build", static (ui, o) => ui.buildingPlan = o),
+        (ActionIds.Build, "Hud/Colours", static (ui, o) => ui.paintingPlan = o),
+        (RotateLeft, "Hud/Turn", static (ui, o) => ui.rotateButtons = o),
+        (Block, "Hud/Cancel", static (ui, o) => ui.cancelActionButton = o),
+    ];
+
+    public static void Build(Element screen, BaseUIManager ui)
+    {
+        var inReach = Column(screen, "InReach", Spot.Centre);
+        inReach.Pivot = Spot.Top;
+        inReach.Offset = new(0, -56);
+        foreach (var (action, key, keep) in things) keep(ui, Prompt(inReach, action, key, prefersKey: true));
+
+        var inHand = Column(screen, "InHand", Spot.BottomRight, 1);
+        inHand.Offset = new(-28, 24);
+        foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
+        ui.buttonEat = Meal(inHand, "Hud/Eat");
+        ui.buttonHeal = Meal(inHand, "Hud/Heal");
+        ui.buttonArrowTypeSwitch = Arrows(inHand);
+    }
+
+    static Element Column(Element screen, string name, Vector2 spot, float align = 0.5f)
+    {
+        var column = screen.Column(8, name: name).Fitting().Pin(spot);
+        (column.Object.Get<StackLayout>()!.Stretches, column.Object.Get<StackLayout>()!.CrossAlign) = (false, align);
+        return column;
+    }
+
+    static SceneObject Prompt(Element column, int action, string key, bool prefersKey = false)
+    {
+        var pill = column.Box(Theme.Hud, key).Fitting();
+        pill.CatchesPointer = false;
+        pill.Stacked(true, 0, new Edges(12, 5, 18, 5));
+        var line = pill.HintLine(action, key);
+        line.Object.InChildren<ActionHint>(inactive: true)!.prefersKey = prefersKey;
+        foreach (var text in line.Object.Children.Select(static child => child.Get<Label>()).OfType<Label>()) text.Colour = Theme.Text;
+        pill.Object.Active = false;
+        return pill.Object;
+    }
+
+    static ButtonUseAction Meal(Element column, string key)
+    {
+        var prompt = Prompt(column, Eat, key);
+        return prompt.Add(new ButtonUseAction { normalPart = prompt.Get<Image>() });
+    }
+
+    static SceneObject Arrows(Element column)
+    {
+        var prompt = Prompt(column, Reload, "Hud/Arrows");
+        var line = prompt.Children[0].Get<Element>()!;
+        var icon = line.Picture(HudIcons.Arrow, "Arrow").Sized(30, 30);
+        var count = line.Text("0", Theme.TextSize, "Count");
+        prompt.Add(new ButtonSwitchArrowType { imageIcons = [icon], countArrowTexts = [count] });
+        return prompt;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The HUD. It stays open below the windows of the game.</summary>
+public sealed partial class InGameWindow : WindowPopup
+{
+    public SceneObject ButtonTextChat = null!, Crosshair = null!;
+    public SceneObject? ButtonMatchStatistics;
+    public FPSDisplay FpsDisplay = null!;
+    public NotificationCounterUI textMessageCounter = null!;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+
+    public void Button_Inventory() => Toggle(GameState.InventoryMenu, Ui.InventoryWindow);
+    public void Button_Crafting() => Toggle(GameState.CraftMenu, Ui.CraftingWindow);
+
+    public void Button_Shop()
+    {
+        if (Game.GameState == GameState.InGame)
+        {
+            ItemSounds.Click();
+            Player.Instance.Interactions.BuildUIOff();
+            SaveLoadCustomizationManager.Instance.OrNull()?.SaveSafe();
+            SaveLoadManager.Instance.SaveAll(true, false);
+        }
+        Toggle(GameState.Shop, Ui.shopWindow);
+    }
+
+    public void Button_MatchStatistics() => PvPGameMode.Instance.OrNull()?.ToggleMatchStatistics();
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        if (!LobbyController.IsPvPRoom) Greet();
+        FpsDisplay.ToggleActive(SettingsGameManager.HasInstance && SettingsGameManager.Instance.settingsGame.showFPS);
+        ButtonTextChat.Active = Net.InRoom && !LobbyController.IsPvPRoom;
+        ButtonMatchStatistics?.Active = LobbyController.IsPvPRoom;
+    }
+
+    static void Toggle(GameState state, WindowPopup window)
+    {
+        if (Game.GameState == state) window.CloseWindow();
+        else if (Game.GameState == GameState.InGame) Game.ChangeState(state);
+    }
+
+    /// <summary>Each greeting decides whether and when the next one follows.</summary>
+    static void Greet() => ChristmasManager.Instance.OrNull()?.TryOpenWindow(static () =>
+        DailyBonusManager.Instance.OrNull()?.TryOpenWindow(static () =>
+            SmartOfferItemsController.Instance.OrNull()?.TryActivateDiscount_Pearl5()));
+}

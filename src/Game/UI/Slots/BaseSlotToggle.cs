@@ -1,0 +1,67 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>Tells one click from two.</summary>
+public class BaseSlotToggle : UnSubmitToggle
+{
+    public float doublePressTime = 0.25f;
+
+    public Action? onSingleClick, onDoubleClick;
+
+    int clickCount;
+    float firstClickTime, currentTime;
+
+    public override void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button != PointerButton.Left) return;
+
+        clickCount++;
+        firstClickTime = currentTime = Time.RealNow;
+        OnSingleClick();
+        Run(WaitForSecondClick());
+    }
+
+    public void OnSingleClick()
+    {
+        if (!IsUsable) return;
+
+        Flip();
+        onSingleClick?.Invoke();
+    }
+
+    public void OnDoubleClick()
+    {
+        if (!IsUsable) return;
+
+        IsOn = true;
+        onDoubleClick?.Invoke();
+        clickCount = 0;
+    }
+
+    /// <summary>Keys or a gamepad have reached the cell.</summary>
+    public void OnNavigated()
+    {
+        IsOn = true;
+        onSingleClick?.Invoke();
+    }
+
+    protected override void OnDisabled()
+    {
+        clickCount = 0;
+        base.OnDisabled();
+    }
+
+    IEnumerator WaitForSecondClick()
+    {
+        while (clickCount > 0)
+        {
+            yield return Wait.EndOfFrame;
+            currentTime += Time.UnscaledDelta;
+            if (currentTime < firstClickTime + doublePressTime) continue;
+
+            if (clickCount > 1) OnDoubleClick();
+            clickCount = 0;
+        }
+    }
+}

@@ -1,0 +1,34 @@
+namespace Quorin;
+
+/// <summary>Puts the picture of an item into an image.</summary>
+public static class ItemPictures
+{
+    const string Card = "Card";
+
+    public static void ShowItem(this Image image, ItemType item)
+    {
+        var icon = DatabaseItem.Instance.GetIcon(item);
+        image.Sprite = icon;
+        // A kind that has no picture yet shows its name on a card.
+        var needsCard = item != ItemType.None && icon is null or { Texture: null, Outline: "" };
+        var card = image.Object.Children.FirstOrDefault(child => child.Name == Card);
+        if (!needsCard)
+        {
+            if (card is not null) card.Active = false;
+            return;
+        }
+        var name = (card ?? MakeCard(image)).Get<Image>()!;
+        name.Object.Active = true;
+        name.Style = name.Style with { Fill = ColourPicker.FromHsv((int)item * 47 % 360, 0.32f, 0.5f) };
+        name.Object.InChildren<Label>(inactive: true)!.Text = DatabaseItem.Instance.GetLocalizedName(item) ?? "";
+    }
+
+    static SceneObject MakeCard(Image image)
+    {
+        var card = image.Box(new(default, 10) { Border = Colour.Hex("FFE7C050"), BorderWidth = 2, Bevel = 0.3f }, Card).Spread();
+        card.CatchesPointer = false;
+        var name = card.Text("", 17).Spread(5);
+        (name.Align, name.LineHeight, name.SmallestSize, name.Weight) = (TextAlign.Centre, 1, 9, FontWeight.SemiBold);
+        return card.Object;
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+public class InventorySlotUI : BaseSlotUI, ISelect
+{
+    public void OnSelect()
+    {
+        if (Focus.IsByNavigation) toggle.OnNavigated();
+    }
+}
+
+public class ChestSlotUI : BaseSlotUI, ISelect
+{
+    public void OnSelect()
+    {
+        if (Focus.IsByNavigation) toggle.IsOn = true;
+    }
+}

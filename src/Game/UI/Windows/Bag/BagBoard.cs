@@ -1,0 +1,49 @@
+namespace Quorin;
+
+/// <summary>The parts that windows with cells have in common.</summary>
+static class BagBoard
+{
+    public const int Columns = 7;
+    const float CellGap = 10, Margin = 36;
+
+    public static float Width => WidthOf(Columns);
+    public static float WidthOf(int columns) => columns * (Theme.SlotSize + CellGap) - CellGap + 2 * Margin;
+
+    /// <summary>Everything around the boards: what is let go there goes overboard.</summary>
+    public static void DropZone(Element screen)
+    {
+        var zone = screen.Box(default, "Overboard").Spread();
+        zone.Object.Tag = DragTags.DropZone;
+    }
+
+    public static Element Board(Element screen, string titleKey, float width, Action? close)
+    {
+        var board = screen.Box(Theme.Window, "Window").Wide(width).Fitting(width: false).Pin(Spot.Centre);
+        board.Stacked(false, 20, new Edges(Margin, 24, Margin, 28));
+        var bar = board.Row(height: 60, name: "Bar");
+        bar.Heading(titleKey).Growing().Wide(10).Wraps = false;
+        if (close is not null) bar.IconButton(Icons.Close, close).Wide(60);
+        return board;
+    }
+
+    public static (InventorySlotCreator, ToggleGroup) Grid(Element board)
+    {
+        var group = board.Object.Add(new ToggleGroup { AllowsNone = true });
+        var creator = new InventorySlotCreator { container = board.Grid(columns: Columns, gap: CellGap), toggleGroup = group };
+        board.Object.Add(creator);
+        return (creator, group);
+    }
+
+    /// <summary>What else can be done with an item, and the bin.</summary>
+    /// <returns>The object of the drop button.</returns>
+    public static SceneObject Footer(Element board, Action drop, Action delete)
+    {
+        var row = board.Row(14, 56, "Footer");
+        var button = row.Button("Bag/Drop", drop).Wide(190);
+        var bin = row.Button("Bag/Delete", delete, Theme.DangerButton).Wide(190);
+        bin.Object.Tag = DragTags.DestroyZone;
+        var hint = row.Label("Bag/Hint", 19).Growing().Wide(10);
+        (hint.Colour, hint.Align) = (Theme.TextMuted, TextAlign.Right);
+        return button.Object;
+    }
+}

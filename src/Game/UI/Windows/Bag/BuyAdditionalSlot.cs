@@ -1,0 +1,39 @@
+namespace Quorin;
+
+/// <summary>The last cell of the bag: one more for pearls.</summary>
+public sealed class BuyAdditionalSlot : Component
+{
+    static readonly ControlLook look = Theme.Slot with { Normal = Theme.Slot.Normal with { Fill = Colour.Hex("1A0F0950") } };
+
+    public Button buyButton = null!;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    protected override void OnCreated()
+    {
+        buyButton = Get<Element>()!.Pressable(look, AskForPearls, "Buy").Spread();
+        var plus = buyButton.Element.Picture(Icons.Plus, "Plus").Sized(38, 38).Pin(Spot.Centre);
+        plus.Tint = Theme.TextMuted;
+    }
+
+    void AskForPearls()
+    {
+        var price = ShopManager.Instance.GetPrice_UnlockedSlot();
+        Ui.BuyAdditionalSlotWindow.OpenWindow(price, () => Buy(price), ItemSounds.Click);
+    }
+
+    static void Buy(int price)
+    {
+        var money = MoneyManager.Instance;
+        if (!money.HasMoney(price))
+        {
+            ItemSounds.Click();
+            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
+            return;
+        }
+        money.ClaimMoney(price, true);
+        Player.Instance.Inventory.UnlockInventorySlot();
+        SaveLoadCustomizationManager.Instance.OrNull()?.SaveSafe();
+        SaveLoadManager.Instance.SaveAll(true, false);
+    }
+}

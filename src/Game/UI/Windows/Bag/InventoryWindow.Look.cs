@@ -1,0 +1,20 @@
+namespace Quorin.UI.Windows;
+
+public partial class InventoryWindow
+{
+    internal const float Top = 400;
+    const float PanelWidth = 380, Between = 20;
+
+    internal static void PlacePanels(Element place) =>
+        place.Sized(PanelWidth, 700).Pin(Spot.Centre, (BagBoard.Width + Between) / 2, Top - 350);
+
+    protected override void Build(Element screen)
+    {
+        BagBoard.DropZone(screen);
+        var board = BagBoard.Board(screen, "Windows/Bag", BagBoard.Width, Button_Close);
+        board.Pivot = Spot.Top;
+        board.Offset = new(-(PanelWidth + Between) / 2, Top);
+        (InventorySlotCreator, ToggleGroup) = BagBoard.Grid(board);
+        BagBoard.Footer(board, Button_DropItem, Button_DeleteItem).Add(new InventoryWindowGamepadSupport { _inventoryWindow = this });
+    }
+}

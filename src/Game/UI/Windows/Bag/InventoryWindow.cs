@@ -1,0 +1,108 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The bag.</summary>
+public sealed partial class InventoryWindow : WindowPopup
+{
+    public delegate void InventoryWindowHandler();
+
+    public static event InventoryWindowHandler? InventoryWindowOpened, InventoryWindowClosed;
+
+    public ToggleGroup ToggleGroup = null!;
+    public InventorySlotCreator InventorySlotCreator = null!;
+    public List<BaseSlotUI> inventorySlots = [];
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static InfoPanelController Panels => ItemInfoPanelManager.Instance.inventory;
+
+    public void CreateSlots()
+    {
+        if (!isOpen) return;
+
+        InventorySlotCreator.CreateSlots(out inventorySlots, SingleClickAction, DoubleClick_InventorySlot);
+        SelectCell(0);
+    }
+
+    public void SelectCell(int indexCell)
+    {
+        if (indexCell >= inventorySlots.Count) return;
+
+        var cell = inventorySlots[indexCell];
+        cell.toggle.IsOn = true;
+        Panels.ItemToggle(cell, true);
+        SelectFirst(cell.toggle);
+    }
+
+    public BaseSlotUI? GetSelectedSlot() => inventorySlots.Find(static cell => cell.toggle.IsOn);
+
+    public void SingleClickAction(BaseSlotUI slot)
+    {
+        ItemSounds.Select();
+        Panels.ItemToggle(slot, slot.toggle.IsOn);
+    }
+
+    public void DoubleClick_InventorySlot(BaseSlotUI slot)
+    {
+        if (!slot.IsEmpty())
+        {
+            ItemSounds.Move();
+            slot.TryPlaceInto([.. Ui.BottomPanelWindow.HotBarCells]);
+        }
+        Panels.ItemToggle(slot, slot.toggle.IsOn);
+    }
+
+    public void DoubleClickAction_HotBar(HotbarSlotUI hotbarSlotUI)
+    {
+        if (!hotbarSlotUI.IsEmpty()) hotbarSlotUI.TryPlaceInto(inventorySlots);
+    }
+
+    public void SwapSlotHotbar()
+    {
+        if (GetSelectedSlot() is not { } cell || Ui.BottomPanelWindow.SelectedHotbarCell is not { } hotbarCell) return;
+
+        ItemSounds.Move();
+        cell.SwapSlot(hotbarCell);
+    }
+
+    public void Button_DropItem() => GetSelectedSlot()?.DropItem();
+
+    public void Button_DeleteItem()
+    {
+        if (GetSelectedSlot() is { } cell) DeleteQuestion.Ask(cell);
+    }
+
+    public void Button_Close()
+    {
+        ItemSounds.Close();
+        CloseWindow();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        PlayerInventory.InventorySlotUnlocked += CreateSlots;
+    }
+
+    protected override void OnDestroyed() => PlayerInventory.InventorySlotUnlocked -= CreateSlots;
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        ItemSounds.Open();
+        CreateSlots();
+        Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
+        Ui.BlackScreenWindow.OpenWindow();
+        InventoryWindowOpened?.Invoke();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        ItemSounds.Close();
+        foreach (var cell in inventorySlots) cell.toggle.SetSilently(false);
+        Ui.BlackScreenWindow.CloseWindow();
+        Panels.CloseAll();
+        Ui.BottomPanelWindow.ClearDoubleClickActions();
+        InventoryWindowClosed?.Invoke();
+        GameManager.Instance.GameState = GameState.InGame;
+    }
+}

@@ -1,4 +1,0 @@
-namespace Quorin.UI.Windows;
-
-/// <summary>Choosing what to build.</summary>
-public partial class BuildingWindow : WindowPopup;

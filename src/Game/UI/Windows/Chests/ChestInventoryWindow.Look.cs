@@ -1,0 +1,32 @@
+namespace Quorin.UI.Windows;
+
+public partial class ChestInventoryWindow
+{
+    const float Between = 20;
+
+    protected override void Build(Element screen)
+    {
+        BagBoard.DropZone(screen);
+        var chestWidth = BagBoard.WidthOf(ChestCellsCreator.Columns);
+
+        var chest = BagBoard.Board(screen, "Items/Chest", chestWidth, null);
+        Place(chest, -(BagBoard.Width + Between) / 2);
+        chestNameText = chest.Object.InChildren<Label>(inactive: true)!;
+        // The name is the players' own.
+        (chestNameText.Key, chestNameText.Plain) = (null, true);
+        chestNameText.Parent!.Button("Chest/Rename", Button_RenameChestName).Wide(180);
+
+        var bag = BagBoard.Board(screen, "Windows/Bag", BagBoard.Width, Button_Close);
+        Place(bag, (chestWidth + Between) / 2);
+        (InventorySlotCreator, ToggleGroup) = BagBoard.Grid(bag);
+        BagBoard.Footer(bag, Button_DropItem, Button_DeleteItem).Add(new ChestInventoryGamepadSupport { _window = this });
+
+        ChestCells = chest.Object.Add(new ChestCellsCreator { container = chest.Grid(columns: ChestCellsCreator.Columns), ToggleGroup = ToggleGroup });
+
+        static void Place(Element board, float x)
+        {
+            board.Pivot = Spot.Top;
+            board.Offset = new(x, InventoryWindow.Top);
+        }
+    }
+}

@@ -1,4 +1,0 @@
-namespace Quorin.UI.Windows;
-
-/// <summary>Making items.</summary>
-public partial class CraftingWindow : WindowPopup;

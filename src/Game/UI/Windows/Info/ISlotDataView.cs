@@ -1,0 +1,7 @@
+namespace Quorin;
+
+/// <summary>Shows what one particular item remembers about itself.</summary>
+interface ISlotDataView
+{
+    void UpdateView(string data);
+}

@@ -1,0 +1,21 @@
+namespace Quorin;
+
+/// <summary>Picture and name.</summary>
+public class InventorySlotInfoUI : BaseSlotInfoUI
+{
+    public Label itemNameText = null!;
+    public Image iconItem = null!;
+
+    readonly ItemType itemType;
+
+    public InventorySlotInfoUI(ItemType itemType) => this.itemType = itemType;
+
+    public override void Build(Element place)
+    {
+        var frame = place.Box(InfoLook.Hollow, "Picture").High(180);
+        iconItem = frame.Picture(null, "Icon").Sized(150, 150).Pin(Spot.Centre);
+        iconItem.ShowItem(itemType);
+        itemNameText = place.Ink(DatabaseItem.Instance.GetLocalizedName(itemType) ?? "", 34, FontWeight.Bold);
+        place.Object.Add(this);
+    }
+}

@@ -1,0 +1,103 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Choosing what to build. Matches have a window of their own with fewer cards.</summary>
+public sealed partial class BuildingWindow : RecipeWindow
+{
+    public delegate void BuildingWindowHandler();
+
+    public static event BuildingWindowHandler? BuildingWindowOpened, BuildingWindowClosed;
+
+    public List<BuildSlotUI> buildSlots = [];
+    public BuildSlotUI? lastSelectedSlot;
+    public BuildItemId lastBuildItemId;
+    public bool IsPvPVariantWindow;
+
+    public BuildItemId LastBuildItemId => lastBuildItemId;
+
+    protected override IReadOnlyList<ArtifactSlotUI> Cards => buildSlots;
+    protected override InfoPanelController? Panels => ItemInfoPanelManager.Instance.OrNull()?.building;
+    protected override GameState OwnState => GameState.BuildingMenu;
+
+    protected override void UpdateBadges() => BuildingNotificationController.Instance.OrNull()?.UpdateView();
+
+    public void UpdateBuildingReceipt() => UpdateReceipts();
+    public void Remember(BuildSlotUI card) => lastSelectedSlot = card;
+
+    public void TryBuildSelected(ArtifactSlotUI? card)
+    {
+        if (card is not null && Panels?.GetInfoWindow<BuildingInfoWindow>(card.OutputType)?.SlotInfoUi is BuildSlotInfoUI { CanBuild: true } recipe)
+            recipe.Button_Build();
+    }
+
+    public void Button_CloseWindow()
+    {
+        CloseWindow();
+        Ui.buildingPlan.Active = true;
+    }
+
+    protected override void Build(Element screen)
+    {
+        buildSlots =
+        [
+            .. DatabaseItem.Instance.buildingReceipts.OrderBy(static recipe => recipe.minLevelRequired).Select(static recipe => new BuildSlotUI { receipt = recipe }),
+        ];
+        BuildBoard(screen, "Windows/Building", buildSlots);
+    }
+
+    protected override void OnCardUsed(ArtifactSlotUI card) => TryBuildSelected(card);
+
+    protected override void OnCardClicked(ArtifactSlotUI card)
+    {
+        base.OnCardClicked(card);
+        Remember((BuildSlotUI)card);
+        if (card.toggle.IsOn) lastSelectedSlot!.TellSelected();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (!IsPvPVariantWindow) PlayerDraftController.NewDraftItemAdded += UpdateBuildingReceipt;
+    }
+
+    protected override void OnDisabled()
+    {
+        PlayerDraftController.NewDraftItemAdded -= UpdateBuildingReceipt;
+        base.OnDisabled();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        if (CardToSelect() is { } card)
+        {
+            DisableAllToggles();
+            Choose(card);
+        }
+        BuildingWindowOpened?.Invoke();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        BuildingWindowClosed?.Invoke();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!CanControlGamepad() || !ControllerGlyphs.IsGamepadInput || TutorialManager.Instance is { HasOpenedTutorialWindow: true }) return;
+
+        if (Input.Player.Down(ActionIds.Submit)) TryBuildSelected(SelectedCard);
+        if (Input.Player.Down(ActionIds.PreviousPage)) TurnTo(ArtifactWindowPageType.Main);
+        if (Input.Player.Down(ActionIds.NextPage)) TurnTo(ArtifactWindowPageType.Receipt);
+        if (Input.Player.Down(ActionIds.Back)) Button_CloseWindow();
+    }
+
+    /// <summary>What was built last comes first: rafts are built piece by piece of a kind.</summary>
+    BuildSlotUI? CardToSelect()
+    {
+        if (TutorialManager.Instance is { IsTutor: true, tutorialBuild: not BuildItemId.None } tutorial) lastBuildItemId = tutorial.tutorialBuild;
+        if (lastBuildItemId != BuildItemId.None) return buildSlots.Find(card => card.receipt.output_buildItemId == lastBuildItemId);
+
+        return lastSelectedSlot ?? buildSlots.Find(card => card.IsNew) ?? buildSlots.FirstOrDefault();
+    }
+}

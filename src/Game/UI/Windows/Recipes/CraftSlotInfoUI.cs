@@ -1,0 +1,103 @@
+namespace Quorin;
+
+/// <summary>A recipe by hand with its buttons: make one, make as many as possible.</summary>
+public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
+{
+    public delegate void CraftItemHandler(BaseItem item, int count);
+
+    public static event CraftItemHandler? ItemCrafted;
+
+    public required CraftReceipt CraftReceipt;
+    public Button craftButton = null!, craftAllButton = null!;
+    public Label craftButtonText = null!, craftAllButtonText = null!;
+
+    /// <summary>How often the recipe can be made now.</summary>
+    public int totalCountCraft;
+
+    bool _canCraft;
+
+    protected override Receipt Recipe => CraftReceipt;
+    protected override int OutputCount => GetOutputCount();
+    ItemType Output => CraftReceipt.output.itemType;
+
+    public override void UpdateView()
+    {
+        ShowInputs();
+        totalCountCraft = CalculateTotalCraft();
+        UpdateCraftAllText();
+        ShowLock();
+        _canCraft = totalCountCraft >= 1 && _isUnlocked;
+        ShowCraftButton();
+    }
+
+    public void UpdateCraftAllText() =>
+        craftAllButtonText.Text = Texts.Get("CraftAll.Button", Output == ItemType.Snails ? totalCountCraft * GetOutputCount() : totalCountCraft);
+
+    public void Button_Craft() => TryCraft(1);
+    public void Button_CraftAll() => TryCraft(totalCountCraft);
+
+    /// <summary>Pays and delivers; whether it can be done has been checked.</summary>
+    public void CraftItem(int count)
+    {
+        ItemSounds.Craft();
+        var player = Player.Instance;
+        player.Stats.AddExp(AddExpType.CraftItem, 1);
+        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.ItemCreated, count);
+        player.Inventory.SpendResources(Output, CraftReceipt.inputs, count);
+
+        var made = count * GetOutputCount();
+        player.Inventory.GiveItemPlayer(Output, made);
+        SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+        UpdateView();
+        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+        ItemCrafted?.Invoke(CraftReceipt.output, made);
+    }
+
+    public int GetOutputCount() => Output switch
+    {
+        ItemType.Snails => 3,
+        ItemType.BowArrow_Poison or ItemType.BankPaint => 10,
+        _ => 1,
+    };
+
+    public int CalculateTotalCraft()
+    {
+        if (IsEndless) return CraftReceipt.output.maxStack;
+
+        var count = needItemsUI.Min(row => Bag.GetCountAtInventory(row.GetItemType()) / row.GetCount());
+        while (count > 0 && !Bag.HasFreeSpace(Output, count * GetOutputCount())) count--;
+        return count;
+    }
+
+    protected override NeedItemUI NewRow() => new NeedItemCraftUI();
+
+    protected override void BuildButtons(Element body)
+    {
+        craftButton = body.Button("Craft.Button", Button_Craft, Theme.PrimaryButton).High(66);
+        craftButtonText = craftButton.Object.InChildren<Label>(inactive: true)!;
+        craftAllButton = body.PlainButton("", Button_CraftAll).High(56);
+        craftAllButtonText = craftAllButton.Object.InChildren<Label>(inactive: true)!;
+    }
+
+    void TryCraft(int count)
+    {
+        if (_canCraft) CraftItem(count);
+        else Button_CantCraft();
+    }
+
+    /// <summary>What cannot be paid for may be had for watching an ad.</summary>
+    void ShowCraftButton()
+    {
+        var isForAd = CraftReceipt.canCraftForRewardVideo && !_canCraft && _isUnlocked
+            && AdManager.Instance is { } ads && ads.CanShowInterstitialVideo(AdsRemoteType.FreeItemCraft);
+        craftButtonText.Text = Texts.Get("Craft.Button") + (isForAd ? " <sprite=\"Icon_SeeAdsIcon\" index=0 tint=1>" : "");
+        craftButton.Clicked = isForAd ? CraftForAd : Button_Craft;
+        craftButton.Look = _canCraft || isForAd ? Theme.PrimaryButton : Theme.Button;
+    }
+
+    void CraftForAd() => AdManager.Instance.ShowRewarded(watched =>
+    {
+        if (watched) CraftItem(CraftReceipt.countReward);
+        else UpdateView();
+    });
+}

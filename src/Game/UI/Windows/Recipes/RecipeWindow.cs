@@ -1,0 +1,163 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Cards of recipes on two pages, with the panel of the selected one beside them.</summary>
+public abstract partial class RecipeWindow : WindowPopup
+{
+    public ToggleGroup ToggleGroup = null!;
+    public BuildingPageData[] pages = [];
+    public ArtifactWindowPageType currentPageType = ArtifactWindowPageType.Main;
+
+    /// <summary>All cards in the order in which they are shown, both pages together.</summary>
+    protected abstract IReadOnlyList<ArtifactSlotUI> Cards { get; }
+    protected abstract InfoPanelController? Panels { get; }
+
+    /// <summary>What a click on "you learned something" opens.</summary>
+    protected abstract GameState OwnState { get; }
+
+    protected abstract void UpdateBadges();
+
+    protected static BaseUIManager Ui => BaseUIManager.Instance;
+    protected ArtifactSlotUI? SelectedCard => Cards.FirstOrDefault(card => card.toggle.IsOn && card.Object.ActiveInScene);
+
+    public void DisableAllToggles()
+    {
+        foreach (var card in Cards)
+        {
+            card.toggle.SetSilently(false);
+            card.UpdateView();
+        }
+    }
+
+    public void SelectPage(ArtifactWindowPageType pageType)
+    {
+        foreach (var page in pages)
+            if (page.tabType == pageType) page.tab.toggle.IsOn = true;
+        ShowPage(pageType);
+    }
+
+    /// <summary>Turns to a page as a gamepad does.</summary>
+    public void TurnTo(ArtifactWindowPageType pageType)
+    {
+        if (currentPageType != pageType) SelectPage(pageType);
+    }
+
+    /// <summary>The player opened a page: its first recipe is shown.</summary>
+    public void OnToggleTabPage(ArtifactWindowPageType pageOpened)
+    {
+        if (currentPageType == pageOpened || !isOpen) return;
+
+        ShowPage(pageOpened);
+        if (Cards.FirstOrDefault(card => card.pageType == pageOpened) is { } first) Choose(first);
+    }
+
+    /// <summary>At the start of a game: what is open now is nothing new.</summary>
+    public void SyncLevelPlayerDependency()
+    {
+        foreach (var card in Cards)
+        {
+            card.SetUnlocked(IsUnlocked(card.Recipe));
+            card.OnKnown(!card.isLocked);
+            card.UpdateView();
+        }
+        UpdateBadges();
+    }
+
+    /// <summary>The player reached a level or learned a blueprint.</summary>
+    protected void UpdateReceipts()
+    {
+        foreach (var card in Cards)
+        {
+            if (!IsUnlocked(card.Recipe))
+            {
+                card.Lock();
+                card.OnKnown(false);
+            }
+            else
+            {
+                if (AllLevelsUnlocked) card.OnKnown(true);
+                else TellUnlocked(card);
+                card.Unlock();
+            }
+            card.UpdateView();
+        }
+    }
+
+    protected void Choose(ArtifactSlotUI card)
+    {
+        card.Select();
+        SelectFirst(card.toggle);
+        ScrollTo(card);
+    }
+
+    protected virtual void OnCardClicked(ArtifactSlotUI card)
+    {
+        if (card.toggle.IsOn)
+        {
+            ItemSounds.Select();
+            card.OnLookedAt();
+        }
+        card.UpdateView();
+        Panels?.ItemToggle(card.OutputType, card.toggle.IsOn);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        ItemSounds.Open();
+        foreach (var card in Cards)
+        {
+            card.UpdateView();
+            card.SetUnlocked(IsUnlocked(card.Recipe));
+        }
+        Ui.BlackScreenWindow.OpenWindow();
+        Ui.BottomPanelWindow.CloseWindow();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        DisableAllToggles();
+        Ui.BottomPanelWindow.OpenWindow();
+        Ui.BlackScreenWindow.CloseWindow();
+        Panels?.CloseAll();
+        GameManager.Instance.GameState = GameState.InGame;
+    }
+
+    public void Button_Close()
+    {
+        ItemSounds.Close();
+        CloseWindow();
+    }
+
+    static bool AllLevelsUnlocked => SaveLoadManager.Instance.SavingData.gameConfig is { UnlockAllLevels: true };
+
+    /// <summary>Whether the local player may use the recipe.</summary>
+    internal static bool IsUnlocked(Receipt recipe) =>
+        AllLevelsUnlocked || DatabaseItem.IsUnlocked(Player.Instance.OrNull()?.Stats.GetPlayerLevel() ?? 1, recipe);
+
+    void TellUnlocked(ArtifactSlotUI card)
+    {
+        if (card.CanShowMessageUnlock()) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
+        card.OnOpened();
+    }
+
+    void OpenFromMessage()
+    {
+        Player.Instance.Interactions.BuildUIOff();
+        foreach (var other in (WindowPopup[])[Ui.InventoryWindow, Ui.CraftingWindow, Ui.BuildingWindow])
+            if (other != this) other.CloseWindow();
+        GameManager.Instance.ChangeState(OwnState);
+    }
+
+    void ShowPage(ArtifactWindowPageType pageType)
+    {
+        currentPageType = pageType;
+        foreach (var page in pages) page.content.Object.Active = page.tabType == pageType;
+    }
+
+    void ScrollTo(ArtifactSlotUI card)
+    {
+        Interface.LayoutNow();
+        card.Object.InParents<ScrollView>()?.Show(card.Get<Element>()!);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin.Weapons;
+
+public enum ProjectileType { None, Normal, Poison }

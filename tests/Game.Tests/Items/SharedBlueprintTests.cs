@@ -1,0 +1,51 @@
+namespace Quorin.Tests;
+
+public sealed class SharedBlueprintTests
+{
+    /// <summary>A player object with nothing but its blueprints.</summary>
+    sealed class Learners : INetTemplates
+    {
+        public SceneObject Instantiate(string name, Vector3 position, Quaternion rotation)
+        {
+            var learner = new SceneObject(name) { Active = false };
+            learner.Add<NetView>().Observed = [learner.Add<PlayerDraftController>()];
+            return learner;
+        }
+
+        public void Destroy(SceneObject created) => LiveObject.DestroyNow(created);
+    }
+
+    static void Open()
+    {
+        var body = new SceneObject("Body") { Active = false };
+        Player.Instance = body.Add<Player>();
+        Player.Instance.Stats = body.Add<CharacterStats>();
+        Net.Templates = new Learners();
+    }
+
+    static void Learn(Peer peer, ItemType draft) => peer.Do(static draft =>
+        Scene.All<PlayerDraftController>().First(controller => controller.Get<NetView>()!.IsMine).TryLearnDraft((ItemType)draft), (int)draft);
+
+    static string Known(Peer peer) => peer.Get(static () => string.Join(", ", Player.Instance.Stats.learnedDrafts));
+
+    [Fact]
+    public void EverybodyWorksWithTheMastersList()
+    {
+        using var group = new PeerGroup(2);
+        foreach (var peer in group.Peers) peer.Do(static () => Open());
+        group.Together();
+        foreach (var peer in group.Peers) peer.Do(static () => { Net.Create("learner", default, Quaternion.Identity); });
+        group.Until(() => group.Peers.All(peer => peer.Get(static () => Scene.All<PlayerDraftController>().Count()) == 2));
+
+        Learn(group[0], ItemType.DraftSofa);
+        group.Until(() => Known(group[1]) == "DraftSofa");
+
+        Learn(group[1], ItemType.DraftMill);
+        Assert.Equal("DraftSofa, DraftMill", Known(group[1]));
+        group.Until(() => Known(group[0]) == "DraftSofa, DraftMill");
+
+        group.Run(0.5f);
+        Assert.Equal("DraftSofa, DraftMill", Known(group[1]));
+        Assert.Empty(group.Peers.SelectMany(peer => peer.Faults));
+    }
+}

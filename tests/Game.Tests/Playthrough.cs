@@ -1,0 +1,155 @@
+using Quorin.UI;
+
+namespace Quorin.Tests;
+
+/// <summary>
+/// The real game without a window, in a data folder of its own. A test presses keys, lets time pass and looks at the
+/// player, the world, the screen and the files.
+/// </summary>
+public sealed class Playthrough : IDisposable
+{
+    const float FrameSeconds = 1 / 30f;
+
+    readonly string folder = Directory.CreateTempSubdirectory("quorin-play-").FullName;
+    ManualDevices hands = new();
+
+    Playthrough()
+    {
+        Log.Written += Remember;
+        Begin();
+    }
+
+    /// <summary>Errors and exceptions since the start. A test that expects none asserts that it is empty.</summary>
+    public List<string> Problems { get; } = [];
+
+    public GameManager Game => GameManager.Instance;
+    public GameState State => Game.GameState;
+    public BaseUIManager Ui => BaseUIManager.Instance;
+    public Player Player => Player.Instance;
+    public SavingData World => SaveLoadManager.Instance.SavingData;
+    public FileStore Files => Storage.Files;
+
+    /// <summary>Up to the main menu.</summary>
+    public static Playthrough Start()
+    {
+        var game = new Playthrough();
+        game.WaitForMenu();
+        return game;
+    }
+
+    /// <summary>A new survival game, up to the moment the player has control.</summary>
+    public static Playthrough NewRaft(GameConfig? rules = null)
+    {
+        var game = Start();
+        game.BeginNewGame(rules);
+        return game;
+    }
+
+    public void BeginNewGame(GameConfig? rules = null, int slot = 0)
+    {
+        var saves = SaveLoadManager.Instance;
+        saves.SavingData.gameConfig = new GameConfig(rules ?? new SurvivalGameConfig());
+        saves.CurrentSaveSlot = slot;
+        saves.ClearAllSavePlayerData();
+        SceneController.Instance.StartNewGameCutscene();
+        RunUntil(() => GameManager.Instance is { GameState: GameState.InGame } && !LoadingCanvas.Instance._canvas.Object.Active);
+    }
+
+    /// <summary>Quits as the window does and starts the program again, up to the main menu.</summary>
+    public void Restart()
+    {
+        GameLoop.Quit();
+        Begin();
+        WaitForMenu();
+    }
+
+    /// <summary>Ends without any farewell, as a crash would, and starts again.</summary>
+    public void Crash()
+    {
+        Begin();
+        WaitForMenu();
+    }
+
+    public void Run(float seconds)
+    {
+        for (var until = Time.Now + seconds; Time.Now < until;) Step();
+    }
+
+    public void Frames(int count)
+    {
+        for (var i = 0; i < count; i++) Step();
+    }
+
+    public void RunUntil(Func<bool> isReached, float atMost = 60)
+    {
+        for (var until = Time.RealNow + atMost; !isReached();)
+        {
+            if (Time.RealNow > until)
+                throw new TimeoutException($"Not reached after {atMost} s; state {GameManager.Instance?.GameState}, scene {Scene.Active.Name}\n{string.Join('\n', Problems)}");
+            Step();
+        }
+    }
+
+    /// <summary>Presses and lets go, with a frame in between as a quick hand does.</summary>
+    public void Press(InputElement element) => Hold(element, 2 * FrameSeconds);
+
+    public void Hold(InputElement element, float seconds)
+    {
+        hands.Set(element, true);
+        Run(seconds);
+        hands.Set(element, false);
+        Frames(2);
+    }
+
+    /// <summary>Presses the key the game ships with for an action, by the action's name.</summary>
+    public void Press(string action) => Press(KeyOf(action));
+    public void Hold(string action, float seconds) => Hold(KeyOf(action), seconds);
+
+    /// <summary>Moves the mouse, to the right and upwards.</summary>
+    public void Turn(float right, float up = 0)
+    {
+        hands.Move(new(right, -up));
+        Frames(1);
+    }
+
+    /// <summary>Clicks a text that can be seen.</summary>
+    public void Click(string text)
+    {
+        hands.MoveTo(VisibleText.Find(text) ?? throw new InvalidOperationException($"\"{text}\" is not to be seen."));
+        Frames(1);
+        Press(MouseButton.Left);
+    }
+
+    public bool Shows(string text) => VisibleText.Find(text) is not null;
+
+    public void Dispose()
+    {
+        Log.Written -= Remember;
+        GameLoop.Reset();
+        Storage.Close();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    void Begin()
+    {
+        GameLoop.Reset();
+        Storage.Open(folder);
+        Input.Devices = hands = new();
+        GameProgram.Start(new());
+    }
+
+    void WaitForMenu() => RunUntil(() => GameManager.Instance is { GameState: GameState.MainMenu } && !LoadingCanvas.Instance._canvas.Object.Active);
+
+    static void Step() => GameLoop.Frame(FrameSeconds);
+
+    static InputElement KeyOf(string action)
+    {
+        var id = ControlTable.Actions.First(known => known.Name == action).Id;
+        return ControlTable.Bindings.First(binding => binding.ActionId == id).Element;
+    }
+
+    void Remember(LogEntry entry)
+    {
+        if (entry.Kind is LogKind.Error or LogKind.Exception) Problems.Add($"{entry.Message}\n{entry.Stack}");
+    }
+}
