@@ -26,6 +26,7 @@ sealed class Session : IDisposable, IPlayStage
         Interface.Resize(width, height);
         Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi };
         scene = new SceneRenderer();
+        Pictures.Formats = new PictureFormats();
         if (SceneRenderer.DrawsInSoftware && !options.IsUnattended) Quality.UseLow();
         overlay = new InterfaceLayer();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();

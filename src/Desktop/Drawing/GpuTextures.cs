@@ -10,11 +10,11 @@ public sealed class GpuTextures
 
     public uint IdOf(Texture texture)
     {
-        if (copies.TryGetValue(texture, out var copy) && copy.Version == texture.Version) return copy.Id;
+        if (copies.TryGetValue(texture, out var copy) && copy.Version == texture.Version && (copy.Quality == Quality.Textures || copy.IsBorrowed)) return copy.Id;
 
         copy ??= copies.GetOrCreateValue(texture);
         if (copy.Id == 0) copy.Id = Gl.NewTexture();
-        copy.Version = texture.Version;
+        (copy.Version, copy.Quality) = (texture.Version, Quality.Textures);
         Upload(texture, copy.Id);
         return copy.Id;
     }
@@ -58,6 +58,7 @@ public sealed class GpuTextures
     {
         public uint Id;
         public int Version = -1;
+        public TextureQuality Quality;
         public bool IsBorrowed;
 
         ~Copy()

@@ -56,7 +56,7 @@ public sealed class SceneRenderer
         var image = IsStraight(view) ? null : images.Of(camera, view.IsDirect);
         if (image is null) BindWindow();
         else image.Scene.Bind();
-        Clear(camera);
+        Clear(camera, keepsPicture: image is null && camera.Clear == ClearWith.Nothing);
         DrawThings(view, image);
         if (image is not null) Finish(camera, view, image);
         camera.Announce(CameraMoment.AfterRendering);
@@ -65,12 +65,12 @@ public sealed class SceneRenderer
     /// <summary>A finished picture at the window's own size needs no image in between.</summary>
     static bool IsStraight(ViewState view) =>
         view.IsDirect && view.Camera.Target is null && Quality.Resolution == 1 && Quality.Samples == 0
-        && view.Camera.Clear != ClearWith.Nothing && !view.Camera.Effects.ChangePicture;
+        && !view.Camera.Effects.ChangePicture;
 
     void DrawThings(ViewState view, CameraImages.Set? image)
     {
         solids.Draw(view);
-        if (Quality.AmbientOcclusion && image?.Behind is { } behind) DarkenCorners(view.Camera, image.Scene, behind);
+        if (Quality.AmbientOcclusion && view.Camera.Clear == ClearWith.Sky && image?.Behind is { } behind) DarkenCorners(view.Camera, image.Scene, behind);
         if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);
@@ -80,10 +80,10 @@ public sealed class SceneRenderer
         flats.Draw(solids.Others, view);
     }
 
-    static void Clear(Camera camera)
+    static void Clear(Camera camera, bool keepsPicture)
     {
         Gl.ClearColour(camera.Clear == ClearWith.Colour ? camera.Background.ToLight() : default);
-        Gl.Clear(Gl.ColourBuffer | Gl.DepthBuffer);
+        Gl.Clear(keepsPicture ? Gl.DepthBuffer : Gl.ColourBuffer | Gl.DepthBuffer);
     }
 
     void DarkenCorners(Camera camera, DrawTarget scene, DrawTarget behind)

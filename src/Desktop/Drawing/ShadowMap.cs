@@ -11,6 +11,8 @@ sealed class ShadowMap
     readonly uint framebuffer = Gl.NewFramebuffer();
     readonly DrawList casters = new();
     readonly InstanceBuffer instances = new();
+    CameraView drawnFor;
+    int drawnInFrame = -1;
 
     public ShadowMap()
     {
@@ -32,8 +34,12 @@ sealed class ShadowMap
     uint Texture { get; }
     Matrix4x4 SunView { get; set; }
 
+    /// <summary>Another camera in the same place, such as the one for the player's arms, needs no map of its own.</summary>
+    public bool Covers(in CameraView eye) => drawnInFrame == Time.Frame && drawnFor == eye;
+
     public void Draw(in CameraView eye, Quaternion sunRotation, LayerMask layers, ShaderLibrary shaders, Action<SkinnedRenderer, ShaderProgram> drawSkinned)
     {
+        (drawnFor, drawnInFrame) = (eye, Time.Frame);
         var view = Camera.ViewFrom(SteadyCentre(eye, sunRotation) - Vector3.Transform(Vector3.UnitZ, sunRotation) * Depth / 2, sunRotation);
         SunView = view * Camera.Flat(Reach, Reach, 0, Depth);
         casters.Collect(new(SunView), eye.Eye, layers, shadows: true);

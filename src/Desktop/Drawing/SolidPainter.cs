@@ -18,7 +18,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures)
     public void DrawShadows(ViewState view)
     {
         shadows ??= new();
-        shadows.Draw(view.Eye, SunLight.Current!.Object.Rotation, view.Camera.Layers, shaders, DrawBody);
+        if (!shadows.Covers(view.Eye)) shadows.Draw(view.Eye, SunLight.Current!.Object.Rotation, view.Camera.Layers, shaders, DrawBody);
     }
 
     public void Draw(ViewState view)

@@ -44,8 +44,6 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
     /// <summary>Recipes leave out what nobody sees from afar.</summary>
     public bool IsCoarse => isCoarse;
 
-    public int TriangleCount => triangles.Count / 3;
-
     static Matrix4x4 Place(float x, float y, float z, float yaw, float pitch, float roll) =>
         Matrix4x4.CreateFromQuaternion(Rotations.FromAngles(pitch, yaw, roll)) * Matrix4x4.CreateTranslation(x, y, z);
 

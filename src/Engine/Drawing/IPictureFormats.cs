@@ -1,0 +1,12 @@
+namespace Quorin.Engine;
+
+/// <summary>Reads and writes the picture formats that need more than a few lines.</summary>
+public interface IPictureFormats
+{
+    /// <summary>A PNG or JPEG file as a texture; null when it is neither.</summary>
+    Texture? Read(byte[] file);
+
+    /// <param name="picture">Its opacity is lost.</param>
+    /// <param name="quality">0 to 100.</param>
+    byte[] WriteJpeg(Texture picture, int quality);
+}
