@@ -10,8 +10,8 @@ public abstract class Singleton<T> : Component, ISingleton where T : Singleton<T
     public static bool HasInstance => Instance.IsAlive();
     public static T InstanceWithoutCreating => Instance;
 
-    /// <summary>Null while no loaded scene holds one.</summary>
-    public static T Instance => instance.IsAlive() ? instance : (instance = Scene.Find<T>())!;
+    /// <summary>Null while no loaded scene holds one. While a scene is being built, its services are there but still asleep.</summary>
+    public static T Instance => instance.IsAlive() ? instance : (instance = Scene.Find<T>() ?? Scene.Find<T>(inactive: true))!;
 
     protected override void OnCreated()
     {
