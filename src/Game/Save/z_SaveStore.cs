@@ -72,6 +72,8 @@ public partial class z_SaveStore : Singleton<z_SaveStore>
         Attempt(() => NotificationManager.Instance?.CreateNotifications());
         Attempt(() => AdsLimiter.Instance?.SaveSafe());
         Attempt(() => ShopOfferPackController.Instance?.SaveSafe());
+        Attempt(() => BuildingNotificationController.Instance?.Save());
+        Attempt(() => CraftNotificationController.Instance?.Save());
         Attempt(() => CraftNotificationController.Instance?.Save());
         Attempt(() => BuildingNotificationController.Instance?.Save());
     }
