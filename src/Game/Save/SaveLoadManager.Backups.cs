@@ -17,6 +17,19 @@ public partial class SaveLoadManager
         });
     }
 
+    /// <summary>Moves a backup into a slot.</summary>
+    public bool RestoreBackup(string backup, int slot)
+    {
+        FinishSave();
+        var restored = z_SaveStore.Attempt(() =>
+        {
+            Storage.Files.CopyFolder($"{BackupsFolder}/{backup}", GetSlotFolder(slot));
+            Storage.Files.DeleteFolder($"{BackupsFolder}/{backup}");
+        });
+        if (restored && slot == CurrentSaveSlot) ReloadCurrentGame();
+        return restored;
+    }
+
     static IEnumerable<ReportFile> ReportFiles(string folder) => Directory
         .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
         .Select(file => Report(Path.GetRelativePath(folder, file), File.ReadAllBytes(file)));

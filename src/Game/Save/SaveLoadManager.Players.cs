@@ -76,16 +76,23 @@ public partial class SaveLoadManager
             SavingPlayerDatas[Path.GetFileNameWithoutExtension(file)] = GetSavePlayerData(file, slot);
     }
 
-    /// <summary>
-    /// Null when there is no such file or it is damaged. Only the player at this machine can stand in for a damaged record of its own.
-    /// </summary>
+    /// <summary>Null when there is no such file or it is damaged.</summary>
     public BSIPlayerData? GetSavePlayerData(string playerFile, int slot)
     {
         var key = $"{GetPlayersFolder(slot)}/{playerFile}";
-        if (z_SaveStore.TryLoad<BSIPlayerData>(key) is { } record) return record;
-        if (playerFile != $"{HOST_PLAYER_SAVE_NAME}.json" || !z_SaveStore.Exists(key) || Player.Instance is not { } player) return null;
+        if (!z_SaveStore.Exists(key)) return null;
 
-        record = new(player);
+        var record = z_SaveStore.TryLoad<BSIPlayerData>(key);
+        return record is null && playerFile == $"{HOST_PLAYER_SAVE_NAME}.json" ? ReplaceDamagedHost(key) : record;
+    }
+
+    /// <summary>Only the player at this machine can stand in for a damaged record, and only for its own.</summary>
+    BSIPlayerData? ReplaceDamagedHost(string key)
+    {
+        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("TopMessages/DamagedPlayer"));
+        if (Player.Instance is not { } player) return null;
+
+        var record = new BSIPlayerData(player);
         TryWrite(key, record);
         return record;
     }

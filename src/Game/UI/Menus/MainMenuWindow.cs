@@ -63,9 +63,9 @@ public partial class MainMenuWindow : WindowPopup
     public void Button_SaveGame()
     {
         InterfaceSound.Click();
-        SaveLoadManager.Instance.SaveAll(true, true);
+        var isSaved = SaveLoadManager.Instance.SaveAll(true, true);
         SaveLoadCustomizationManager.Instance?.SaveSafe();
-        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/SavedGame"));
+        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(isSaved ? "TopMessages/SavedGame" : "TopMessages/NotSavedGame"));
     }
 
     public void Button_SendBugReport()

@@ -45,8 +45,8 @@ public partial class PauseWindow : WindowPopup
         InterfaceSound.Click();
         z_SaveStore.SaveDataAll();
         SaveLoadCustomizationManager.Instance?.SaveSafe();
-        SaveLoadManager.Instance.SaveAll(true, true);
-        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/SavedGame"));
+        var isSaved = SaveLoadManager.Instance.SaveAll(true, true);
+        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(isSaved ? "TopMessages/SavedGame" : "TopMessages/NotSavedGame"));
     }
 
     public void Button_SendBugReport()

@@ -9,6 +9,7 @@ public partial class SelectSlotWindow
     {
         var body = screen.Window("SelectSlotWindow/Title", Width, Height, Button_CloseWindow);
         slotContainer = body.Scroll(CardGap, new Edges(0, 0, 22, 0)).Growing();
+        restorer = DamagableSaveRestorer.Add(body);
         var footer = body.Row(name: "Footer");
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
         footer.Space();

@@ -10,6 +10,7 @@ public partial class SelectSlotWindow : WindowPopup
     public ScrollView slotContainer = null!;
     public List<SaveSlotUI> allSaveList = [];
     public Button newGameButton = null!, continueButton = null!;
+    public DamagableSaveRestorer restorer = null!;
     public int selectedSlot;
 
     static BaseUIManager Ui => BaseUIManager.Instance;
@@ -110,6 +111,7 @@ public partial class SelectSlotWindow : WindowPopup
             card.Init(slot, ClickSlotAction, BuyCallback);
             allSaveList.Add(card);
         }
+        restorer.Init(allSaveList);
         slotContainer.Scrolled = 0;
         ClickSlotAction(0);
     }

@@ -29,7 +29,8 @@ public sealed partial class SaveSlotUI : Component
         this.indexSlot = indexSlot;
         _buyCallback = buyCallback;
         savingSlotInfo = SaveLoadManager.Instance.CreateOrLoadSaveMeta(indexSlot);
-        IsBlocked = MoneyManager.Instance.IsBlockedSlot(indexSlot);
+        // A restored game may stand in a slot that was never bought.
+        IsBlocked = IsEmpty && MoneyManager.Instance.IsBlockedSlot(indexSlot);
         clickButton.Clicked = () =>
         {
             InterfaceSound.Click();
