@@ -4,7 +4,6 @@ public static partial class PlayScene
 {
     static partial void AddItems(SceneObject managers)
     {
-        managers.Add<DatabaseItem>();
         managers.Add<CraftNotificationController>();
         managers.Add<BuildingNotificationController>();
     }
