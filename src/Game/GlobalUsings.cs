@@ -4,6 +4,7 @@ global using Quorin.Engine;
 global using Quorin.InputSystem;
 global using Quorin.Interaction;
 global using Quorin.Island;
+global using Quorin.Pickable;
 global using Quorin.Saves;
 global using Quorin.UI;
 global using Quorin.UI.ButtonActions;

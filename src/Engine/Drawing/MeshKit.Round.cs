@@ -83,6 +83,22 @@ public sealed partial class MeshKit
         return Tube(radius, colour, 5, path);
     }
 
+    /// <summary>A body along Z with oval cross-sections, from front to back: a fish, a boat. Back and belly have colours of their own.</summary>
+    public MeshKit Hull(int sides, Colour back, Colour belly, params ReadOnlySpan<(float Z, float HalfWidth, float Top, float Bottom)> sections)
+    {
+        BeginShape();
+        sides = Simpler(sides);
+        for (var k = 0; k + 1 < sections.Length; k++)
+            for (var i = 0; i < sides; i++)
+            {
+                float from = i * MathF.Tau / sides, to = (i + 1) * MathF.Tau / sides;
+                var height = MathF.Sin((from + to) / 2);
+                Quad(OnOval(from, sections[k]), OnOval(from, sections[k + 1]), OnOval(to, sections[k + 1]), OnOval(to, sections[k]),
+                    Vary(height < -0.25f ? belly : back, 0.05f));
+            }
+        return this;
+    }
+
     public MeshKit Ball(float radius, Colour colour, int sides = 8) => Lathe(sides, colour,
         (0, -radius), (radius * 0.7f, -radius * 0.7f), (radius, 0), (radius * 0.7f, radius * 0.7f), (0, radius));
 
@@ -90,6 +106,13 @@ public sealed partial class MeshKit
 
     void Ring(float from, float to, (float Radius, float Y) low, (float Radius, float Y) high, Colour colour) =>
         Quad(OnCircle(from, low), OnCircle(from, high), OnCircle(to, high), OnCircle(to, low), colour);
+
+    static Vector3 OnOval(float angle, (float Z, float HalfWidth, float Top, float Bottom) section)
+    {
+        var (sin, cos) = MathF.SinCos(angle);
+        float middle = (section.Top + section.Bottom) / 2, half = (section.Top - section.Bottom) / 2;
+        return new(cos * section.HalfWidth, middle + sin * half, section.Z);
+    }
 
     static Vector3 OnCircle(float angle, (float Radius, float Y) at) => new(MathF.Cos(angle) * at.Radius, at.Y, MathF.Sin(angle) * at.Radius);
 }

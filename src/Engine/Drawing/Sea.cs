@@ -8,6 +8,29 @@ public sealed class Sea : Component
     /// <summary>The height of calm water as it is drawn. Decks stand at 1, and must stay dry.</summary>
     public float Level { get; set; } = 0.78f;
 
+    /// <summary>
+    /// How far the open swell lifts a place above calm water, as an eye sees it: near the eye the sea is drawn calmer.
+    /// The same waves as in the sea's shader.
+    /// </summary>
+    public static float SwellAt(Vector3 place, Vector3 eye)
+    {
+        var away = Vector2.Distance(new(place.X, place.Z), new(eye.X, eye.Z));
+        var ashore = Math.Clamp((away - 6) / 34, 0, 1);
+        var open = float.Lerp(0.35f, 1, ashore * ashore * (3 - 2 * ashore)) / (1 + away * 0.008f);
+        var height = open * (0.5f + ShaderGlobals.Number("_WaveHeightMultiplyer") * 1.6f);
+
+        var lift = 0f;
+        foreach (var (x, z, metres, share) in swell)
+        {
+            var turns = MathF.Tau / metres;
+            lift += share * height * MathF.Sin(turns * (x * place.X + z * place.Z) - MathF.Sqrt(9.8f * turns) * (Time.Now % 3600));
+        }
+        return lift;
+    }
+
+    static readonly (float X, float Z, float Metres, float Share)[] swell =
+        [(-0.96f, 0.28f, 17, 0.2f), (-0.6f, -0.8f, 9, 0.1f), (-0.8f, 0.6f, 5.3f, 0.055f), (0.3f, 0.95f, 3.1f, 0.03f)];
+
     protected internal override void OnEnabled() => Current = this;
 
     protected internal override void OnDisabled()

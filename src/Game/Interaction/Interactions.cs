@@ -6,6 +6,9 @@ public partial class Interactions : Component
     /// <summary>Something was done in this frame; the next one rests, so that one press never acts twice.</summary>
     public bool doActionFrame;
 
+    /// <summary>What is being picked up; it is not offered again meanwhile.</summary>
+    public BasePickable? lastPickup;
+
     /// <summary>Nothing else is in view that the player could use: the axe may chop.</summary>
     public bool destroyMode;
 

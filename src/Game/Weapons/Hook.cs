@@ -9,10 +9,23 @@ public partial class Hook : PlayerBaseWeapon
     public bool inHand = true;
     public bool death;
 
+    /// <summary>What it has caught.</summary>
+    public WaterFloating? hookedItem;
+    public HookConfiguration hookConfiguration = new();
+
     /// <summary>Back in the hand, at rest.</summary>
     public void ResetHook() => (inHand, death) = (true, false);
 
-    public void PickupHook(bool damagedHook) => inHand = true;
+    public void PickupHook(bool damagedHook)
+    {
+        inHand = true;
+        hookedItem = null;
+    }
+
+    /// <summary>Hangs on something that floats.</summary>
+    public void SetParent(SceneObject parent) => Object.SetParent(parent);
+    public void UnParent() => Object.SetParent(null);
+    public void RPC_SetParentHand() => Object.SetParent(hand);
 
     public virtual void OnActivate(bool isStrong)
     {

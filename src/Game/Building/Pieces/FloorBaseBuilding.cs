@@ -65,7 +65,7 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
 
     void LimitTutorialRaft(TutorialManager tutorial)
     {
-        if (EnemyManager.Instance.OrNull()?.IsActiveAnyEnemyType(EnemyType.Shark) != true) SetLimits(true);
+        if (EnemyManager.Instance.OrNull()?.IsActiveAnyEnemyType(EnemyManager.EnemyType.Shark) != true) SetLimits(true);
         tutorial.UpdateTutorialLimiters();
     }
 

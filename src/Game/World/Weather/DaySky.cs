@@ -24,7 +24,12 @@ public static class DaySky
 
     public static void Show(WeatherPreset preset, float hour, float cloudiness, SunLight sun, float west = 0)
     {
-        var colours = ColoursAt(preset, hour);
+        Show(ColoursAt(preset, hour), hour, cloudiness, sun, west);
+        ShaderGlobals.Switch("_NIGHT", hour is <= 6 or >= 18);
+    }
+
+    public static void Show(ColorsPack colours, float hour, float cloudiness, SunLight sun, float west)
+    {
         var high = colours.HighGradientColor;
         var grey = MathF.Max(high.R, MathF.Max(high.G, high.B));
         var cloud = new Colour(grey, grey, grey);
@@ -40,7 +45,6 @@ public static class DaySky
         ShaderGlobals.Set("_HighGradientColor", Colour.Mix(high, cloud, greyness));
         ShaderGlobals.Set("_LowGradientColor", low);
         ShaderGlobals.Set("_Cloudiness", cloudiness);
-        ShaderGlobals.Switch("_NIGHT", hour is <= 6 or >= 18);
         Atmosphere.FogColour = low;
         Atmosphere.Ambient = colours.AmbientColor;
     }

@@ -1,0 +1,55 @@
+namespace Quorin;
+
+/// <summary>What sky and sea send: rain, snow, foam.</summary>
+public static class WeatherEffects
+{
+    public static readonly ParticleStyle Rain = new()
+    {
+        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 900, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.008f, 0.014f),
+        Stretch = 0.035f, MaxCount = 900, Colour = new(0.8f, 0.87f, 0.95f, 0.42f), EndColour = new(0.8f, 0.87f, 0.95f, 0.3f),
+    };
+
+    public static readonly ParticleStyle Snow = new()
+    {
+        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 130, Speed = new(-1.5f, -0.9f), Life = new(5, 6.5f), Size = new(0.03f, 0.06f),
+        MaxCount = 900, Colour = new(1, 1, 1, 0.9f), EndColour = new(1, 1, 1, 0.7f),
+    };
+
+    public static readonly ParticleStyle RainSplashes = new()
+    {
+        Shape = ParticleShape.Box, Extent = new(4, 0, 4), Rate = 260, Speed = new(0.3f, 0.8f), Life = new(0.08f, 0.16f), Size = new(0.02f, 0.035f),
+        Growth = 2.2f, MaxCount = 1000, Colour = new(0.9f, 0.95f, 1, 0.7f), EndColour = new(0.9f, 0.95f, 1, 0),
+    };
+
+    public static readonly ParticleStyle SnowSplashes = RainSplashes with { Rate = 30, Size = new(0.01f, 0.015f), MaxCount = 100 };
+
+    public static readonly ParticleStyle RainRings = RainSplashes with
+    {
+        Rate = 60, Speed = new(0, 0), Life = new(0.3f, 0.45f), Size = new(0.02f, 0.04f), Growth = 4, Colour = new(0.9f, 0.95f, 1, 0.18f),
+    };
+
+    public static readonly ParticleStyle StormClouds = new()
+    {
+        Shape = ParticleShape.Box, Extent = new(220, 12, 220), Rate = 3, Burst = 40, Speed = new(0, 0.4f), Life = new(14, 20), Size = new(60, 110),
+        Growth = 1.3f, Spin = 0.05f, MaxCount = 60, PlaysOnEnable = false, Colour = new(0.16f, 0.18f, 0.22f, 0), EndColour = new(0.16f, 0.18f, 0.22f, 0.3f),
+    };
+
+    /// <summary>Foam around the fin that cuts the surface.</summary>
+    public static readonly ParticleStyle Wake = new()
+    {
+        Shape = ParticleShape.Box, Extent = new(0.1f, 0.01f, 0.25f), Rate = 26, Speed = new(0, 0.06f), Life = new(0.7f, 1.6f), Size = new(0.07f, 0.14f),
+        Growth = 3.2f, Colour = new(0.95f, 0.98f, 1, 0.4f), EndColour = new(0.95f, 0.98f, 1, 0),
+    };
+
+    public static readonly ParticleStyle SharkWater = new()
+    {
+        Shape = ParticleShape.Ring, Extent = new(0.5f), Spread = 0.7f, Rate = 110, Speed = new(1.2f, 3.4f), Life = new(0.4f, 0.9f), Size = new(0.05f, 0.14f),
+        Gravity = 9.8f, Growth = 1.8f, Colour = new(0.93f, 0.98f, 1, 0.75f), EndColour = new(0.9f, 0.97f, 1, 0),
+    };
+
+    public static readonly ParticleStyle SharkWood = new()
+    {
+        Extent = new(0.3f, 0.1f, 0.2f), Spread = 0.8f, Rate = 14, Speed = new(1.5f, 3.4f), Life = new(0.5f, 0.9f), Size = new(0.03f, 0.09f), Gravity = 9.8f,
+        Spin = 8, Colour = Palette.Wood, EndColour = Palette.DarkWood.WithAlpha(0.6f),
+    };
+}

@@ -1,0 +1,65 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    /// <summary>The number under which the members of a room know the weather.</summary>
+    const int WeatherView = 10;
+
+    static partial void AddWorld(SceneObject managers)
+    {
+        managers.Add<RaftManager>();
+        managers.Add<WaterFloatingSystem>();
+        managers.Add<EnemyManager>();
+        new SceneObject("Debris").Add<PropsController>();
+        AddSea();
+        AddWeather(managers);
+        AddSounds();
+    }
+
+    static void AddSea()
+    {
+        new SceneObject("Sea").Add<Sea>();
+        SeaColliders.Build().Add<WaterMover>();
+    }
+
+    static void AddWeather(SceneObject managers)
+    {
+        var light = new SceneObject("SunLight").Add<SunLight>();
+        var dome = new SceneObject("SkyDome");
+        dome.Add<SkyDome>();
+        var clouds = new SceneObject("FarClouds", dome) { LocalPosition = new(0, 90, 0) }.Add(new Particles { Style = WeatherEffects.StormClouds });
+
+        var place = new SceneObject("Weather");
+        var view = place.Add(new NetView { ViewId = WeatherView });
+        var weather = place.Add(new WeatherManager { sun = light, farClouds = clouds, thunderFlashSpawnContainer = dome, _rainSplashView = AddSplashes(null) });
+        view.Observed = [weather];
+        place.Add<FogSettingsListener>();
+
+        if (managers.Get<GameManager>()?.MainMenuLookAtPoint is not { } menu) return;
+        menu.rainPause = new SceneObject("Rain", menu.pauseGameCamera.Object) { Active = false };
+        menu._rainSplashView = AddSplashes(menu.Object);
+    }
+
+    /// <summary>On deck height; without a parent they follow the player.</summary>
+    static RainSplashView AddSplashes(SceneObject? parent)
+    {
+        var place = new SceneObject("Splashes", parent) { Position = new(0, 1.1f, 0), Active = false };
+        if (parent is null) place.Add<RainSplashPositioner>();
+        return place.Add(new RainSplashView
+        {
+            splashParticle = new SceneObject("Drops", place).Add<Particles>(),
+            waveParticle = new SceneObject("Rings", place).Add<Particles>(),
+        });
+    }
+
+    static void AddSounds()
+    {
+        var sounds = new SceneObject("Sounds");
+        sounds.Add<PlayMainAmbient>();
+        sounds.Add<RaftPlayerSound>();
+        sounds.Add<RainPlayerSound>();
+        var water = Enumerable.Range(0, 4).Select(_ => new SceneObject("Water", sounds)).ToArray();
+        foreach (var place in water) place.Add<WaterEmb>();
+        sounds.Add(new PlayWaterAmbient { waterEmbPoints = water });
+    }
+}

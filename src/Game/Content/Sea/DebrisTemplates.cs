@@ -1,0 +1,42 @@
+using static Quorin.WaterPickableType;
+
+namespace Quorin;
+
+/// <summary>The things that drift past the raft.</summary>
+public static class DebrisTemplates
+{
+    const float HookReach = 0.75f;
+
+    public static readonly IReadOnlyDictionary<WaterPickableType, Template> All = new Dictionary<WaterPickableType, Template>
+    {
+        [Barrel] = New(Barrel, depth: 0.44f, new(0.66f, 0.9f, 0.66f)),
+        [Box] = New(Box, depth: 0.42f, new(0.72f, 0.72f, 0.72f)),
+        [Planks] = New(Planks, depth: 0.14f, new(0.7f, 0.3f, 1.3f)),
+        [Rags] = New(Rags, depth: 0.14f, new(0.9f, 0.3f, 0.9f)),
+        [Straw] = New(Straw, depth: 0.16f, new(0.7f, 0.35f, 0.9f)),
+    };
+
+    static Template New(WaterPickableType kind, float depth, Vector3 size) => new($"Debris/{kind}", o =>
+    {
+        (o.Tag, o.Layer) = ("Pickable", Layers.Props);
+        o.Add(new Body { IsKinematic = true, HasGravity = false });
+        o.Add(new BoxCollider { Size = size });
+        o.Add<NetView>();
+        o.Add<SlotModel>();
+        var floating = o.Add(new WaterFloating());
+        floating.pickable = o.Add(new WaterPickable { waterPickableType = kind });
+        floating.center = new SceneObject("Centre", o);
+
+        var look = RaftScenery.Put(kind.ToString(), o, 0, -depth, 0, variant: Random.Shared.Below(2));
+        look.Add<SwellRider>();
+        AddHookTrigger(o, floating, HookReach);
+    });
+
+    /// <param name="reach">A hook that comes as near as this has caught it.</param>
+    public static void AddHookTrigger(SceneObject o, WaterFloating floating, float reach)
+    {
+        var trigger = new SceneObject("Hookable", o) { Layer = Layers.Props };
+        trigger.Add(new SphereCollider { Radius = reach, IsTrigger = true });
+        trigger.Add(new HookableTrigger { waterFloating = floating });
+    }
+}

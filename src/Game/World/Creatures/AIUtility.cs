@@ -1,0 +1,57 @@
+namespace Quorin;
+
+/// <summary>What creatures see.</summary>
+public static class AIUtility
+{
+    static readonly Collider[] inReach = new Collider[10];
+
+    /// <summary>Of all that is in view, what stands most straight ahead.</summary>
+    public static SceneObject? WithinSight(
+        SceneObject transform, Vector3 positionOffset, float fieldOfViewAngle, float viewDistance, LayerMask objectLayerMask,
+        Vector3 targetOffset, LayerMask ignoreLayerMask)
+    {
+        SceneObject? found = null;
+        var smallest = float.PositiveInfinity;
+        var count = Physics.OverlapSphere(transform.Position, viewDistance, objectLayerMask, inReach);
+        foreach (var candidate in inReach.AsSpan(0, count))
+        {
+            var seen = WithinSight(transform, positionOffset, fieldOfViewAngle, viewDistance, candidate.Object, targetOffset, out var angle, ignoreLayerMask);
+            if (seen is not null && angle < smallest) (found, smallest) = (seen, angle);
+        }
+        return found;
+    }
+
+    /// <param name="transform">Whose eye it is; it looks along its forward direction.</param>
+    /// <param name="positionOffset">The eye, seen from there.</param>
+    /// <param name="fieldOfViewAngle">The whole opening, in degrees.</param>
+    /// <param name="viewDistance">Counted on the ground: height never puts a target out of range.</param>
+    /// <param name="angle">How far the target stands from straight ahead.</param>
+    public static SceneObject? WithinSight(
+        SceneObject transform, Vector3 positionOffset, float fieldOfViewAngle, float viewDistance, SceneObject targetObject,
+        Vector3 targetOffset, out float angle, LayerMask ignoreLayerMask)
+    {
+        var way = targetObject.Position - transform.ToWorld(positionOffset);
+        angle = AngleBetween(way, transform.Forward);
+        if ((way with { Y = 0 }).Length() >= viewDistance || angle >= fieldOfViewAngle / 2) return null;
+        if (LineOfSight(transform, positionOffset, targetObject, targetOffset, ignoreLayerMask) is { } seen) return seen;
+
+        return targetObject.ActiveInScene && targetObject.InChildren<Collider>() is null ? targetObject : null;
+    }
+
+    public static SceneObject? LineOfSight(
+        SceneObject transform, Vector3 positionOffset, SceneObject targetObject, Vector3 targetOffset, LayerMask ignoreLayerMask)
+    {
+        var eye = transform.ToWorld(positionOffset);
+        var way = targetObject.ToWorld(targetOffset) - eye;
+        if (way == Vector3.Zero || !Physics.Ray(eye, Vector3.Normalize(way), way.Length(), ~ignoreLayerMask, out var hit)) return null;
+
+        return hit.Object.IsWithin(targetObject) || targetObject.IsWithin(hit.Object) ? targetObject : null;
+    }
+
+    /// <summary>In degrees; 0 when one of them has no length.</summary>
+    public static float AngleBetween(Vector3 a, Vector3 b)
+    {
+        var lengths = a.Length() * b.Length();
+        return lengths == 0 ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / lengths, -1, 1)) * (180 / MathF.PI);
+    }
+}

@@ -1,0 +1,26 @@
+namespace Quorin;
+
+/// <summary>A creature that can hurt players.</summary>
+public abstract class BaseEnemy : Component
+{
+    public EnemyManager.EnemyType EnemyType;
+
+    protected bool isQuiting;
+
+    /// <summary>Kept by <see cref="SetEnable"/>.</summary>
+    public bool IsActive { get; protected set; }
+
+    public virtual void SetEnable(bool enable)
+    {
+        Object.Active = enable;
+        IsActive = enable;
+    }
+
+    protected override void OnEnabled() => EnemyManager.Instance.OrNull()?.RegisterEnemy(this);
+    protected override void OnQuit() => isQuiting = true;
+
+    protected override void OnDestroyed()
+    {
+        if (!isQuiting) EnemyManager.Instance.OrNull()?.UnregisterEnemy(this);
+    }
+}

@@ -1,0 +1,89 @@
+namespace Quorin;
+
+/// <summary>Knows the creatures that hunt, and brings a new shark some time after the last one died.</summary>
+public partial class EnemyManager : SimpleSingleton<EnemyManager>
+{
+    const float LightningSight = 10;
+
+    public List<BaseEnemy> preloadedEnemies = [];
+
+    /// <summary>Where a new shark appears.</summary>
+    public SceneObject? spawnSharkPoint;
+    public Template sharkTemplate = SharkTemplates.Shark;
+
+    /// <summary>Seconds the sea stays without a shark, and those counted so far.</summary>
+    public float totalTimeDead = 420, timerSpawnShark;
+
+    readonly Dictionary<EnemyType, List<BaseEnemy>> enemies = [];
+
+    public enum EnemyType { None, Shark, Caban, Deer, DeerChristmas }
+
+    List<BaseEnemy> Sharks => enemies.GetValueOrDefault(EnemyType.Shark) ?? [];
+
+    public void RegisterEnemy(BaseEnemy enemy)
+    {
+        if (!enemies.TryGetValue(enemy.EnemyType, out var kind)) enemies[enemy.EnemyType] = kind = [];
+        if (!kind.Contains(enemy)) kind.Add(enemy);
+    }
+
+    public void UnregisterEnemy(BaseEnemy enemy) => enemies.GetValueOrDefault(enemy.EnemyType)?.Remove(enemy);
+
+    public int GetCountEnemyType(EnemyType type) => enemies.GetValueOrDefault(type)?.Count ?? 0;
+    public bool IsActiveAnyEnemyType(EnemyType type) => enemies.GetValueOrDefault(type)?.Exists(static enemy => enemy.IsActive) ?? false;
+
+    public void ForEachSharkDo(Action<Shark> action)
+    {
+        foreach (var shark in Sharks.OfType<Shark>().ToArray()) action(shark);
+    }
+
+    public void EnableAllSharks() => ForEachSharkDo(static shark =>
+    {
+        if (!shark.IsActive) shark.SetEnable(true);
+    });
+
+    public Shark? GetRandomShark() => Sharks.OfType<Shark>().FirstOrDefault();
+
+    /// <summary>Lightning strikes only what somebody can watch.</summary>
+    public Shark? GetSharkForHitLightning() =>
+        Sharks.OfType<Shark>().FirstOrDefault(static shark => shark.IsAttackRaftNow() && IsSeen(shark.Object.Position));
+
+    /// <summary>The bite points of a tile that goes.</summary>
+    public void Notify_DestroyFloor(SharkAttackPoint[] points) => ForEachSharkDo(shark =>
+    {
+        if (shark.SharkAttackPoint is { } bitten && points.Contains(bitten)) shark.SharkAttackPoint = null;
+    });
+
+    public void ResetTimerSpawnShark() => timerSpawnShark = 0;
+
+    /// <summary>Brings a shark when there is none.</summary>
+    public void ResurrectShark()
+    {
+        if (GetCountEnemyType(EnemyType.Shark) > 0) return;
+
+        ResetTimerSpawnShark();
+        if (!Net.HasAuthority) return;
+
+        var (place, turn) = (spawnSharkPoint?.Position ?? Shark.DefaultSpawnPosition, spawnSharkPoint?.Rotation ?? Quaternion.Identity);
+        var made = Net.InRoom ? Net.CreateForRoom(sharkTemplate.Name, place, turn) : Scene.Create(sharkTemplate, place, turn);
+        if (made?.Get<Shark>() is not { } shark) return;
+
+        shark.SharkView.OnResurect();
+        shark.SetEnable(true);
+    }
+
+    protected override void OnCreated()
+    {
+        foreach (var enemy in preloadedEnemies) RegisterEnemy(enemy);
+        ForEachSharkDo(static shark => shark.SharkView.PickSeasonSkin());
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is not { InGame: true } || LobbyController.IsIslandScene || GetCountEnemyType(EnemyType.Shark) > 0) return;
+
+        timerSpawnShark += Time.Delta;
+        if (timerSpawnShark >= totalTimeDead) ResurrectShark();
+    }
+
+    static bool IsSeen(Vector3 place) => QuorinPlayerManager.Players.Exists(player => player.IsSeePointInRadius(place, LightningSight));
+}

@@ -1,3 +1,0 @@
-namespace Quorin;
-
-public enum EnemyType { None, Shark }

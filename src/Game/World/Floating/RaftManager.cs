@@ -1,0 +1,28 @@
+namespace Quorin;
+
+/// <summary>Knows where the raft is.</summary>
+public partial class RaftManager : SimpleSingleton<RaftManager>
+{
+    const float SeaLevel = 1;
+
+    public RaftData raftData = new();
+
+    public void UpdateBounds() => raftData.UpdateBounds(
+        SaveLoadManager.Instance.SavingData.floors.Where(static floor => floor.Transform.IsAlive()).Select(static floor => floor.Transform!.Position));
+
+    public Bounds GetBoundsRaft() => raftData.RaftBounds;
+    public Vector3 GetCenterRaftFlowSide() => raftData.CenterRaftFlowSide;
+    public Vector3 GetCenterRaftAgainstFlow() => raftData.CenterRaftAgainstFlow;
+    public Vector3 GetCenterRaftLeftSide() => raftData.CenterRaftLeftSide;
+    public Vector3 GetCenterRaftRightSide() => raftData.CenterRaftRightSide;
+
+    /// <summary>As far as somebody may fly.</summary>
+    public Bounds GetBoundForFlying() => raftData.flyingBounds;
+
+    /// <summary>Where new debris drifts in.</summary>
+    public Vector3 GetRandomPosSpawn()
+    {
+        var area = raftData.SpawningAreaBounds;
+        return new(area.Max.X, SeaLevel, Random.Shared.Range(area.Min.Z, area.Max.Z));
+    }
+}

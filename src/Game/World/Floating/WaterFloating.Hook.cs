@@ -1,0 +1,109 @@
+namespace Quorin.Pickable;
+
+// Caught by a hook: held by the rope, pulled while the player hauls, and released at the raft.
+public sealed partial class WaterFloating
+{
+    const float RopeLength = 35;
+
+    /// <summary>A hook holds it.</summary>
+    public bool Hooked;
+
+    bool forcePulling;
+    Player? instigator;
+
+    bool IsNetworked => networkView is { ViewId: > 0 };
+
+    /// <summary>The hook of the player at this machine has touched it.</summary>
+    public void OnHooked()
+    {
+        var player = Player.Instance;
+        if (Hooked || onRaft || player.hook.hookedItem.IsAlive()) return;
+
+        player.hook.hookedItem = this;
+        HoldHook(player.hook);
+        SetHookedState(true);
+        player.Stats.AddExp(AddExpType.HookedItem, 1);
+        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/pl_hook");
+        instigator = player;
+    }
+
+    public void SetHookedState(bool state)
+    {
+        Hooked = state;
+        if (IsNetworked) networkView!.Call(nameof(RPC_SetHookedState), NetTarget.Others, state);
+    }
+
+    public void UnHook(bool damagedHook)
+    {
+        ReleaseHook(damagedHook);
+        if (IsNetworked) networkView!.Call(nameof(RPC_UnHook), NetTarget.Others, damagedHook);
+    }
+
+    /// <summary>The player at this machine begins or stops to haul.</summary>
+    public void SetPullingState(bool pullingState)
+    {
+        var puller = Player.Instance;
+        (forcePulling, instigator) = (pullingState, puller);
+        if (IsNetworked) networkView!.Call(nameof(RPC_SetPullingState), NetTarget.Others, pullingState, QuorinPlayerManager.GetNetViewID(puller));
+    }
+
+    [NetCall]
+    public void RPC_SetHookedState(bool state) => Hooked = state;
+
+    [NetCall]
+    public void RPC_UnHook(bool damagedHook) => ReleaseHook(damagedHook);
+
+    [NetCall]
+    public void RPC_SetPullingState(bool pullingState, int instigatorViewId)
+    {
+        forcePulling = pullingState;
+        instigator = QuorinPlayerManager.GetPlayerByNetViewID(instigatorViewId);
+        if (!pullingState || instigator is not { IsLocal: false } other) return;
+
+        if (!other.hook.IsInitialized)
+        {
+            other.hook.Object.Active = true;
+            other.hook.OnActivate(other.Inventory.activeSlot.slotModel?.IsItemType(ItemType.HookWithRopeDurable) ?? false);
+        }
+        other.hook.hookedItem = this;
+        HoldHook(other.hook);
+    }
+
+    void HoldHook(Hook hook)
+    {
+        hook.SetParent(Object);
+        hook.Object.LocalPosition = center?.LocalPosition ?? Vector3.Zero;
+    }
+
+    void ReleaseHook(bool damagedHook)
+    {
+        if (instigator is { IsLocal: false } other && other.IsAlive()) other.hook.RPC_SetParentHand();
+        if (!Player.HasInstance || Player.Instance.hook.hookedItem != this) return;
+
+        Player.Instance.hook.UnParent();
+        Player.Instance.hook.PickupHook(damagedHook);
+    }
+
+    /// <summary>Moves towards whoever hauls; false when nobody does.</summary>
+    bool FollowHook(float seconds)
+    {
+        if (!instigator.IsAlive() || !forcePulling && !IsHauledHere()) return false;
+
+        if (instigator.hook.death) SetHookedState(false);
+        var way = (instigator.fpsController.Object.Position - Object.Position) with { Y = 0 };
+        if (way != Vector3.Zero) Object.Position += Vector3.Normalize(way) * (instigator.hook.hookConfiguration.grabForceItem * seconds);
+        return true;
+    }
+
+    bool IsHauledHere() => Hooked && instigator!.IsLocal && instigator.fpsController.onRaft && InputController.Instance is { Input.hook: true };
+
+    void LetGoWhenFar()
+    {
+        if (!instigator.IsAlive()) return;
+        if (Vector3.Distance(Object.Position, instigator.fpsController.Object.Position) < RopeLength && !instigator.hook.death) return;
+
+        SetHookedState(false);
+        UnHook(false);
+        if (instigator.IsLocal) BaseUIManager.Instance?.BottomPanelWindow.OpenWindow();
+    }
+}

@@ -1,0 +1,38 @@
+namespace Quorin.Pickable;
+
+// What has drifted away comes again from the other side.
+public sealed partial class WaterFloating
+{
+    const float FarAway = 50;
+
+    /// <summary>Only what the raft has left behind; what still drifts in may be as far as it likes.</summary>
+    internal bool OutOfBounds(Vector3 behindRaft, float middleOfRaft)
+    {
+        var apart = (Object.Position - behindRaft) with { Y = 0 };
+        return apart.Length() >= FarAway && Object.LocalPosition.X <= middleOfRaft;
+    }
+
+    public void Respawn()
+    {
+        if (Hooked) ReleaseHook(damagedHook: false);
+        LeaveNet();
+        onRaft = false;
+        SetHookedState(false);
+        Object.SetPose(RaftManager.Instance.GetRandomPosSpawn(), Rotations.FromAngles(PhantomManager.defaultFloorRotation));
+        if (Player.HasInstance) Player.Instance.Interactions.lastPickup = null;
+
+        StopAll();
+        (goDown, isDiving, triggersIn, currentDepth, isFloating, speed) = (false, false, 0, Surface, true, startingSpeed);
+        if (!IsNetworked || networkView!.IsMine) RPC_RespawnOnMasterClient();
+        else networkView.Call(nameof(RPC_RespawnOnMasterClient), NetTarget.Master);
+        smoothPositionView?.DisableSync = true;
+    }
+
+    [NetCall]
+    public void RPC_RespawnOnMasterClient()
+    {
+        if (NeedRespawnAfterPickup) PropsController.Instance.Respawn(this);
+        else if (pickable is { } loot and not WaterPickable) loot.CallDestroy();
+        else Log.Warning($"RPC_RespawnOnMasterClient not implemented for {Object.Name}");
+    }
+}

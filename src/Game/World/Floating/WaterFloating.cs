@@ -1,0 +1,238 @@
+namespace Quorin.Pickable;
+
+/// <summary>
+/// Floats, drifts with the current and dives under the raft instead of piling up against it. <see cref="WaterFloatingSystem"/>
+/// moves it; a hook can catch it and a net can hold it.
+/// </summary>
+public sealed partial class WaterFloating : Component
+{
+    /// <summary>Speeds are metres a step; so many steps make a second at every frame rate.</summary>
+    public const float StepsPerSecond = 30;
+
+    const float Surface = 1, DiveStep = 0.0025f;
+    const float DivingSpeed = 0.0005f, SpeedBelowRaft = 0.005f, SpeedBehindRaft = 0.01f;
+
+    public BasePickable? pickable;
+
+    /// <summary>Off for what falls first and floats later.</summary>
+    public bool activeOnStart = true;
+    public bool atNet;
+
+    /// <summary>Where a hook holds on.</summary>
+    public SceneObject? center;
+
+    /// <summary>It has to get under the raft.</summary>
+    public bool goDown;
+
+    /// <summary>Against, on or under the raft.</summary>
+    public bool onRaft;
+    public ResourceNet? netScript;
+    public float speed = SpeedBehindRaft;
+
+    /// <summary>How deep it dives, and how high it lies before the waves lift it.</summary>
+    public float targetDepth = 0.05f, currentDepth = Surface;
+
+    /// <summary>When it is gone, another one comes.</summary>
+    public bool NeedRespawnAfterPickup;
+
+    float startingSpeed, startingTargetDeep, prevSpeed;
+    int triggersIn;
+    bool isFloating, isActive, isDiving, isAnchorDown, isChangedSpeed;
+    Body rb = null!;
+    NetView? networkView;
+    SmoothPositionView? smoothPositionView;
+
+    public bool IsFloating => isFloating;
+    public bool IsActive => isActive;
+
+    /// <summary>Begins to float.</summary>
+    public void Init()
+    {
+        StopAll();
+        triggersIn = 0;
+        startingTargetDeep = targetDepth;
+        (goDown, isDiving, currentDepth, speed) = (false, false, Surface, startingSpeed);
+        Object.Angles = PhantomManager.defaultFloorRotation;
+        rb.IsKinematic = isActive = isFloating = true;
+    }
+
+    public void SetKinematic(bool value) => rb.IsKinematic = value;
+
+    public void AnchorDown()
+    {
+        if (isAnchorDown) return;
+
+        isAnchorDown = isChangedSpeed = true;
+        prevSpeed = speed;
+    }
+
+    public void AnchorUp()
+    {
+        if (!isAnchorDown) return;
+
+        isAnchorDown = false;
+        isChangedSpeed = true;
+    }
+
+    internal void AnchorReaction(float seconds)
+    {
+        if (!isChangedSpeed) return;
+
+        var goal = isAnchorDown ? 0 : prevSpeed;
+        speed = speed.Towards(goal, seconds);
+        isChangedSpeed = speed != goal;
+    }
+
+    internal void Move(float seconds, WeatherManager weather)
+    {
+        var (height, tilt) = SeaWave.At(Object.Position.X, weather);
+        Object.Angles = PhantomManager.defaultFloorRotation + new Vector3(0, 0, tilt);
+        if (weather.Pause) return;
+
+        var steps = seconds * StepsPerSecond;
+        if (isDiving) Dive(steps);
+        else if (isFloating && !atNet && !FollowHook(seconds)) Drift(steps);
+        Object.Position = Object.Position with { Y = currentDepth + height };
+        if (smoothPositionView is not null) smoothPositionView.MaxDeltaSpeed = speed;
+    }
+
+    /// <summary>Decides what raft and hook make it do next.</summary>
+    internal void React(float seconds)
+    {
+        if (Hooked && onRaft)
+        {
+            UnHook(true);
+            SetHookedState(false);
+        }
+        if (!Hooked && !onRaft) Surfacing(seconds * StepsPerSecond);
+        else if (onRaft && goDown) BeginDive();
+        if (Hooked) LetGoWhenFar();
+    }
+
+    /// <summary>The raft has left behind what dived under it.</summary>
+    internal void CheckOnRaft()
+    {
+        if (onRaft && targetDepth >= currentDepth && Physics.OverlapSphere(Object.Position, 1.5f, LayerManager.Instance.raftLayerMask, new Collider[1]) == 0)
+            onRaft = false;
+    }
+
+    protected override void OnCreated()
+    {
+        rb = Get<Body>()!;
+        startingSpeed = speed;
+        startingTargetDeep = targetDepth;
+        networkView = Get<NetView>();
+        smoothPositionView = Get<SmoothPositionView>();
+        if (Object.Parent is null && PropsController.Instance.OrNull() is { } controller) Object.SetParent(controller.Object);
+    }
+
+    protected override void OnEnabled()
+    {
+        WaterFloatingSystem.Instance.OrNull()?.Register(this);
+        if (activeOnStart) Init();
+        if (!Net.HasAuthority) PropsController.Instance.OrNull()?.RemoteSpawnedObjects.Add(this);
+    }
+
+    protected override void OnDisabled()
+    {
+        WaterFloatingSystem.Instance.OrNull()?.UnRegister(this);
+        PropsController.Instance.OrNull()?.RemoteSpawnedObjects.Remove(this);
+        StopAll();
+        LeaveNet();
+        (triggersIn, currentDepth, targetDepth, speed, prevSpeed) = (0, Surface, startingTargetDeep, startingSpeed, 0);
+        goDown = onRaft = isFloating = isActive = isDiving = isAnchorDown = isChangedSpeed = Hooked = forcePulling = false;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!isActive) return;
+
+        switch (other.Object.Tag)
+        {
+            case "Sinker" when !onRaft && targetDepth < currentDepth:
+                onRaft = goDown = true;
+                break;
+            case "Diro":
+                triggersIn++;
+                if (targetDepth < startingTargetDeep) goDown = true;
+                break;
+            case "Net" when !atNet && other.Object.InParents<ResourceNet>(self: false) is { } net:
+                Meet(net);
+                break;
+        }
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (!isActive || other.Object.Tag != "Diro" || --triggersIn > 0) return;
+
+        triggersIn = 0;
+        onRaft = goDown = false;
+    }
+
+    void Drift(float steps) => Object.Position -= new Vector3(speed * steps, 0, 0);
+
+    void BeginDive()
+    {
+        if (currentDepth > targetDepth && !isDiving && isFloating)
+        {
+            isDiving = true;
+            isFloating = false;
+            speed = isAnchorDown ? 0 : DivingSpeed;
+        }
+        else if (currentDepth <= startingTargetDeep) goDown = false;
+    }
+
+    void Dive(float steps)
+    {
+        if (currentDepth > targetDepth && !atNet)
+        {
+            currentDepth -= DiveStep * steps;
+            Drift(steps);
+            return;
+        }
+        isDiving = false;
+        isFloating = true;
+        targetDepth = startingTargetDeep;
+        speed = isAnchorDown ? 0 : SpeedBelowRaft;
+    }
+
+    void Surfacing(float steps)
+    {
+        isFloating = true;
+        isDiving = false;
+        if (triggersIn > 0 || currentDepth >= Surface) return;
+
+        if (!isAnchorDown) speed = SpeedBehindRaft;
+        currentDepth = MathF.Min(currentDepth + DiveStep * steps, Surface);
+        if (!atNet) targetDepth = startingTargetDeep;
+    }
+
+    /// <summary>An empty net holds it; under a full one it dives through.</summary>
+    void Meet(ResourceNet net)
+    {
+        if (net.gotProp)
+        {
+            if (targetDepth >= 0) onRaft = true;
+            targetDepth = -0.5f;
+            goDown = true;
+            return;
+        }
+        (net.gotProp, net.waterFloating, netScript, atNet) = (true, this, net, true);
+        currentDepth = startingTargetDeep + pickable?.waterPickableType switch
+        {
+            WaterPickableType.SharkProp => 0.46f,
+            WaterPickableType.Rags => 0.2f,
+            _ => 0.1f,
+        };
+        var place = net.pointAlign.Position with { Y = Object.Position.Y };
+        Tween.Sequence(this, "IntoNet").Append(Tween.Move(Object, place, 2));
+    }
+
+    void LeaveNet()
+    {
+        if (netScript.OrNull() is { } net) (net.gotProp, net.waterFloating) = (false, null);
+        netScript = null;
+        atNet = false;
+    }
+}

@@ -1,0 +1,73 @@
+namespace Quorin;
+
+/// <summary>The loot in a piece of debris. Emptied, it drifts away, and another one comes.</summary>
+public sealed class WaterPickable : BasePickable
+{
+    WaterFloating? waterFloating;
+
+    public WaterFloating? WaterFloating => waterFloating;
+
+    /// <summary>What is inside depends on the player and on the tutorial.</summary>
+    public static bool CanFillProps() => Player.HasInstance && TutorialManager.Instance is not null;
+
+    /// <summary>Everybody in a room draws the same things, because all take the view's number as seed.</summary>
+    public void FillingProps()
+    {
+        var random = ViewID > 0 ? new Random(ViewID) : new Random((int)Random.Shared.Next());
+        if (DebrisLoot.Of(waterPickableType) is not { } rows) return;
+
+        SlotModel.Init(rows.Count);
+        for (var slot = 0; slot < rows.Count; slot++)
+            if (rows[slot].Draw(random) is > 0 and var quantity) SlotModel.AddToModel(slot, rows[slot].Item, quantity);
+    }
+
+    public override bool CanPickup() => true;
+
+    public override void OnPickUp()
+    {
+        var player = Player.Instance;
+        player.Interactions.lastPickup = this;
+        player.armsAnimator.TakeAnimation(Take, () => player.Interactions.lastPickup = null);
+    }
+
+    public override void CallDestroy() => waterFloating?.Respawn();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        waterFloating = Get<WaterFloating>();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (CanFillProps()) FillingProps();
+        else Run(FillLater());
+    }
+
+    System.Collections.IEnumerator FillLater()
+    {
+        yield return Wait.Until(CanFillProps);
+        FillingProps();
+    }
+
+    void Take()
+    {
+        var ui = BaseUIManager.Instance;
+        ui.buttonInteract.Active = false;
+        if (waterFloating is { Hooked: true })
+        {
+            waterFloating.SetHookedState(false);
+            waterFloating.UnHook(true);
+        }
+
+        var player = Player.Instance;
+        if (PickupSlotModel(updateOrDestroy: true, validateOnMaster: true))
+        {
+            player.Stats.AddExp(AddExpType.WaterPickupItem, 1);
+            AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
+        }
+        ui.BottomPanelWindow.UpdateViewAllSlots();
+        SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+    }
+}

@@ -1,0 +1,57 @@
+namespace Quorin;
+
+/// <summary>Rocks a floating piece on the waves. Neighbours move as one wave that runs along x.</summary>
+public partial class WaveObjectMover : Component
+{
+    const float SeaLevel = 1, SmoothDepth = -0.025f;
+
+    /// <summary>Scales height and tilt.</summary>
+    public float multiplier = 1;
+    public bool randomizeRotation, randomizeHeight;
+
+    /// <summary>How much higher or lower than its neighbours the piece lies.</summary>
+    public float rnd;
+
+    Quaternion startRotation = Quaternion.Identity;
+    Vector3 startPosition, currentPosition;
+    bool isActive;
+
+    /// <summary>Rocks around the present pose from now on.</summary>
+    public void InitWave()
+    {
+        rnd = randomizeHeight ? Random.Shared.Range(-0.2f, 0.2f) : SmoothDepth;
+        startPosition = currentPosition = Object.Position;
+        if (randomizeRotation) Object.Rotation *= Rotations.FromAngles(0, Random.Shared.Unit() * 360, 0);
+        startRotation = Object.Rotation;
+    }
+
+    public void SetSwayStatus(bool value)
+    {
+        isActive = value && !LobbyController.IsPvPRoom;
+        if (!isActive) ResetTransform();
+    }
+
+    public void RestoreSwayStatus() => SetSwayStatus(SettingsGameManager.Instance.OrNull()?.settingsGame?.swayRaftEnable ?? true);
+    public void DisableSway() => SetSwayStatus(false);
+
+    /// <summary>Forgets the rocking without moving the piece.</summary>
+    public void ResetTransform()
+    {
+        currentPosition = Object.Position;
+        startPosition = currentPosition with { Y = SeaLevel };
+        startRotation = Rotations.FromAngles(PhantomManager.defaultFloorRotation);
+    }
+
+    protected override void OnCreated() => SettingsWindow.SwayRaftChanged += SetSwayStatus;
+    protected override void OnEnabled() => RestoreSwayStatus();
+    protected override void OnDestroyed() => SettingsWindow.SwayRaftChanged -= SetSwayStatus;
+
+    protected override void OnFrame()
+    {
+        if (!isActive || WeatherManager.Instance is not { } weather) return;
+
+        var (height, tilt) = SeaWave.At(currentPosition.X, weather);
+        currentPosition.Y = startPosition.Y + multiplier * (rnd + height);
+        Object.SetPose(currentPosition, startRotation * Rotations.FromAngles(0, 0, tilt * multiplier));
+    }
+}

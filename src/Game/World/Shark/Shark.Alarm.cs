@@ -1,0 +1,66 @@
+namespace Quorin;
+
+// The sign on the screen and the music. The owner's shark raises them for everybody.
+public sealed partial class Shark
+{
+    const string SwimLoop = "event:/Enemies/npc_shark_swim_loop", Splash = "event:/Enemies/npc_shark_splash_1";
+    const string Approach = "event:/Enemies/npc_shark_approach", BattleMusic = "event:/Music/battle_music";
+    const string Ouch = "event:/Character/Player/pl_take_damage", OuchFemale = "event:/Character/Player/pl_take_damage_female";
+
+    static SharkAttackIndicator? Indicator => BaseUIManager.Instance.OrNull()?.IndicatorController.OrNull()?.SharkAttackIndicator;
+
+    void SetActiveSharkAttackIndicator(bool state)
+    {
+        if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.IsActive == state) return;
+
+        indicator.IsActive = state;
+        indicator.AlarmStage = state ? SharkAttackIndicator.StageType.YellowAlarm : SharkAttackIndicator.StageType.None;
+        if (state) AudioManager.Instance.OrNull()?.Play("event:/UI/ui_yellow_alert");
+        TellOthers(nameof(SetActiveSharkAttackIndicator), state);
+    }
+
+    void SharkPlayAttackingNow()
+    {
+        if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
+
+        indicator.AlarmStage = SharkAttackIndicator.StageType.RedAlarm;
+        AudioManager.Instance.OrNull()?.Play("event:/UI/ui_red_alert");
+        TellOthers(nameof(SharkPlayAttackingNow));
+    }
+
+    [NetCall]
+    void SetActiveSharkAttackIndicator(bool state, NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) SetActiveSharkAttackIndicator(state);
+    }
+
+    [NetCall]
+    void SharkPlayAttackingNow(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) SharkPlayAttackingNow();
+    }
+
+    void TellOthers(string call, params object?[] values)
+    {
+        if (networkView is { IsMine: true }) networkView.Call(call, NetTarget.Others, values);
+    }
+
+    /// <summary>Starting a sound that plays would begin it anew in every frame.</summary>
+    static void PlayOnce(SceneObject? at, string path)
+    {
+        if (AudioManager.Instance.OrNull() is not { } audio) return;
+
+        var sound = at is null ? audio.GetEvent(path) : audio.Update3DAttributes(at, path);
+        if (!sound.IsPlaying) sound.Start();
+    }
+
+    void StopMusic()
+    {
+        if (AudioManager.Instance.OrNull() is not { } audio) return;
+
+        audio.Stop(Object, Approach, AudioManager.FadeOut);
+        audio.Stop(BattleMusic, AudioManager.FadeOut);
+    }
+
+    void SilenceAll() => AudioManager.Instance.OrNull()?.StopAll(Object, AudioManager.Immediately);
+}

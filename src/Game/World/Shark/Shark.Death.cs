@@ -1,0 +1,58 @@
+namespace Quorin;
+
+// Being hurt, dying, and what is left.
+public sealed partial class Shark
+{
+    /// <summary>A little longer than the clip, in case its last mark gets lost.</summary>
+    const float LatestDeathFinish = 6;
+
+    bool isCarcassLeft;
+
+    public void OnTakenDamage()
+    {
+        if (isDead) return;
+
+        timeTakenDamage = Time.Now;
+        if (hasBiteForAttack)
+        {
+            AddPoisonFromBite();
+            OnEndAttackBites();
+        }
+        if (raftAttackNow && maxHP / 4 > currentHP) StopAttackRaft();
+        if (currentHP < 1) DieShark();
+    }
+
+    public void DieShark()
+    {
+        DisableAttacking();
+        currentHP = 0;
+        raftAttackNow = false;
+        isDead = true;
+        BuffController.RemoveBuffAll();
+        foreach (var path in (ReadOnlySpan<string>)[SwimLoop, Splash]) AudioManager.Instance.OrNull()?.Stop(Object, path, AudioManager.Immediately);
+        EnemyManager.Instance.UnregisterEnemy(this);
+        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SharkKilled, 1);
+        if (Player.HasInstance) Player.Instance.Stats.AddExp(AddExpType.SharkKill, 1);
+        animator.Set(Death, true);
+        animator.Set(NomNom, false);
+        After(LatestDeathFinish, OnDeathFinish);
+    }
+
+    /// <summary>The body turns into something to be looted.</summary>
+    [EventMark]
+    public void OnDeathFinish()
+    {
+        if (!isDead || isCarcassLeft || !IsOwn) return;
+
+        isCarcassLeft = true;
+        EnemyManager.Instance.ResetTimerSpawnShark();
+        var template = SharkTemplates.Carcass;
+        var carcass = Net.InRoom
+            ? Net.CreateForRoom(template.Name, Object.Position, Quaternion.Identity)
+            : Scene.Create(template, Object.Position, Quaternion.Identity);
+        carcass?.Get<SharkPickable>()?.InitSlotModel(bowArrowContainer, SharkView.sharkViewType);
+        bowArrowContainer.Clear();
+        if (Net.InRoom) Net.Destroy(Object);
+        else Destroy(Object);
+    }
+}

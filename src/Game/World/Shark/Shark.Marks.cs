@@ -1,0 +1,47 @@
+namespace Quorin;
+
+// The moments of its clips.
+public sealed partial class Shark
+{
+    static readonly ParameterId NomNom = "NomNom", Death = "Death", RaftAttack = "RaftAttack", SpearHitFlag = "SpearHit";
+
+    [EventMark]
+    public void PlaySplash() => AudioManager.Instance.OrNull()?.Play(Object, Splash);
+
+    [EventMark]
+    public void PlayPlayerOuch()
+    {
+        if (!Player.HasInstance || Player.Instance.fpsController.onRaft) return;
+
+        AudioManager.Instance.OrNull()?.Play(Object, Player.Instance.SexPlayerType == SexPlayerType.Male ? Ouch : OuchFemale);
+    }
+
+    /// <summary>The bite went into a trap: both are gone.</summary>
+    [EventMark]
+    public void Spikes()
+    {
+        if (!spikes) return;
+
+        spikes = false;
+        animator.Set(SpearHitFlag, true);
+        Retreat();
+        if (IsOwn) spikesColl.OrNull()?.RemoveEverywhere(returnResources: false);
+    }
+
+    /// <summary>It has got over the blow.</summary>
+    [EventMark]
+    public void SpearHit() => animator.Set(SpearHitFlag, false);
+
+    [EventMark]
+    public void OutOfRaft()
+    {
+        animator.Set(SpearHitFlag, true);
+        animator.Set(RaftAttack, false);
+        Retreat();
+        if (Player.HasInstance) Player.Instance.Stats.AddExp(AddExpType.SharkDistillation, 1);
+    }
+
+    [EventMark]
+    public void TakeDamage() => SharkDamagable.TakeDamage(
+        AbstractDamagable.DamageType.Spear, Player.HasInstance ? Player.Instance.PlayerDamagable : null, Object.Position, Vector3.UnitY);
+}

@@ -1,0 +1,203 @@
+namespace Quorin;
+
+public enum SharkState { None, SwimForward, SwimLeft, SwimRight, SwimToPlayer, SwimToRaft, SwimToBite, AttackBite }
+
+/// <summary>
+/// The hunter of the open sea. It circles, chases who swims, bites tiles off the raft and goes after bait.
+/// In a room only its owner decides; the others show what it does.
+/// </summary>
+public sealed partial class Shark : BaseEnemy, INetStreamed
+{
+    public static readonly Vector3 DefaultSpawnPosition = new(-30, 0.2f, -45);
+
+    const float SecondsToHeal = 60;
+
+    [Wired] public SharkPlayerSearch sharkPlayerSearch = null!;
+    [Wired] public SharkView SharkView = null!;
+    [Wired] public BuffableEntity BuffController = null!;
+    [Wired] public SharkDamagable SharkDamagable = null!;
+    [Wired] public SharkParticles sharkParticles = null!;
+    [Wired] public BowArrowContainer bowArrowContainer = null!;
+    [Wired] public Animator animator = null!;
+    public SharkState currentState;
+    public Vector3 spawnPosition = DefaultSpawnPosition;
+    public int maxHP = 36, currentHP;
+
+    /// <summary>Metres a second.</summary>
+    public float speed = 2;
+    public bool isDead;
+    public SharkConfig _sharkConfig = SharkConfig.Shared;
+
+    /// <summary>It holds on to raft or bait with its teeth, and has to let go before it swims.</summary>
+    bool attacking;
+
+    SharkBehavior gameSharkBehavior;
+    Player? playerTarget;
+    Body cachedRigidBody = null!;
+    NetView? networkView;
+    float timeTakenDamage;
+    bool isTravelingIsland;
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+
+    bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
+    static bool InGame => GameManager.Instance is { InGame: true };
+    static bool IsTutor => TutorialManager.Instance.OrNull() is { IsTutor: true };
+
+    public void LoadGameConfig(SharkBehavior behavior)
+    {
+        gameSharkBehavior = behavior;
+        ResetAttackRaftTimer();
+    }
+
+    /// <summary>Leaves off attacking. It shows up where the world wants it and nobody is being taught.</summary>
+    public void Init(bool resetPosition)
+    {
+        raftAttackNow = attacking = false;
+        SetActiveSharkAttackIndicator(false);
+        if (resetPosition) ResetPosition();
+        SetEnable(gameSharkBehavior != SharkBehavior.None && !IsTutor);
+    }
+
+    public override void SetEnable(bool enable)
+    {
+        base.SetEnable(enable);
+        if (enable) LoadGameConfig(SaveLoadManager.Instance.GameConfig.SharkBehavior);
+    }
+
+    public void ResetPosition() => Object.Position = spawnPosition;
+    public void RestoreHP() => currentHP = maxHP;
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting)
+        {
+            stream.Write(gameSharkBehavior);
+            stream.Write(cachedRigidBody.IsKinematic);
+            stream.Write(SharkView.sharkViewType);
+            return;
+        }
+        gameSharkBehavior = stream.Read<SharkBehavior>();
+        cachedRigidBody.IsKinematic = stream.Read<bool>();
+        SharkView.SetSharkType(stream.Read<SharkViewType>(), force: true);
+    }
+
+    protected override void OnCreated()
+    {
+        IslandManager.PlayerTraveled += OnPlayerTraveled;
+        _sharkConfig.SyncWithRemoteServer();
+        currentHP = maxHP;
+        cachedRigidBody = Get<Body>()!;
+        networkView = Get<NetView>();
+        if (networkView?.Owner is null) return;
+
+        SharkView.PickSeasonSkin();
+        if (!LobbyController.IsIslandScene) ReplaceLoneSharks();
+        else
+        {
+            OnPlayerTraveled();
+            Destroy(Object);
+        }
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        AudioManager.Instance.OrNull()?.Play(Object, SwimLoop);
+        GameManager.StartedNewGame += SilenceAll;
+        SaveLoadManager.GameStartedLoaded += OnGameStartedLoaded;
+    }
+
+    protected override void OnDisabled()
+    {
+        AudioManager.Instance.OrNull()?.Stop(Object, SwimLoop, AudioManager.Immediately);
+        GameManager.StartedNewGame -= SilenceAll;
+        SaveLoadManager.GameStartedLoaded -= OnGameStartedLoaded;
+        cachedRigidBody.IsKinematic = false;
+        attacking = doOnce = spikes = isDead = raftAttackNow = hasBiteForAttack = false;
+        (speed, timer) = (2, 0);
+        RestoreHP();
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        IslandManager.PlayerTraveled -= OnPlayerTraveled;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isDead || isTravelingIsland) return;
+
+        AudioManager.Instance.OrNull()?.Update3DAttributes(Object, SwimLoop);
+        if (!IsOwn) return;
+
+        if (!attacking) LevelOut();
+        if (currentHP < maxHP && Time.Now >= timeTakenDamage + SecondsToHeal) RestoreHP();
+
+        if (hasBiteForAttack && followBiteWater.IsAlive()) FollowBait();
+        else if (raftAttackNow && attackPoint.IsAlive()) AttackRaft();
+        else
+        {
+            EndInterrupted();
+            Swim();
+        }
+    }
+
+    /// <summary>What it bit into has gone.</summary>
+    void EndInterrupted()
+    {
+        if (raftAttackNow || hasBiteForAttack) raftAttackNow = hasBiteForAttack = false;
+        else if (attacking)
+        {
+            AddPoisonFromBite();
+            OnEndAttackBites();
+            DisableAttacking();
+        }
+    }
+
+    void Swim()
+    {
+        if (CanSharkAttackRaft) timerAttackRaft -= Time.Delta;
+        timer -= Time.Delta;
+        if (timer <= 0) MakeDecision();
+        Moving();
+        BiteSwimmer();
+        if (!InGame && Indicator is { IsActive: true })
+        {
+            AudioManager.Instance.OrNull()?.Stop(BattleMusic, AudioManager.FadeOut);
+            SetActiveSharkAttackIndicator(false);
+        }
+        if (currentState == SharkState.SwimToPlayer && playerTarget.IsAlive()) Chase(playerTarget);
+        else Roam();
+    }
+
+    void LevelOut()
+    {
+        var angles = Object.Angles;
+        if (angles.X != 0 || angles.Z != 0) Object.Angles = new(0, angles.Y, 0);
+    }
+
+    void ReplaceLoneSharks() => EnemyManager.Instance.OrNull()?.ForEachSharkDo(shark =>
+    {
+        if (shark == this || shark.networkView is { ViewId: > 0 }) return;
+
+        EnemyManager.Instance.UnregisterEnemy(shark);
+        Destroy(shark.Object);
+    });
+
+    void OnPlayerTraveled()
+    {
+        isTravelingIsland = true;
+        foreach (var path in (ReadOnlySpan<string>)[Splash, Ouch, OuchFemale, SwimLoop])
+            AudioManager.Instance.OrNull()?.Stop(Object, path, AudioManager.Immediately);
+        StopMusic();
+    }
+
+    void OnGameStartedLoaded(int slot)
+    {
+        OnEndAttackBites();
+        DisableAttacking();
+        while (nextBaitsOnWater.TryDequeue(out var bait)) bait.OrNull()?.DestroyBait();
+    }
+}

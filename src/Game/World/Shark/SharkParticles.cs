@@ -1,0 +1,46 @@
+namespace Quorin;
+
+public enum SharkParticlesMode { All, WaterSplash, WoodScraps }
+
+/// <summary>Water and wood that fly while the shark bites.</summary>
+public sealed class SharkParticles : Component
+{
+    public bool canShow = true;
+    public SceneObject waterSplash = null!, woodScraps = null!;
+
+    NetView? networkView;
+
+    static bool AllowsEffects => (SettingsGameManager.Instance.OrNull()?.settingsGame?.particles ?? ParticlesType.All) == ParticlesType.All;
+
+    public void Show(SharkParticlesMode mode)
+    {
+        if (!canShow) return;
+        if (networkView is { IsMine: true }) networkView.Call(nameof(Show), NetTarget.Others, mode);
+        if (!AllowsEffects) return;
+
+        if (mode != SharkParticlesMode.WoodScraps) waterSplash.Active = true;
+        if (mode != SharkParticlesMode.WaterSplash) woodScraps.Active = true;
+    }
+
+    public void Hide()
+    {
+        if (!canShow) return;
+
+        waterSplash.Active = woodScraps.Active = false;
+        if (networkView is { IsMine: true }) networkView.Call(nameof(Hide), NetTarget.Others);
+    }
+
+    [NetCall]
+    public void Show(SharkParticlesMode mode, NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) Show(mode);
+    }
+
+    [NetCall]
+    public void Hide(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) Hide();
+    }
+
+    protected override void OnCreated() => networkView = Get<NetView>();
+}

@@ -1,0 +1,18 @@
+namespace Quorin;
+
+/// <summary>The shark's ears and eyes. Only what swims can hide from them.</summary>
+public sealed class SharkPlayerSearch : Component
+{
+    public SceneObject pointOfView = null!;
+    public float fieldOfViewAngle = 240, viewDistance = 100, hearDistance = 20;
+    public LayerMask playerAttacLayer = LayerMask.Of(Layers.Player);
+
+    readonly Collider[] hearColliderResults = new Collider[4];
+
+    public bool IsHearPlayer() => Physics.OverlapSphere(Object.Position, hearDistance, playerAttacLayer, hearColliderResults) > 0;
+
+    public bool IsSeePlayer() =>
+        AIUtility.WithinSight(pointOfView, Vector3.Zero, fieldOfViewAngle, viewDistance, playerAttacLayer, Vector3.Zero, ~playerAttacLayer) is not null;
+
+    public bool CanAttackPlayer() => IsHearPlayer() || IsSeePlayer();
+}

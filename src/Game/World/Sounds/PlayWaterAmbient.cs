@@ -1,0 +1,56 @@
+namespace Quorin;
+
+/// <summary>Puts the sounds of water where open water is near the player.</summary>
+public sealed class PlayWaterAmbient : Component
+{
+    const float ProbeRadius = 0.2f, ProbeLength = 20;
+
+    public SceneObject[] waterEmbPoints = [];
+    public float yOffset = 1.7f;
+
+    /// <summary>Rings of places that are looked at.</summary>
+    public int range = 1;
+    public float gridSizeX = 2, gridSizeZ = 2;
+    public LayerMask checkWaterMask = LayerMask.Of(Layers.Default, Layers.Raft, Layers.Water);
+
+    readonly RayHit[] hits = new RayHit[16];
+    Vector3 lastPlayerPos;
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is not { InGame: true } || !Player.HasInstance) return;
+
+        var player = Player.Instance.fpsController.Object;
+        if (player.Position == lastPlayerPos || PlaceAll(player)) return;
+
+        lastPlayerPos = player.Position;
+    }
+
+    /// <summary>False when there was less water than there are sounds.</summary>
+    bool PlaceAll(SceneObject player)
+    {
+        var placed = 0;
+        for (var ring = 1; ring <= range; ring++)
+            foreach (var place in Around(player, ring))
+                for (var found = WaterUnder(place); found > 0; found--)
+                {
+                    if (placed == waterEmbPoints.Length) return true;
+                    waterEmbPoints[placed++].Position = place;
+                }
+        return placed == waterEmbPoints.Length;
+    }
+
+    int WaterUnder(Vector3 place)
+    {
+        var count = Physics.SphereCast(place, ProbeRadius, -Vector3.UnitY, ProbeLength, checkWaterMask, hits);
+        return hits.Take(count).Count(static hit => hit.Object.Tag == "Water");
+    }
+
+    IEnumerable<Vector3> Around(SceneObject player, int ring)
+    {
+        var middle = player.Position with { Y = yOffset };
+        Vector3 right = player.Right * gridSizeX * ring, ahead = player.Forward * gridSizeZ * ring;
+        return [middle - right, middle + right, middle + ahead, middle - ahead,
+            middle - right + ahead, middle + right - ahead, middle - right - ahead, middle + right + ahead];
+    }
+}

@@ -1,0 +1,33 @@
+namespace Quorin;
+
+/// <summary>Rain or snow that falls around its object.</summary>
+public sealed class Precipitation : Component
+{
+    static readonly Quaternion slant = Rotations.FromAngles(0, 0, 9);
+
+    Particles rain = null!, snow = null!;
+
+    /// <summary>The one at a place; made when it is first asked for.</summary>
+    public static Precipitation On(SceneObject place)
+    {
+        if (place.Get<Precipitation>() is { } present) return present;
+
+        var made = new Precipitation { rain = Fall(place, "Drops", WeatherEffects.Rain), snow = Fall(place, "Flakes", WeatherEffects.Snow) };
+        return place.Add(made);
+    }
+
+    /// <param name="isSnow">Flakes instead of drops.</param>
+    /// <param name="strength">0 begins to fall, 0.2 pours.</param>
+    public void Show(bool isSnow, float strength)
+    {
+        rain.Object.Active = !isSnow;
+        snow.Object.Active = isSnow;
+        rain.Rate = snow.Rate = 0.25f + 0.75f * Math.Clamp(strength / 0.2f, 0, 1);
+    }
+
+    // The wind blows the same way wherever the player looks.
+    protected override void OnLateFrame() => rain.Object.Rotation = snow.Object.Rotation = slant;
+
+    static Particles Fall(SceneObject place, string name, ParticleStyle style) =>
+        new SceneObject(name, place) { LocalPosition = new(0, 6, 0) }.Add(new Particles { Style = style });
+}

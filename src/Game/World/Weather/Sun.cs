@@ -1,0 +1,36 @@
+namespace Quorin;
+
+/// <summary>The glare around the sun and its reflections in the lens. They go when something stands in front.</summary>
+public sealed class Sun : Component
+{
+    /// <summary>Within the reach of every camera.</summary>
+    const float Away = 400;
+
+    public LayerMask obstacleMask = LayerMask.Of(Layers.Default, Layers.Raft);
+    public SunLight directionalLight = null!;
+
+    /// <summary>Each with its place on the line from the sun through the middle of the picture: 0 is the sun, 1 the middle.</summary>
+    public (SpriteRenderer Flare, float Place)[] flares = [];
+
+    SceneObject? camTransform;
+
+    public void BindCameraPosition() => camTransform = Player.HasInstance ? Player.Instance.cameraControll.mainCamera.Object : null;
+
+    protected override void OnFrame()
+    {
+        if (!camTransform.IsAlive())
+        {
+            BindCameraPosition();
+            return;
+        }
+        var toSun = -directionalLight.Object.Forward;
+        var isSeen = Vector3.Dot(toSun, camTransform.Forward) > 0.5f && !Physics.Ray(camTransform.Position, toSun, Away, obstacleMask, out _);
+        var strength = directionalLight.Intensity * (1 - ShaderGlobals.Number("_Cloudiness"));
+        foreach (var (flare, place) in flares)
+        {
+            flare.Object.Active = isSeen;
+            flare.Object.Position = camTransform.Position + Vector3.Normalize(Vector3.Lerp(toSun, camTransform.Forward, place)) * Away;
+            flare.ColourOverride = directionalLight.Colour.WithAlpha(strength * (place == 0 ? 0.3f : 0.05f));
+        }
+    }
+}

@@ -1,0 +1,120 @@
+namespace Quorin;
+
+// The master's weather is everybody's.
+public partial class WeatherManager
+{
+    const byte Everything = 0, CloudsOnly = 1;
+
+    int lastBrTime;
+
+    [Flags]
+    enum Flags : byte { None = 0, Pause = 1, RandomClouds = 2, Thunder = 4, Snow = 8 }
+
+    public NetStreamKind StreamKind => NetStreamKind.Changes;
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (isPvPRoom) return;
+        if (stream.IsWriting) Write(stream);
+        else Read(stream);
+    }
+
+    [NetCall]
+    public void RPC_InitParams(float inWest, DayCycle inDayCycle, WeatherCloudness inWeatherCloudness, WeatherRain inWeatherRain, NetInfo info)
+    {
+        if (!IsFromHost(info) || !float.IsFinite(inWest)) return;
+
+        (west, dayCycle, weatherCloudness, weatherRain) = (inWest, inDayCycle, inWeatherCloudness, inWeatherRain);
+    }
+
+    [NetCall]
+    public void RPC_RainStart(float inRainess, bool inRain, bool inThunder, bool inSnow, NetInfo info)
+    {
+        if (!IsFromHost(info) || !float.IsFinite(inRainess)) return;
+
+        (rainess, rain, thunder, snow, rainy) = (inRainess, inRain, inThunder, inSnow, true);
+        Begin(RainStart());
+    }
+
+    [NetCall]
+    public void RPC_RainEnd(float inRainess, bool inThunder, bool inSnow, NetInfo info)
+    {
+        if (!IsFromHost(info) || !float.IsFinite(inRainess)) return;
+
+        (rainess, thunder, snow) = (inRainess, inThunder, inSnow);
+        rain = rainy = false;
+        Begin(RainEnd());
+    }
+
+    [NetCall]
+    public void RPC_OnThunderHit(int buildingId, NetInfo info)
+    {
+        if (IsFromHost(info) && SaveLoadManager.Instance.GetBuildingWithID(buildingId) is ThunderTargetBaseBuilding rod) rod.OnThunderHit();
+    }
+
+    static bool IsFromHost(NetInfo info) => info.Sender == info.View.Owner;
+
+    void TellOthers(string call, params object?[] values)
+    {
+        if (networkView is { IsMine: true }) networkView.Call(call, NetTarget.Others, values);
+    }
+
+    void OnPlayerEnteredRoom(NetMember player)
+    {
+        if (!LobbyController.IsPvPRoom && networkView is { IsMine: true, ViewId: > 0 })
+            networkView.Call(nameof(RPC_InitParams), player, west, dayCycle, weatherCloudness, weatherRain);
+    }
+
+    void Write(NetStream stream)
+    {
+        var time = (int)brTime;
+        if (time == lastBrTime)
+        {
+            stream.Write(CloudsOnly);
+            stream.Write(cloudiness);
+            return;
+        }
+
+        lastBrTime = time;
+        stream.Write(Everything);
+        stream.Write(MathF.Round(cycle, 1));
+        stream.Write(cloudiness);
+        stream.Write(MathF.Round(nextCloudiness, 2));
+        stream.Write(time);
+        stream.Write(days);
+        stream.Write(rainStart);
+        stream.Write(rainEnd);
+        stream.Write((byte)((Pause ? Flags.Pause : 0) | (randomizeCloudiness ? Flags.RandomClouds : 0) | (thunder ? Flags.Thunder : 0) | (snow ? Flags.Snow : 0)));
+    }
+
+    void Read(NetStream stream)
+    {
+        var form = stream.Read<byte>();
+        if (form == CloudsOnly) cloudiness = Share(stream.Read<float>());
+        if (form != Everything) return;
+
+        // Just before midnight the rounded hour is 24.
+        var hour = stream.Read<float>();
+        if (float.IsFinite(hour)) cycle = (hour % 24 + 24) % 24;
+        cloudiness = Share(stream.Read<float>());
+        nextCloudiness = Share(stream.Read<float>());
+        brTime = Math.Clamp(stream.Read<int>(), 0, LastMoment);
+        TakeDay(stream.Read<int>());
+        rainStart = stream.Read<int>();
+        rainEnd = stream.Read<int>();
+        var flags = (Flags)stream.Read<byte>();
+        pause = flags.HasFlag(Flags.Pause);
+        randomizeCloudiness = flags.HasFlag(Flags.RandomClouds);
+        thunder = flags.HasFlag(Flags.Thunder);
+        snow = flags.HasFlag(Flags.Snow);
+    }
+
+    /// <summary>The next day begins here too; any other change only corrects the count.</summary>
+    void TakeDay(int day)
+    {
+        if (day == days + 1) NextDay();
+        days = day;
+    }
+
+    static float Share(float value) => float.IsFinite(value) ? Math.Clamp(value, 0, 1) : 0;
+}

@@ -1,0 +1,83 @@
+namespace Quorin;
+
+// What the player sees of the hour and the weather.
+public partial class WeatherManager
+{
+    const float SecondsIntoStorm = 6;
+
+    /// <summary>Splashes on the deck around the player.</summary>
+    public RainSplashView? _rainSplashView;
+
+    /// <summary>How far the sky has turned into that of a storm.</summary>
+    float storm;
+
+    public void UpdateSky()
+    {
+        if (sun is null) return;
+
+        storm = storm.Towards(thunder ? 1 : 0, DeltaTime / SecondsIntoStorm);
+        var (usual, isNight) = dayCycle switch
+        {
+            DayCycle.OnlyNight => (onlyNightCycle, true),
+            DayCycle.OnlyDay => (onlyDayCycle, false),
+            _ => (dayNightCycle, cycle is <= 6 or >= 18),
+        };
+        var colours = ColorsPack.Blend(DaySky.ColoursAt(usual, cycle), DaySky.ColoursAt(thunderCycle, cycle), storm);
+        DaySky.Show(ThunderFlash.Light(colours), cycle, cloudiness, sun, west);
+        sun.Intensity = GetSunIntensity(colours.SunColor);
+        ShaderGlobals.Switch("_NIGHT", isNight);
+        ShaderGlobals.Set("_BRTime", brTime);
+        ShaderGlobals.Set("_BRTimeWater", brTime % MathF.Tau);
+        ShaderGlobals.Set("_WindSpeed", windSpeed);
+        ShaderGlobals.Set("_WaveHeightMultiplyer", waveHeightMultiplyer);
+    }
+
+    /// <summary>The Christmas island has its own lamps.</summary>
+    public float GetSunIntensity(Colour color) =>
+        cycle is > 7 and < 17.5f && GameManager.Instance is { IsIsland: true }
+            && IslandManager.Instance is { loadedIslandType: IslandRouteListData.IslandType.ChristmasIsland1 }
+            ? 0
+            : color.A;
+
+    /// <summary>Adjusts what falls, and what splashes, to the strength of the weather.</summary>
+    public void UpdateRainEffect()
+    {
+        if (!Player.HasInstance) return;
+
+        foreach (var place in Skies) Precipitation.On(place).Show(snow, rainess - HardRain);
+        var type = snow ? RainSplashView.RainSplashType.Snow : RainSplashView.RainSplashType.Rain;
+        _rainSplashView?.SetView(type);
+        Menu?.SetSplashView(type);
+    }
+
+    static MainMenuLookAtPoint? Menu => GameManager.Instance.OrNull()?.MainMenuLookAtPoint;
+
+    /// <summary>Where rain falls: around the player, and before the camera of the pause menu.</summary>
+    static IEnumerable<SceneObject> Skies
+    {
+        get
+        {
+            if (Player.HasInstance && Player.Instance.rainChar_1 is { } own) yield return own;
+            if (Menu?.rainPause is { } behindMenu) yield return behindMenu;
+        }
+    }
+
+    void ShowPrecipitation()
+    {
+        if (!Player.HasInstance || Player.Instance.rainChar_1 is not { } falling) return;
+
+        if (falling.Active && rainess < HardRain) SetPrecipitation(false);
+        else if (!falling.Active && rainy && rainess > HardRain) SetPrecipitation(true);
+    }
+
+    void SetPrecipitation(bool shown)
+    {
+        foreach (var place in Skies) place.Active = shown;
+        if (shown) UpdateRainEffect();
+        if (shown && snow) return;
+
+        _rainSplashView?.Object.Active = shown;
+        if (shown) Menu?.EnableSplash();
+        else Menu?.DisableSplash();
+    }
+}

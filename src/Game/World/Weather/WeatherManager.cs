@@ -1,0 +1,174 @@
+namespace Quorin;
+
+/// <summary>The world's clock and weather. In a room the master's weather is everybody's.</summary>
+public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStreamed
+{
+    /// <summary>Above it rain or snow is seen and felt.</summary>
+    const float HardRain = 0.7f;
+    const float Dry = 0.2f, Pouring = 0.9f;
+    const float LastMoment = 10000;
+
+    /// <summary>The clock stands.</summary>
+    public bool pause;
+    public WeatherPreset dayNightCycle = WeatherPresets.DayNightCycle, thunderCycle = WeatherPresets.ThunderCycle;
+    public WeatherPreset onlyDayCycle = WeatherPresets.OnlyDayCycle, onlyNightCycle = WeatherPresets.OnlyNightCycle;
+
+    /// <summary>The hour of the day, 0 to 24.</summary>
+    public float cycle = 12;
+
+    /// <summary>Hours that pass in 24 seconds.</summary>
+    public float hourInSeconds;
+    public bool randomizeCloudiness;
+
+    /// <summary>Where the sun comes from, as a fraction of a turn.</summary>
+    public float west = 0.5f;
+    public float cloudiness = 0.5f, nextCloudiness = Dry;
+
+    /// <summary>From 0.2, dry, to 0.9, pouring.</summary>
+    public float rainess = 0.5f;
+    public float windSpeed = 0.5f, waveHeightMultiplyer = 1;
+
+    /// <summary>The time of the waves: it runs with the wind.</summary>
+    public float brTime;
+    public SunLight? sun;
+    public int days;
+
+    public DayCycle dayCycle;
+    public WeatherCloudness weatherCloudness;
+    public WeatherRain weatherRain;
+    public WeatherThunder weatherThunder;
+    public WeatherSnow weatherSnow;
+
+    /// <summary>Planned for today, or there already.</summary>
+    public bool thunder, rain, snow;
+
+    /// <summary>Rain, thunder or snow is there.</summary>
+    public bool rainy;
+
+    /// <summary>The hours between which the weather of the day lasts.</summary>
+    public int rainStart, rainEnd;
+
+    /// <summary>The glitter on the sea; menus switch it.</summary>
+    public SceneObject? sunReflections;
+
+    public float hoursInSecondsDay = 0.25f, hoursInSecondsNight = 0.5f;
+
+    NetView? networkView;
+    bool isPvPRoom;
+
+    /// <summary>Held only while nobody else is in the world.</summary>
+    public bool Pause
+    {
+        get => !Net.InRoom && pause;
+        set => pause = value;
+    }
+
+    public float DeltaTime => isPvPRoom ? 0 : Time.Delta;
+
+    public int DaysLive
+    {
+        get => days;
+        set
+        {
+            days = value;
+            StatsManager.Instance.OrNull()?.UpdateStat(StatisticsId.DaysSurvived, value);
+        }
+    }
+
+    bool IsMine => networkView is null or { IsMine: true };
+
+    public bool HasRain() => rainess > HardRain && rainy;
+    public float GetCurrentHourInSeconds() => GetHourInSeconds(cycle);
+    public float GetHourInSeconds(float cycle) => cycle is > 5 and < 18 ? hoursInSecondsDay : hoursInSecondsNight;
+
+    /// <summary>Counts whole hours: a begun one takes its full time.</summary>
+    public float GameHourToSeconds(float startGameHour, float endGameHour)
+    {
+        var seconds = 0f;
+        for (var hour = startGameHour; hour < endGameHour; hour++) seconds += 24 / GetHourInSeconds(hour);
+        return seconds;
+    }
+
+    /// <summary>A new day: everything is copied for the save, and the sky makes new plans.</summary>
+    public void NextDay()
+    {
+        DaysLive = days + 1;
+        if (SaveLoadManager.Instance.OrNull() is { } saves)
+        {
+            (saves.SavingData.weatherStats ??= new()).WriteFrom(this);
+            if (Player.HasInstance) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());
+        }
+        var totalDays = PrefsStore.GetInt("TotalDays") + 1;
+        PrefsStore.SetInt("TotalDays", totalDays);
+        PlanRain();
+        PlanThunder();
+        PlanSnow();
+        RaroZuzizorar.Instance.OrNull()?.ReportNextDay(days, totalDays);
+    }
+
+    protected override void OnCreated()
+    {
+        hoursInSecondsDay = RemoteConfig.GetFloat("HoursSeconds_Day", hoursInSecondsDay);
+        hoursInSecondsNight = RemoteConfig.GetFloat("HoursSeconds_Night", hoursInSecondsNight);
+        networkView = Get<NetView>();
+    }
+
+    protected override void OnEnabled()
+    {
+        isPvPRoom = LobbyController.IsPvPRoom;
+        if (IsMine) pause = false;
+        LobbyController.PlayerEnteredRoom += OnPlayerEnteredRoom;
+    }
+
+    protected override void OnDisabled()
+    {
+        isPvPRoom = false;
+        LobbyController.PlayerEnteredRoom -= OnPlayerEnteredRoom;
+    }
+
+    protected override void OnFrame()
+    {
+        if (pause) return;
+
+        AdvanceClock();
+        if (thunder) ThunderUpdate(DeltaTime);
+        StartSpell();
+        ShowPrecipitation();
+        EndSpell();
+        MoveClouds();
+        Blow();
+        UpdateSky();
+        if (Net.InRoom && !Net.IsMaster && rainess < HardRain) StopFarClouds();
+    }
+
+    void AdvanceClock()
+    {
+        hourInSeconds = GetCurrentHourInSeconds();
+        cycle += DeltaTime * hourInSeconds / 24;
+        randomizeCloudiness = true;
+        if (cycle < 24) return;
+
+        cycle %= 24;
+        // Guests hear of the new day from the host.
+        if (Net.HasAuthority) NextDay();
+    }
+
+    void MoveClouds()
+    {
+        if (thunder)
+        {
+            cloudiness = cloudiness.Towards(Pouring, DeltaTime / 5);
+            return;
+        }
+        if (MathF.Abs(cloudiness - nextCloudiness) < 1e-5f) PlanClouds();
+        cloudiness = cloudiness.Towards(nextCloudiness, DeltaTime / 250);
+    }
+
+    void Blow()
+    {
+        windSpeed = MathF.Max(cloudiness + 0.1f, 0.5f);
+        waveHeightMultiplyer = Math.Clamp(windSpeed - 0.3f, 0.1f, 0.7f);
+        brTime += DeltaTime * windSpeed;
+        if (brTime > LastMoment) brTime = 0;
+    }
+}
