@@ -108,19 +108,20 @@ public partial class AssetsPreloader : Singleton<AssetsPreloader>
             {
                 if (!HasNextDownloader(index))
                 {
-                    (request.status, request.code) = (AssetDownloadStatus.Done, IslandLoadResultCode.UnknowError);
+                    request.code = IslandLoadResultCode.UnknowError;
                     break;
                 }
                 (index, tries) = (index + 1, 0);
             }
 
             request.status = AssetDownloadStatus.Downloading;
-            yield return _downloaders[index].Get(assetLocation, answer => (response, request.status) = (answer, AssetDownloadStatus.Done), progressChanged);
-            if (response.code == IslandLoadResultCode.NoError || LobbyController.Instance is { } lobby && lobby.HasInternet()) continue;
+            yield return _downloaders[index].Get(assetLocation, answer => response = answer, progressChanged);
+            if (response.code == IslandLoadResultCode.NoError || LobbyController.Instance?.HasInternet() != false) continue;
 
             request.code = IslandLoadResultCode.NetworkError;
             break;
         }
+        request.status = AssetDownloadStatus.Done;
         completeAction(response);
     }
 }

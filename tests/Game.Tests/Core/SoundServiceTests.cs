@@ -1,0 +1,47 @@
+namespace Quorin.Tests;
+
+public sealed class SoundServiceTests : IDisposable
+{
+    const string Click = "event:/UI/ui_click";
+
+    readonly AudioManager sounds;
+
+    public SoundServiceTests()
+    {
+        GameLoop.Reset();
+        Audio.Define(SoundTable.All);
+        sounds = new SceneObject("Sounds").Add<AudioManager>();
+    }
+
+    public void Dispose() => GameLoop.Reset();
+
+    [Fact]
+    public void A_path_has_one_sound_and_each_object_one_of_its_own()
+    {
+        var (torch, oven) = (new SceneObject("Torch"), new SceneObject("Oven"));
+        Assert.Same(sounds.Play(Click), sounds.Play(Click));
+        var (ofTorch, ofOven) = (sounds.Play(torch, Click), sounds.Play(oven, Click));
+        Assert.NotSame(ofTorch, ofOven);
+
+        sounds.StopAll(torch, AudioManager.Immediately);
+        Assert.False(ofTorch.IsPlaying);
+        Assert.True(ofOven.IsPlaying);
+
+        LiveObject.DestroyNow(oven);
+        Assert.False(ofOven.IsValid);
+    }
+
+    [Theory]
+    [InlineData(0.5f, 0.5f, 0.2f, 0.5f, AudioManager.TerrainSoundType.Grass)]
+    [InlineData(0.2f, 0.2f, 0.2f, 0.3f, AudioManager.TerrainSoundType.Stone)]
+    [InlineData(0.1f, 0.4f, 0.4f, 0f, AudioManager.TerrainSoundType.Default)]
+    public void The_strongest_layer_of_the_ground_sounds(float r, float g, float b, float a, AudioManager.TerrainSoundType expected)
+    {
+        var ground = new Material("Island");
+        ground.Set("_V_T2M_Splat1", new Texture(1, 1, name: "Grassy_cliff"));
+        ground.Set("_V_T2M_Splat2", new Texture(1, 1, name: "Snow"));
+        ground.Set("_V_T2M_Splat4", new Texture(1, 1, name: "Ground"));
+
+        Assert.Equal(expected, sounds.GetTerrainSoundType(new(r, g, b, a), ground));
+    }
+}
