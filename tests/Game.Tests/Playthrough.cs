@@ -55,6 +55,14 @@ public sealed class Playthrough : IDisposable
         RunUntil(() => GameManager.Instance is { GameState: GameState.InGame } && !LoadingCanvas.Instance._canvas.Object.Active);
     }
 
+    /// <summary>From the menu into the world of a slot.</summary>
+    public void Continue(int slot = 0)
+    {
+        Ui.MainMenuWindow.Button_PlayGame();
+        Ui.SelectSlotWindow.ContinueButtonAction(slot);
+        RunUntil(() => State == GameState.InGame);
+    }
+
     /// <summary>Quits as the window does and starts the program again, up to the main menu.</summary>
     public void Restart()
     {

@@ -3,10 +3,14 @@ namespace Quorin.Engine;
 /// <summary>Finds text on the screen as a player would.</summary>
 public static class VisibleText
 {
-    /// <summary>The middle of the frontmost label with this text, in pixels of the window. A label that says just this goes before one that contains it.</summary>
+    /// <summary>
+    /// The middle of the label with this text, in pixels of the window. What can be clicked goes before what can only be read,
+    /// a label that says just this before one that contains it, and the front before the back.
+    /// </summary>
     public static Vector2? Find(string text)
     {
-        Vector2? containing = null;
+        Vector2? found = null;
+        var best = 0;
         foreach (var item in Interface.Display.Items.Reverse())
         {
             if (item.Element is not Label label || item.Alpha <= 0 || !label.IsAlive()) continue;
@@ -14,10 +18,11 @@ public static class VisibleText
             var shown = label.Plain ? label.Text : Markup.Strip(label.Text);
             if (!shown.Contains(text, StringComparison.OrdinalIgnoreCase)) continue;
 
-            var place = Interface.ToPixels(label.Bounds.Common(item.Clip).Centre);
-            if (shown.Equals(text, StringComparison.OrdinalIgnoreCase)) return place;
-            containing ??= place;
+            var fit = 1 + (shown.Equals(text, StringComparison.OrdinalIgnoreCase) ? 1 : 0) + (label.Object.InParents<Selectable>() is null ? 0 : 2);
+            if (fit <= best) continue;
+
+            (best, found) = (fit, Interface.ToPixels(label.Bounds.Common(item.Clip).Centre));
         }
-        return containing;
+        return found;
     }
 }
