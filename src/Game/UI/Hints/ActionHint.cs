@@ -21,7 +21,7 @@ public sealed class ActionHint : Component
         var sprite = glyph?.sprite;
         picture.Sprite = sprite;
         picture.Object.Active = sprite is not null;
-        cap.Object.Active = sprite is null && glyph is not null;
+        cap.Object.Active = sprite is null && glyph is { inputName.Length: > 0 };
         text.Text = glyph?.inputName ?? "";
     }
 }

@@ -3,6 +3,9 @@ namespace Quorin.UI;
 /// <summary>The camera that circles the raft behind menus.</summary>
 public partial class MainMenuLookAtPoint : Component
 {
+    // The whole raft is in view, however large it grows.
+    const float Nearest = 5.2f, DistanceForWidth = 1.5f;
+
     public Camera pauseGameCamera = null!;
     public CameraOrbit CameraOrbit = null!;
 
@@ -18,5 +21,15 @@ public partial class MainMenuLookAtPoint : Component
 
         if (Player.Instance is { } player) Object.Position = player.fpsController.Object.Position;
         (pauseGameCamera.Object.LocalPosition, pauseGameCamera.Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is { IsIsland: true } || !SaveLoadManager.HasInstance) return;
+
+        var eye = pauseGameCamera.Object;
+        var wanted = Nearest + MathF.Sqrt(SaveLoadManager.Instance.SavingData.floors.Count) * DistanceForWidth;
+        var now = eye.LocalPosition.Length();
+        eye.LocalPosition *= float.Lerp(now, wanted, now < Nearest ? 1 : Math.Min(1, Time.UnscaledDelta)) / now;
     }
 }

@@ -7,7 +7,7 @@ public static class Hints
     public static ActionHint ActionHint(this Element parent, int actionId, string? keyName = null)
     {
         var place = parent.Area("Hint").Fitting();
-        place.Stacked(true, 0);
+        place.Centred(0);
         var picture = place.Picture(null, "Button").Sized(38, 38);
         var text = place.KeyCap("");
         return place.Object.Add(new ActionHint { actionId = actionId, keyName = keyName, picture = picture, text = text, cap = text.Parent! });
@@ -17,10 +17,14 @@ public static class Hints
     public static Element HintLine(this Element parent, int actionId, string textKey, string? keyName = null)
     {
         var line = parent.Area("HintLine").Fitting(height: false).High(40);
-        line.Stacked(true, 10);
+        line.Centred(10);
         line.ActionHint(actionId, keyName);
         var text = line.Label(textKey, Theme.SmallSize);
         (text.Colour, text.HasShadow, text.Wraps) = (Theme.TextMuted, true, false);
         return line;
     }
+
+    /// <summary>Parts beside each other in their own heights.</summary>
+    static void Centred(this Element element, float gap) =>
+        element.Object.Add(new StackLayout { IsHorizontal = true, Gap = gap, Stretches = false, CrossAlign = 0.5f });
 }

@@ -2,7 +2,7 @@ namespace Quorin.UI.Windows;
 
 public partial class NewGameConfigWindow
 {
-    const float Width = 1400, Height = 940, RuleWidth = 290, ModeHeight = 118;
+    const float Width = 1400, Height = 880, RuleWidth = 290, ModeHeight = 118;
 
     protected override void Build(Element screen)
     {
@@ -19,6 +19,7 @@ public partial class NewGameConfigWindow
         var footer = body.Row(name: "Footer");
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
         friendlyFire = footer.SwitchOption("CreativeSettings/FriendlyFire", SetFriendlyFire, 200);
+        friendlyFire.Wide(480);
         footer.Space();
         footer.Button("CreativeSettings/Play", Button_Play, Theme.PrimaryButton).Wide(320);
     }
@@ -31,7 +32,7 @@ public partial class NewGameConfigWindow
         button.Element.Picture(icon, "Icon").Sized(64, 64).Pin(Spot.Left, 28).Tint = Theme.Accent;
         mode.label = button.Element.Label($"{type}", 34).Pin(Spot.Left, 120, 20);
         (mode.label.Weight, mode.label.Wraps) = (FontWeight.Bold, false);
-        var hint = button.Element.Label($"CreativeSettings/{type}Hint", Theme.SmallSize).Pin(Spot.Left, 120, -22);
+        var hint = button.Element.Label($"CreativeSettings/{type}Hint", Theme.SmallSize).Spread(new Edges(120, 62, 16, 14));
         (hint.Colour, hint.Wraps) = (Theme.TextMuted, false);
         return button.Object.Add(mode);
     }

@@ -40,9 +40,10 @@ public sealed partial class SaveSlotUI
         lockSlotContainer = Page("Locked", out var locked);
         Hint(locked, "SelectSlotWindow/Locked", "SelectSlotWindow/LockedHint");
         var unlock = locked.Pressable(Theme.Button, Button_BuySlot, "Unlock").Sized(250, 64).Pin(Spot.Right, -18);
-        unlock.Element.Label("SelectSlotWindow/Unlock").Pin(Spot.Left, 22).Wraps = false;
-        unlock.Element.Picture(MenuIcons.Pearl).Sized(26, 26).Pin(Spot.Right, -72).Tint = Theme.Cloth;
-        priceUnlockSlotText = unlock.Element.Text("").Pin(Spot.Right, -18);
+        unlock.Element.Stacked(true, 12, new Edges(22, 8));
+        unlock.Element.Label("SelectSlotWindow/Unlock").Growing().Wraps = false;
+        unlock.Element.Picture(MenuIcons.Pearl).Wide(26).Tint = Theme.Cloth;
+        priceUnlockSlotText = unlock.Element.Text("");
         (priceUnlockSlotText.Weight, priceUnlockSlotText.Wraps) = (FontWeight.Bold, false);
 
         SceneObject Page(string name, out Element page)
