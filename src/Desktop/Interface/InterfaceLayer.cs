@@ -21,7 +21,6 @@ public sealed unsafe class InterfaceLayer : IDisposable
         painter = new(font);
         Interface.Font = font;
         WorldText.Painter = new TextPainter(font);
-        PictureFile.Decode = Skia.Decode;
         Clipboard.Read = Raylib.GetClipboardText_;
         Clipboard.Write = Raylib.SetClipboardText;
     }

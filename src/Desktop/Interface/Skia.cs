@@ -11,14 +11,4 @@ static class Skia
     public static SKMatrix ToSkia(this Matrix3x2 m) => new(m.M11, m.M21, m.M31, m.M12, m.M22, m.M32, 0, 0, 1);
 
     public static void Set(this SKPaint paint, Colour colour, float alpha = 1) => paint.SetColor(colour.ToSkia(alpha), SKColorSpace.CreateSrgb());
-
-    public static Texture? Decode(byte[] file)
-    {
-        using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        if (codec is null) return null;
-
-        using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        return picture is null ? null : new Texture(picture.Width, picture.Height, picture.Bytes);
-    }
 }

@@ -110,7 +110,7 @@ public sealed partial class SaveSlotUI : Component
         var file = SaveLoadManager.GetPreviewSlotPath(indexSlot);
         try
         {
-            return File.Exists(file) && PictureFile.Decode(File.ReadAllBytes(file)) is { } picture ? new Sprite(picture) : null;
+            return File.Exists(file) && Pictures.Read(File.ReadAllBytes(file)) is { } picture ? new Sprite(picture) : null;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
