@@ -6,6 +6,7 @@ namespace Quorin.Desktop;
 /// <summary>The images in which cameras build their pictures, kept from frame to frame and renewed when sizes or quality change.</summary>
 sealed class CameraImages
 {
+    readonly int mostSamples = Gl.MostSamples;
     readonly Dictionary<(int Width, int Height, int Samples, bool IsDirect), Set> shared = [];
     readonly ConditionalWeakTable<RenderImage, Result> results = [];
 
@@ -13,11 +14,12 @@ sealed class CameraImages
     {
         var share = camera.Target is null ? Math.Clamp(Quality.Resolution, 0.25f, 2) : 1;
         int width = Math.Max(1, (int)(camera.PixelSize.X * share)), height = Math.Max(1, (int)(camera.PixelSize.Y * share));
-        var key = (width, height, Quality.Samples, isDirect);
+        var samples = Math.Min(Quality.Samples, mostSamples);
+        var key = (width, height, samples, isDirect);
         if (!shared.TryGetValue(key, out var set))
         {
             if (shared.Count > 6) Forget();
-            shared[key] = set = new(width, height, Quality.Samples, isDirect);
+            shared[key] = set = new(width, height, samples, isDirect);
         }
         set.Result = camera.Target is null ? null : results.GetValue(camera.Target, static t => new(t)).Image;
         return set;

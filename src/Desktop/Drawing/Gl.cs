@@ -30,6 +30,7 @@ static unsafe class Gl
         (delegate* unmanaged<byte*, nint>)(NativeLibrary.TryGetExport(library, OperatingSystem.IsWindows() ? "wglGetProcAddress" : "glXGetProcAddressARB", out var find) ? find : 0);
 
     static readonly delegate* unmanaged<int, byte*> getText = (delegate* unmanaged<int, byte*>)Find("glGetString");
+    static readonly delegate* unmanaged<int, int*, void> getNumber = (delegate* unmanaged<int, int*, void>)Find("glGetIntegerv");
     static readonly delegate* unmanaged<int, void> clear = (delegate* unmanaged<int, void>)Find("glClear");
     static readonly delegate* unmanaged<float, float, float, float, void> clearColour = (delegate* unmanaged<float, float, float, float, void>)Find("glClearColor");
     static readonly delegate* unmanaged<int, void> enable = (delegate* unmanaged<int, void>)Find("glEnable");
@@ -87,6 +88,17 @@ static unsafe class Gl
 
     /// <summary>What draws: the card's name, or that of a program in its place.</summary>
     public static string RendererName => Marshal.PtrToStringUTF8((nint)getText(0x1F01)) ?? "";
+
+    /// <summary>The most samples a pixel that this driver can take.</summary>
+    public static int MostSamples
+    {
+        get
+        {
+            int most;
+            getNumber(0x8D57, &most);
+            return most;
+        }
+    }
 
     public static void Clear(int buffers) => clear(buffers);
     public static void ClearColour(Vector4 colour) => clearColour(colour.X, colour.Y, colour.Z, colour.W);

@@ -5,7 +5,7 @@ namespace Quorin.Desktop;
 /// <summary>Seamless patterns out of which shaders make clouds, foam and ripples.</summary>
 static class NoiseTextures
 {
-    const int Size = 256;
+    const int Size = 512;
 
     /// <summary>Red: soft heaps. Green: finer heaps. Blue: the lace of foam.</summary>
     public static Texture Patterns()
@@ -39,7 +39,7 @@ static class NoiseTextures
         });
         return picture;
 
-        static float Slope(float here, float there) => 0.5f + (here - there) * 9;
+        static float Slope(float here, float there) => 0.5f + (here - there) * 18;
     }
 
     static void Write(Texture picture, int x, int y, float r, float g, float b)

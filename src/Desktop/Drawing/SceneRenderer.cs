@@ -34,6 +34,9 @@ public sealed class SceneRenderer
     public void Draw()
     {
         GpuGarbage.Empty();
+        // A minimised window has no size.
+        if (Raylib.GetRenderWidth() == 0 || Raylib.GetRenderHeight() == 0) return;
+
         Camera.ScreenSize = new(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         Rlgl.DrawRenderBatchActive();
         BeginScene();

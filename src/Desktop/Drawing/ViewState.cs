@@ -66,6 +66,8 @@ sealed class ViewState
         var ambient = Atmosphere.Ambient.ToLight();
         program.Set("ambient", new Vector3(ambient.X, ambient.Y, ambient.Z));
         program.Set("fogRange", Atmosphere.HasFog && Camera.Clear != ClearWith.Colour ? new Vector2(Atmosphere.FogStart, Atmosphere.FogEnd) : default);
+        var fog = Atmosphere.FogColour.ToLight();
+        program.Set("fogColour", new Vector3(fog.X, fog.Y, fog.Z));
         lamps.Apply(program);
         return true;
     }

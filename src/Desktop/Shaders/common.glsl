@@ -5,6 +5,7 @@ uniform vec3 sunDirection;      // towards the sun
 uniform vec3 sunLight;
 uniform vec3 ambient;
 uniform vec2 fogRange;          // near and far end; far below near is no fog
+uniform vec3 fogColour;
 uniform vec4 _HighGradientColor;
 uniform vec4 _LowGradientColor;
 uniform vec4 _SunColor;
@@ -37,11 +38,12 @@ float hazeAt(vec3 p)
     return fogRange.y <= fogRange.x ? 0. : clamp((distance(p, eye) - fogRange.x) / (fogRange.y - fogRange.x), 0., 1.);
 }
 
-// Things fade into the sky that stands behind them, not into one flat colour.
+// Things fade into the sky that stands behind them, tinted where fog has a colour other than the horizon's.
 vec3 hazeColour(vec3 p)
 {
     vec3 v = p - eye;
-    return skyColour(normalize(vec3(v.x, abs(v.y) * .3 + .01 * length(v), v.z)));
+    vec3 behind = skyColour(normalize(vec3(v.x, abs(v.y) * .3 + .01 * length(v), v.z)));
+    return max(behind + fogColour - _LowGradientColor.rgb, 0.);
 }
 
 vec3 film(vec3 x)

@@ -34,5 +34,7 @@ void main()
     c = mix(vec3(brightness(c)), c, 1.02 * saturation);
     vec2 q = uv - .5;
     c = mix(c, vignette.rgb, clamp(dot(q, q) * 1.7 * vignette.a, 0., 1.));
+    // Unseen grains keep soft skies from showing steps.
+    c += (fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(.0671, .00584)))) - .5) / 255.;
     result = vec4(mix(c, cover.rgb, cover.a), max(seen.a, cover.a));
 }

@@ -4,7 +4,14 @@ uniform mat4 toWorld;
 uniform sampler2D noise;        // clouds large and small, foam
 #include
 
-float cloudAt(vec2 p) { return (texture(noise, p).r * .70 + texture(noise, p * 2.7 + .37).g * .30 - .5) * 1.7 + .5; }
+float cloudAt(vec2 p)
+{
+    float f = texture(noise, p).r * .66 + texture(noise, p * 2.7 + .37).g * .34;
+#ifndef DIRECT
+    f += (texture(noise, p * 9.1).g - .5) * .11;
+#endif
+    return (f - .5) * 1.7 + .5;
+}
 
 float starAt(vec3 d)
 {
@@ -36,10 +43,10 @@ void main()
 #ifdef DIRECT
         float thick = clamp(1.3 - f * 1.4, 0., 1.);
 #else
-        float thick = clamp((f - cloudAt(p + sunDirection.xz * .014)) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
+        float thick = clamp((f - cloudAt(p + sunDirection.xz * .014 + vec2(.004, .003))) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
 #endif
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
-        vec3 shaded = air * mix(.80, .42, _Cloudiness.x), bright = air * .75 + _SunColor.rgb * .55 * (1. - dark * .6) * mix(1., .12, _Cloudiness.x);
+        vec3 shaded = air * mix(.92, .42, _Cloudiness.x), bright = air * .55 + _SunColor.rgb * .95 * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));
         vec3 body = mix(shaded, bright, thick);
         body += _SunColor.rgb * .8 * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
         c = mix(c, body, cloud * .92);

@@ -36,6 +36,17 @@ public sealed class MeshKitTests
     }
 
     [Fact]
+    public void MeshesAreCombinedEachInItsPlaceAndColour()
+    {
+        var box = new MeshKit().Box(1, 1, 1, Colour.White, 0, vary: 0).Build("Box");
+        var both = MeshData.Combine("Both", [(box, Matrix4x4.Identity, Colour.White), (box, Matrix4x4.CreateTranslation(4, 0, 0), Palette.Brass)]);
+
+        Assert.Equal(new(-0.5f, -0.5f, -0.5f), both.Min);
+        Assert.Equal(new(4.5f, 0.5f, 0.5f), both.Max);
+        Assert.All(both.Triangles[box.Triangles.Length..], corner => Assert.Equal((Rgba)Palette.Brass, both.Vertices[corner].Tint));
+    }
+
+    [Fact]
     public void EqualSeedsGiveEqualModelsAndCoarseOnesOnlyLoseCorners()
     {
         static MeshData Build(int seed, bool isCoarse = false) =>
