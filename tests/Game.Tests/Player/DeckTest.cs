@@ -5,14 +5,15 @@ public abstract class DeckTest : IDisposable
 {
     const float FrameSeconds = 1 / 60f;
 
-    readonly ManualDevices hands = new();
     readonly List<string> faults = [];
+
+    protected ManualDevices Hands { get; } = new();
 
     protected DeckTest()
     {
         GameLoop.Reset();
         Log.Written += Note;
-        Input.Devices = hands;
+        Input.Devices = Hands;
         GameProgram.Start(new GameOptions(GameScenes.Deck));
         Run(0.5f);
     }
@@ -26,23 +27,31 @@ public abstract class DeckTest : IDisposable
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    protected void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++) Run(FrameSeconds);
+    }
+
+    protected void Press(InputElement element) => Hands.Set(element, true);
+    protected void Release(InputElement element) => Hands.Set(element, false);
+
     protected void Hold(float seconds, params Key[] keys)
     {
-        foreach (var key in keys) hands.Press(key);
+        foreach (var key in keys) Hands.Press(key);
         Run(seconds);
-        foreach (var key in keys) hands.Release(key);
-        Run(FrameSeconds);
+        foreach (var key in keys) Hands.Release(key);
+        Step();
     }
 
     protected void Look(float right, float up)
     {
-        hands.Move(new(right, -up));
-        Run(FrameSeconds);
+        Hands.Move(new(right, -up));
+        Step();
     }
 
     public void Dispose()
     {
-        hands.ReleaseAll();
+        Hands.ReleaseAll();
         Log.Written -= Note;
         GameLoop.Reset();
     }
