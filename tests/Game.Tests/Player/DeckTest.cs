@@ -1,3 +1,5 @@
+using Quorin.UI.Windows;
+
 namespace Quorin.Tests;
 
 /// <summary>A player on a raft in the open sea, with hands on the keys.</summary>
@@ -20,6 +22,16 @@ public abstract class DeckTest : IDisposable
 
     protected static Player Player => Player.Instance;
     protected static Vector3 Place => Player.fpsController.Object.Position;
+
+    /// <summary>Every control, none of them shown yet, and no window behind them.</summary>
+    protected BaseUIManager ShowHud()
+    {
+        var hud = new SceneObject("Interface").Add<BaseUIManager>();
+        foreach (var window in hud.Object.AllInChildren<WindowPopup>()) window.Enabled = false;
+        // Windows without a look complain when they are made.
+        faults.Clear();
+        return hud;
+    }
 
     protected void Run(float seconds)
     {

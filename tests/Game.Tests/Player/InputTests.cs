@@ -24,8 +24,7 @@ public sealed class InputTests : DeckTest
     [Fact]
     public void OneMouseButtonWorksOnlyTheToolOnOffer()
     {
-        var ui = new SceneObject("Interface").Add<BaseUIManager>();
-        ui.buttonHook.Active = true;
+        ShowHud().buttonHook.Active = true;
         Press(MouseButton.Left);
         Step(2);
         Assert.True(Wishes.hook);
@@ -40,6 +39,7 @@ public sealed class InputTests : DeckTest
     [Fact]
     public void AResetButtonIsSilentUntilItIsPressedAgain()
     {
+        ShowHud().buttonAttack.Active = true;
         Press(MouseButton.Left);
         Step(3);
         Assert.True(Wishes.action);
@@ -73,8 +73,9 @@ public sealed class InputTests : DeckTest
         InputController.Instance.OnChangeGameState(GameState.CustomizationColorPicker);
         Assert.All(Input.Player.Maps, map => Assert.Equal(map.Category == 9, map.Enabled));
 
+        Release(GamepadButton.A);
         Press(Key.W);
-        Step();
+        Step(2);
         InputController.Instance.OnChangeGameState(GameState.InGame);
         InputController.Instance.OnChangeGameState(GameState.Pause);
         Assert.Contains(Input.Player.Maps, map => map is { Category: 0, Enabled: true });
@@ -84,13 +85,13 @@ public sealed class InputTests : DeckTest
     public void EveryStateHasItsMaps()
     {
         foreach (var state in Enum.GetValues<GameState>()) InputController.Instance.OnChangeGameState(state);
-        Run(0.1f);
     }
 
     [Fact]
     public void AStickOnTheScreenWalksAndRuns()
     {
         var area = Canvas().Area("Stick").Spread();
+        area.CatchesPointer = true;
         var stick = area.Object.Add(new BRStick { stickBaseRealSize = 20 });
         Step();
         var (centre, travel) = (new Vector2(500, 500), 113 / 3f);

@@ -17,7 +17,9 @@ public static class DeckScene
         services.Add<CursorManager>();
         services.Add<InputMapperGamepadSupport>();
         services.Add<InputController>();
-        services.Add(new GameManager { gameState = GameState.InGame });
+        services.Add<SaveLoadManager>().SavingData.ResetSave();
+        // Without windows there is nothing for its keys to open.
+        services.Add(new GameManager { gameState = GameState.InGame, Enabled = false });
 
         var raft = RaftScenery.Build();
         foreach (var floor in raft.Children.Where(part => part.Name == "Floor")) MakeFirm(floor);
