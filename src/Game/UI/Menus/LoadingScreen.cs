@@ -1,7 +1,7 @@
 namespace Quorin.UI;
 
 /// <summary>What the loading screen looks like: a raft on an evening sea.</summary>
-static class LoadingScreen
+public static class LoadingScreen
 {
     const int AdviceCount = 10;
     const float BarWidth = 620;

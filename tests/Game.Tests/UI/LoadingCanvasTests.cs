@@ -1,0 +1,58 @@
+using Quorin.UI;
+
+namespace Quorin.Tests;
+
+public sealed class LoadingCanvasTests : InterfaceTest
+{
+    readonly LoadingCanvas screen;
+
+    public LoadingCanvasTests()
+    {
+        LoadingScreen.Add(Windows);
+        screen = LoadingCanvas.Instance;
+        screen.SetVisible(true);
+    }
+
+    [Fact]
+    public void Without_news_the_bar_creeps_to_its_end_and_stops()
+    {
+        Assert.Equal("0 / 100", screen._progressText.Text);
+        for (var percent = 5; percent <= 100; percent += 5)
+        {
+            Pass(2.04f);
+            Assert.Equal($"{percent} / 100", screen._progressText.Text);
+        }
+        Pass(6);
+        Assert.Equal("100 / 100", screen._progressText.Text);
+    }
+
+    [Fact]
+    public void The_bar_never_goes_back_but_to_the_start()
+    {
+        screen.SetProgress(0.5f);
+        screen.SetProgress(0.3f);
+        Assert.Equal("50 / 100", screen._progressText.Text);
+
+        screen.SetProgress(0.98f);
+        Pass(2.04f);
+        Assert.Equal("103 / 100", screen._progressText.Text);
+
+        screen.SetProgress(0);
+        Assert.Equal("0 / 100", screen._progressText.Text);
+    }
+
+    [Fact]
+    public void It_fades_away_and_leaves_nothing_behind()
+    {
+        screen.FadeOut();
+        Pass(0.6f);
+        Assert.False(screen._canvas.Object.Active);
+
+        var fade = screen.Run(screen.FadeIn());
+        Frames(1);
+        Assert.True(screen._canvas.Object.Active);
+        Pass(0.6f);
+        Assert.True(fade.Done);
+        Assert.Equal(1, screen._canvasGroup.Alpha);
+    }
+}

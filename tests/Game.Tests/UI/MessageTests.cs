@@ -1,0 +1,74 @@
+using Quorin.UI;
+
+namespace Quorin.Tests;
+
+public sealed class MessageTests : InterfaceTest
+{
+    readonly TopMessagingInfoController messages;
+    readonly Element list;
+
+    public MessageTests()
+    {
+        var canvas = Quorin.Engine.Ui.Canvas("Messages");
+        list = canvas.Column();
+        messages = canvas.Object.Add(new TopMessagingInfoController
+        {
+            container = list, mainMenuContainer = canvas.Object.Add(new MessageUIContainer { defaultContainer = list }),
+        });
+    }
+
+    IEnumerable<string> Shown => list.Object.Children.Select(o => o.Get<BaseMessageInfoUI>()!).Where(m => m.isOpen).Select(m => m.messageText.Text);
+
+    [Fact]
+    public void The_newest_stands_on_top_and_the_sixth_sends_the_first_away()
+    {
+        for (var i = 1; i <= 6; i++) messages.ShowMessage($"{i}");
+        Assert.Equal(["6", "5", "4", "3", "2"], Shown);
+    }
+
+    [Fact]
+    public void Messages_leave_by_themselves_and_their_panels_are_used_again()
+    {
+        messages.ShowMessage("first");
+        var panel = list.Object.Children[0];
+        Pass(2.5f);
+        Assert.Empty(list.Object.Children);
+
+        messages.ShowMessage("second");
+        Assert.Same(panel, list.Object.Children[0]);
+        Assert.Equal(["second"], Shown);
+    }
+
+    [Fact]
+    public void A_pause_clears_all_but_the_messages_of_menus()
+    {
+        messages.ShowMessage("world");
+        messages.ShowMessage_MainMenu("menu");
+        messages.ClearAllMessages(typeof(MainMenuMessageInfoUI));
+        Assert.Equal(["menu"], Shown);
+    }
+
+    [Fact]
+    public void A_new_recipe_clears_plain_messages_and_its_click_closes_it()
+    {
+        var clicks = 0;
+        messages.ShowMessage("plain");
+        messages.ShowMessage_UnlockedReceipt(Icons.Star, null);
+        messages.ShowMessage_UnlockedReceipt(Icons.Star, () => clicks++);
+        Assert.Equal(2, Shown.Count());
+
+        list.Object.Children[0].Get<ClickableMessageInfoUI>()!.button.Clicked!();
+        Assert.Equal(1, clicks);
+        Assert.Single(Shown);
+    }
+
+    [Theory]
+    [InlineData(59.9f, "1")]
+    [InlineData(150, "2")]
+    [InlineData(3600, "60")]
+    public void Waiting_time_counts_whole_minutes(float seconds, string minutes)
+    {
+        messages.ShowMessage_TooManyConnectionAttempts(seconds);
+        Assert.Contains(minutes, Shown.Single().Split(' ', '.'));
+    }
+}

@@ -1,0 +1,113 @@
+using Quorin.UI;
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class WindowTests : InterfaceTest
+{
+    [Fact]
+    public void A_window_opens_and_closes_once_however_often_it_is_told()
+    {
+        var window = Windows.Window(new CountingWindow(), WindowOrder.Menu);
+        window.CloseWindow();
+        window.OpenWindow();
+        Assert.False(window.CanControlGamepad());
+        Frames(1);
+        window.OpenWindow();
+        Assert.True(window.CanControlGamepad());
+        window.CloseWindow();
+        window.CloseWindow();
+
+        Assert.Equal((1, 1), (window.Opened, window.Closed));
+    }
+
+    [Fact]
+    public void Closed_windows_rest_and_a_window_reopened_in_time_stays_awake()
+    {
+        var window = Windows.Window(new CountingWindow(), WindowOrder.Menu);
+        Assert.False(window.animator.Enabled);
+        window.OpenWindow();
+        Pass(1);
+        window.CloseWindow();
+        Pass(4);
+        window.OpenWindow();
+        Pass(4);
+        Assert.True(window.animator.Enabled);
+        Assert.Equal(1, window.Object.Get<FadeGroup>()!.Alpha);
+
+        window.CloseWindow();
+        Pass(6);
+        Assert.False(window.animator.Enabled);
+        Assert.Equal(0, window.Object.Get<FadeGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void A_window_that_closes_and_opens_in_one_frame_is_open()
+    {
+        var window = Windows.Window(new CountingWindow(), WindowOrder.Menu);
+        window.OpenWindow();
+        Pass(1);
+        window.CloseWindow();
+        window.OpenWindow();
+        Pass(1);
+        Assert.Equal(1, window.Object.Get<FadeGroup>()!.Alpha);
+    }
+
+    [Fact]
+    public void Escape_answers_only_the_question_in_front()
+    {
+        var answers = new List<string>();
+        var behind = Question(answers, "behind");
+        var front = Question(answers, "front");
+        Tap(Key.Escape);
+        Assert.Single(answers);
+        Tap(Key.Escape);
+        Assert.Equal(2, answers.Distinct().Count());
+        Assert.False(behind.isOpen || front.isOpen);
+    }
+
+    [Fact]
+    public void A_question_confirmed_and_cancelled_at_once_is_confirmed()
+    {
+        var answers = new List<string>();
+        var question = Question(answers, "question");
+        Hands.Press(GamepadButton.A);
+        Hands.Press(GamepadButton.B);
+        Frames(2);
+        Assert.Equal(["question yes"], answers);
+        Assert.False(question.isOpen);
+    }
+
+    [Fact]
+    public void A_text_window_wants_a_text()
+    {
+        string? given = null;
+        var window = Windows.Window(new TextInputWindow(), WindowOrder.Popup);
+        window.SetTitle("Name").SetButtonText("Done").SetCharacterLimit(5).OpenWindow("", text => given = text, null);
+        Frames(2);
+        window.Button_Yes();
+        Assert.True(window.isOpen);
+
+        Hands.Type("Marie-Luise");
+        Frames(1);
+        Tap(Key.Enter);
+        Assert.Equal("Marie", given);
+        Assert.False(window.isOpen);
+    }
+
+    PopupWindow Question(List<string> answers, string name)
+    {
+        var window = Windows.Window(new PopupWindow { texts = "ConfirmDeleteItem" }, WindowOrder.Popup, name);
+        window.OpenWindow(() => answers.Add(name + " yes"), () => answers.Add(name + " no"));
+        Frames(2);
+        return window;
+    }
+
+    sealed class CountingWindow : WindowPopup
+    {
+        public int Opened, Closed;
+
+        protected override void OnOpen() => Opened++;
+        protected override void OnClose() => Closed++;
+    }
+}
