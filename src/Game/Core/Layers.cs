@@ -12,6 +12,9 @@ public static class Layers
     /// <summary>Where swimming begins and arrows slow down; nothing bumps into it.</summary>
     public const int WaterVolume = 16;
 
+    /// <summary>Where the raft touches sea, debris, sharks and climbers.</summary>
+    public const int RaftVolume = 17;
+
     /// <summary>Drawn by the eyes of the player only.</summary>
     public const int FirstPerson = 21;
 

@@ -20,6 +20,7 @@ public sealed class WorldDestructorHelper_new
     /// <summary>The live pieces by kind, kinds in the order in which they were first met.</summary>
     public IReadOnlyList<(BuildItemId Kind, List<BasePoolingBuilding> Pieces)> GetRemoveBuildings()
     {
+        using var still = new StillRaft();
         var falling = TakeBranch(removeBuilding.id);
         if (falling.Count > 0) falling.AddRange(WithoutSupport());
         else if (removeBuilding.buildItemId is BuildItemId.Roof or BuildItemId.RoofTile)

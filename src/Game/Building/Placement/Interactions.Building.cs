@@ -12,7 +12,8 @@ public partial class Interactions
     /// <summary>The ghost stands where the piece can be built. It says so itself, every frame.</summary>
     public bool canBuild;
 
-    readonly Collider[] hitColliders = new Collider[100];
+    // A furnished home has hundreds of carriers within reach.
+    readonly Collider[] hitColliders = new Collider[500];
     int countHitColliders;
     RayHit buildRaycast;
     BaseBuildTriggerCollider? lastBuildingCollider;

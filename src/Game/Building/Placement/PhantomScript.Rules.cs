@@ -7,6 +7,9 @@ public partial class PhantomScript
 
     const float HalfCell = 0.75f;
 
+    /// <summary>No piece reaches further than over its neighbours' tiles.</summary>
+    const float NeighbourReach = 4;
+
     readonly Collider[] colliders = new Collider[20];
 
     /// <summary>The last verdict: the piece may not stand here.</summary>
@@ -25,6 +28,7 @@ public partial class PhantomScript
     {
         if (itemId == BuildItemId.None) return;
 
+        using var still = new StillRaft(Object.Position, NeighbourReach);
         intersected = itemId == BuildItemId.Ceil
             ? !CanBuildCeil(Object.Position, BoxCollider.Object.Rotation)
             : IsBlocked(BoxCollider) || AdditionalBoxCollider.Any(IsBlocked);

@@ -99,5 +99,8 @@ public partial class BaseBuildTriggerCollider : Component
 
     public void ResetRotation() => phantomParent.LocalRotation = Quaternion.Identity;
 
+    /// <summary>Tells a new snap point which piece it belongs to.</summary>
+    public virtual void Attach(BasePoolingBuilding piece) { }
+
     protected override void OnCreated() => initialPhantomRotation = phantomParent.LocalAngles;
 }

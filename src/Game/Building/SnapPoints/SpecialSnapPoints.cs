@@ -7,6 +7,7 @@ public sealed class CommodeBuildTriggerCollider : BaseBuildTriggerCollider
 {
     public SceneObject attachParent = null!;
 
+    public override void Attach(BasePoolingBuilding piece) => attachParent = piece.Object;
     protected override bool LevelsRoot => true;
     protected override SceneObject ParentOf(BuildItemId kind) => attachParent;
     protected override void Pose(SceneObject piece, SceneObject ghost, BuildItemId kind) => piece.SetPose(ghost.Position, ghost.Rotation);
@@ -24,6 +25,7 @@ public sealed class FloorCarpetBuildTriggerCollider : BaseBuildTriggerCollider
 {
     public SceneObject floorParent = null!;
 
+    public override void Attach(BasePoolingBuilding piece) => floorParent = piece.Object;
     protected override bool LevelsRoot => true;
     protected override SceneObject ParentOf(BuildItemId kind) => floorParent;
     protected override void Pose(SceneObject piece, SceneObject ghost, BuildItemId kind) => piece.SetPose(ghost.Position, ghost.Rotation);
@@ -35,6 +37,7 @@ public sealed class ParentableBuildTriggerCollider : BaseBuildTriggerCollider
 {
     public SceneObject parentTransform = null!;
 
+    public override void Attach(BasePoolingBuilding piece) => parentTransform = piece.Object;
     protected override bool LevelsRoot => true;
     protected override bool GivesExperience => false;
     protected override SceneObject ParentOf(BuildItemId kind) => parentTransform;
@@ -48,6 +51,8 @@ public sealed class ParentableBuildTriggerCollider : BaseBuildTriggerCollider
 public class LiftExpandTriggerCollider : BaseBuildTriggerCollider
 {
     public SceneObject attachParentTransform = null!;
+
+    public override void Attach(BasePoolingBuilding piece) => attachParentTransform = piece.Object;
 
     protected override SceneObject ParentOf(BuildItemId kind) => attachParentTransform;
     protected override void Pose(SceneObject piece, SceneObject ghost, BuildItemId kind) => piece.SetPose(ghost.Position, ghost.Rotation);

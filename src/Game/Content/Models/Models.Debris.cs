@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class Models
 {
-    static void Barrel(MeshKit kit, int variant)
+    internal static void Barrel(MeshKit kit, int variant)
     {
         kit.At(0, 0, 0).Lathe(12, variant % 2 == 0 ? Palette.RedWood : Palette.BarrelBlue, (0.25f, 0), (0.31f, 0.22f), (0.33f, 0.44f), (0.31f, 0.66f), (0.25f, 0.88f));
         kit.Like(gloss: 0.5f);

@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class Models
 {
-    static void Chest(MeshKit kit, int variant)
+    internal static void Chest(MeshKit kit, int variant)
     {
         kit.At(0, 0.23f, 0).Box(0.86f, 0.42f, 0.54f, Palette.RedWood, 0.025f);
         for (var i = 0; i < 3 && !kit.IsCoarse; i++)
@@ -18,7 +18,7 @@ public static partial class Models
         kit.At(0, 0.4f, 0.328f).Box(0.03f, 0.06f, 0.01f, Palette.DarkIron, 0);
     }
 
-    static void Table(MeshKit kit, int variant)
+    internal static void Table(MeshKit kit, int variant)
     {
         for (var i = 0; i < 4; i++)
             kit.At((i - 1.5f) * 0.24f, 0.78f, 0).Box(0.232f, 0.05f, 0.72f, Palette.Wood, 0.01f, vary: 0.12f);
@@ -28,7 +28,7 @@ public static partial class Models
         kit.At(0, 0.2f, 0).Box(0.8f, 0.05f, 0.05f, Palette.DarkWood, 0.01f);
     }
 
-    static void GardenBox(MeshKit kit, int variant)
+    internal static void GardenBox(MeshKit kit, int variant)
     {
         foreach (var z in (Span<float>)[-0.32f, 0.32f])
             for (var i = 0; i < 2; i++)
@@ -51,7 +51,7 @@ public static partial class Models
             kit.At(0, 0, 0, yaw: i * 51.4f + variant * 17, pitch: -38 - i % 3 * 14).Leaf(0.3f + i % 3 * 0.05f, 0.11f, 0.06f, i % 2 == 0 ? Palette.Leaf : Palette.DarkLeaf);
     }
 
-    static void Fireplace(MeshKit kit, int variant)
+    internal static void Fireplace(MeshKit kit, int variant)
     {
         for (var i = 0; i < 10; i++)
         {
@@ -65,7 +65,7 @@ public static partial class Models
         for (var i = 0; i < 6; i++) kit.At(MathF.Cos(i * 2.4f) * 0.14f, 0.06f, MathF.Sin(i * 2.4f) * 0.14f, yaw: i * 50).Rock(0.09f, 0.06f, 0.08f, Palette.Ember);
     }
 
-    static void Flames(MeshKit kit, int variant)
+    internal static void Flames(MeshKit kit, int variant)
     {
         kit.Like(glow: 0.9f, wind: 0.7f);
         for (var i = 0; i < 7; i++)
@@ -78,7 +78,7 @@ public static partial class Models
         }
     }
 
-    static void TorchFloor(MeshKit kit, int variant)
+    internal static void TorchFloor(MeshKit kit, int variant)
     {
         kit.At(0, 0, 0).Lathe(6, Palette.DarkWood, (0.05f, 0), (0.035f, 1.15f));
         for (var i = 0; i < 3; i++) kit.At(0, 0.07f, 0, yaw: i * 120, pitch: 12).Box(0.06f, 0.06f, 0.42f, Palette.Wood, 0.01f);
@@ -87,7 +87,7 @@ public static partial class Models
     }
 
     /// <summary>A kettle over a small fire, with a pipe into a cup.</summary>
-    static void Watermaker(MeshKit kit, int variant)
+    internal static void Watermaker(MeshKit kit, int variant)
     {
         foreach (var x in (Span<float>)[-0.32f, 0.32f])
             foreach (var z in (Span<float>)[-0.22f, 0.22f])

@@ -8,7 +8,7 @@ public static partial class Models
     const float Deck = 0.09f;
 
     /// <summary>Five boards on two beams; what carries them differs from tile to tile.</summary>
-    static void Floor(MeshKit kit, int variant)
+    internal static void Floor(MeshKit kit, int variant)
     {
         const int boards = 5;
         const float pitch = Tile / boards;
@@ -34,7 +34,7 @@ public static partial class Models
             kit.At(0, y, -0.03f).Box(Tile - 0.02f, 0.12f, 0.03f, new(0.8f, 0.76f, 0.7f), bevel: 0);
     }
 
-    static void Column(MeshKit kit, int variant)
+    internal static void Column(MeshKit kit, int variant)
     {
         kit.At(0, 1.25f, 0).Box(0.16f, 2.5f, 0.16f, new(0.93f, 0.9f, 0.86f), bevel: 0.03f);
         foreach (var y in (Span<float>)[0.06f, 2.42f]) kit.At(0, y, 0).Box(0.24f, 0.12f, 0.24f, new(0.84f, 0.8f, 0.74f), bevel: 0.02f);
@@ -59,7 +59,7 @@ public static partial class Models
     }
 
     /// <summary>Posts with a slack rope, along the edge of one tile.</summary>
-    static void Rails(MeshKit kit, int variant)
+    internal static void Rails(MeshKit kit, int variant)
     {
         foreach (var x in (Span<float>)[-0.7f, 0.7f])
             kit.At(x, 0, 0).Lathe(6, Palette.DarkWood, (0.045f, -0.1f), (0.04f, 0.95f), (0.02f, 1));

@@ -22,6 +22,11 @@ public static class GameScenes
         Scene.Define(SceneController.CutsceneName, CutScene.Build);
         Scene.Define(Scenery, SceneryScene.Build);
         Scene.Define(Deck, DeckScene.Build);
+        for (var page = 0; page < PiecesScene.Pages; page++)
+        {
+            var shown = page;
+            Scene.Define($"Pieces{page}", () => PiecesScene.Build(shown));
+        }
     }
 
     // Preload scenes stand between two others, so that the first is gone before the second is built.

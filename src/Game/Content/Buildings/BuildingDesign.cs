@@ -1,0 +1,42 @@
+namespace Quorin;
+
+/// <summary>How one kind of piece is made. What is not said follows from its look.</summary>
+public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit, int> Look)
+{
+    static readonly Dictionary<(Action<MeshKit, int>, int, bool), MeshData> looks = [];
+
+    /// <summary>Lifts the piece off its own origin, for kinds that rest on the middle of their carrier.</summary>
+    public float Foot { get; init; }
+
+    /// <summary>What one bumps into.</summary>
+    public Space[]? Solids { get; init; }
+
+    /// <summary>What it takes away from other pieces, and needs for itself.</summary>
+    public Space? Room { get; init; }
+
+    public int Variants { get; init; } = 1;
+    public bool IsPaintable { get; init; }
+    public BuildingDestructionType Dust { get; init; } = BuildingDestructionType.Wood;
+    public RotateBuildingType Turns { get; init; }
+
+    /// <summary>Adds what makes the piece more than a thing to look at.</summary>
+    public Action<SceneObject>? Parts { get; init; }
+
+    public Space Bounds => Space.Between(Mesh().Min, Mesh().Max);
+
+    public Space[] SolidParts => Solids ?? [Bounds];
+
+    /// <summary>A little less than the piece itself, so that things can stand side by side; but it reaches the deck.</summary>
+    public Space TakenRoom => Room ?? Space.Between(Mesh().Min + new Vector3(0.05f, -0.04f, 0.05f), Mesh().Max - new Vector3(0.05f));
+
+    public MeshData Mesh(int variant = 0, bool isCoarse = false) => MeshOf(Look, variant, isCoarse);
+
+    public static MeshData MeshOf(Action<MeshKit, int> look, int variant = 0, bool isCoarse = false)
+    {
+        if (looks.TryGetValue((look, variant, isCoarse), out var mesh)) return mesh;
+
+        var kit = new MeshKit(variant + 1, isCoarse);
+        look(kit, variant);
+        return looks[(look, variant, isCoarse)] = kit.Build(look.Method.Name);
+    }
+}

@@ -1,0 +1,212 @@
+using static Quorin.BuildingDestructionType;
+using static Quorin.RotateBuildingType;
+using Kind = Quorin.BuildItemId;
+using Look = Quorin.BuildingLooks;
+
+namespace Quorin;
+
+/// <summary>The table of all pieces.</summary>
+public static class BuildingDesigns
+{
+    const float Deck = 0.092f;
+
+    static readonly Space[] nothing = [];
+
+    static readonly Space wallRoom = Space.Between(-0.03f, 0.1f, -0.65f, 0.03f, 2.4f, 0.65f);
+    static readonly Space wholeWall = Space.Between(-0.035f, 0, -0.75f, 0.035f, 2.45f, 0.75f);
+    static readonly Space[] doorway =
+    [
+        Space.Between(-0.05f, 0, -0.75f, 0.05f, 2.45f, -0.47f),
+        Space.Between(-0.05f, 0, 0.47f, 0.05f, 2.45f, 0.75f),
+        Space.Between(-0.05f, 2.05f, -0.47f, 0.05f, 2.45f, 0.47f),
+    ];
+    static readonly Space slope = new(new(0.78f, 0.42f, 0), new(1.7f, 0.1f, 1.48f), Slope: 26.6f);
+    static readonly Space roofRoom = Space.Between(0.1f, 0.15f, -0.65f, 1.4f, 0.7f, 0.65f);
+    static readonly Space besideRaft = Space.Between(0.1f, -0.2f, -0.6f, 0.9f, 0.05f, 0.6f);
+
+    public static readonly BuildingDesign[] All = [.. Raft, .. Walls, .. Furniture, .. Stations, .. Hanging, .. Decor];
+
+    public static BuildingDesign Of(Kind kind) => Array.Find(All, design => design.Kind == kind)!;
+
+    static BuildingDesign[] Raft =>
+    [
+        New<FloorBaseBuilding>(Models.Floor) with
+        {
+            Variants = 7,
+            Solids = [Space.Between(-0.75f, -0.4f, -0.75f, 0.75f, Deck, 0.75f)],
+            Room = Space.Between(-0.65f, -0.2f, -0.65f, 0.65f, 0.085f, 0.65f),
+            Parts = BuildingParts.Floor,
+        },
+        New<CeilBaseBuilding>(Look.Ceil) with
+        {
+            IsPaintable = true,
+            Solids = [Space.Between(-0.75f, -0.06f, -0.75f, 0.75f, Deck, 0.75f)],
+            // Wide enough to touch the neighbours and what stands below the edges.
+            Room = Space.Between(-0.82f, -0.16f, -0.82f, 0.82f, 0.06f, 0.82f),
+            Parts = BuildingParts.Health,
+        },
+        New<ColumnBaseBuilding>(Look.Column) with { IsPaintable = true, Room = Space.Between(-0.08f, 0.1f, -0.08f, 0.08f, 2.4f, 0.08f) },
+        New<StairBaseBuilding>(Look.Stairs) with { IsPaintable = true, Turns = Only90, Solids = Steps(9, 1.5f), Room = Space.Between(-0.55f, 0.05f, -0.65f, 0.55f, 2.2f, 0.65f) },
+        New<StairsLongBaseBuilding>(Look.StairsLong) with { IsPaintable = true, Turns = Only90, Solids = Steps(10, 3), Room = Space.Between(-0.55f, 0.05f, -0.65f, 0.55f, 2.2f, 2.15f) },
+        New<LadderBaseBuilding>(Look.Ladder) with
+        {
+            Solids = nothing,
+            // Square, because a ladder is also tested without knowing how it stands.
+            Room = Space.Between(-0.15f, 0.1f, -0.15f, 0.15f, 2.3f, 0.15f),
+            Parts = BuildingParts.Ladder,
+        },
+        New<WoodPlatformBaseBuilding>(Look.WoodPlatform) with { Solids = [Space.Between(-0.75f, 1.19f, -0.75f, 0.75f, 1.25f, 0.75f)], Room = Space.Between(-0.65f, 0, -0.65f, 0.65f, 2.4f, 0.65f) },
+        New<SpikesBaseBuilding>(Look.Spikes) with { Room = besideRaft, Solids = nothing, Parts = BuildingParts.Spikes },
+        New<ResourceNetBaseBuilding>(Look.ResourceNet) with { Room = besideRaft, Solids = nothing, Parts = BuildingParts.Net },
+        New<FishNetBaseBuilding>(Look.FishNet) with { Room = besideRaft, Solids = nothing, Parts = o => o.Add<FishNet>() },
+        New<AnchorFloorBaseBuilding>(Look.AnchorFloor) with { Room = Space.Between(-0.65f, -0.2f, -0.65f, 0.65f, 0.8f, 0.65f), Parts = BuildingParts.AnchorFloor },
+        New<KayakBaseBuilding>(Look.Kayak) with { Room = Space.Between(-0.4f, -0.1f, -1.2f, 0.4f, 0.5f, 1.2f), Parts = BuildingParts.Floating },
+        New<LiftBaseBuilding>(Look.Lift) with { Dust = Stone, Turns = Only90, Solids = [Space.Between(-0.73f, 0, -0.73f, 0.73f, 0.07f, 0.73f)], Parts = BuildingParts.Body },
+        New<LiftBaseBuilding>(Look.LiftExpand) with { Kind = Kind.LiftExpand, Dust = Stone, Solids = nothing },
+    ];
+
+    static BuildingDesign[] Walls =>
+    [
+        Wall<WallBaseBuilding>(Look.Wall, wholeWall),
+        Wall<DoorBaseBuilding>(Look.Door, doorway),
+        Wall<WindowBaseBuilding>(Look.Window, Hole(0.94f, 0.95f, 1.9f)),
+        Wall<WindowSmallBaseBuilding>(Look.WindowSmall, Hole(0.52f, 1.3f, 1.85f)),
+        Wall<WallLogBaseBuilding>(Look.WallLogs, wholeWall),
+        Wall<DoorLogBaseBuilding>(Look.DoorLogs, doorway),
+        Wall<WindowLogBaseBuilding>(Look.WindowLogs, Hole(0.94f, 0.95f, 1.9f)),
+        Wall<WindowSmallLogBaseBuilding>(Look.WindowSmallLogs, Hole(0.52f, 1.3f, 1.85f)),
+        Wall<FenceBaseBuilding>(Look.Fence) with { Room = Space.Between(-0.03f, 0.1f, -0.65f, 0.03f, 0.9f, 0.65f) },
+        New<RailsBaseBuilding>(Look.Rails) with { Room = Space.Between(-0.03f, 0.1f, -0.6f, 0.03f, 0.9f, 0.6f) },
+        New<Rails02BaseBuilding>(Look.Railing_2) with { IsPaintable = true, Room = Space.Between(-0.03f, 0.1f, -0.6f, 0.03f, 0.9f, 0.6f) },
+        New<ConsoleBaseBuilding>(Look.Console) with { IsPaintable = true, Room = Space.Between(-0.12f, 0.1f, -0.08f, -0.03f, 2.4f, 0.08f) },
+        Roof<RoofBaseBuilding>(Look.Roof),
+        Roof<RoofTileBaseBuilding>(Look.RoofTile) with { Dust = Stone },
+        Roof<RoofAngelBaseBuilding>(Look.RoofAngle),
+        Roof<RoofTileAngleBaseBuilding>(Look.RoofTileAngle) with { Dust = Stone },
+        Wall<RoofTriangleBaseBuilding>(Look.RoofTriangle) with { Room = Space.Between(-0.03f, 0.1f, -0.6f, 0.03f, 0.6f, 0.6f) },
+        New<DoorWoodBaseBuilding>(Look.DoorBox) with { Solids = nothing, Turns = Only180, Room = Space.Between(-0.1f, 0.1f, -0.4f, 0.1f, 1.9f, 0.4f), Parts = o => BuildingParts.Leaf(o, Look.DoorLeaf) },
+        New<DoorMetalBaseBuilding>(Look.DoorBox) with { Solids = nothing, Turns = Only180, Room = Space.Between(-0.1f, 0.1f, -0.4f, 0.1f, 1.9f, 0.4f), Parts = o => BuildingParts.Leaf(o, Look.MetalDoorLeaf) },
+    ];
+
+    static BuildingDesign[] Furniture =>
+    [
+        Standing<ChestBaseBuilding>(Models.Chest) with { Parts = o => o.Add(new Chest { cells = 12 }) },
+        Standing<BigChestBaseBuilding>(Look.BigChest) with { Parts = o => o.Add(new BigChest { cells = 20 }) },
+        Standing<CommodeBaseBuilding>(Look.Commode) with { Parts = o => o.Add(new Commode { cells = 25 }) },
+        Standing<NightstandBaseBuilding>(Look.Nightstand) with { Parts = o => o.Add(new Nightstand { cells = 15 }) },
+        Standing<RefrigeratorBaseBuilding>(Look.Refrigerator) with { Dust = Stone, Parts = o => o.Add(new RefrigeratorChest { cells = 15 }) },
+        Standing<TableBaseBuilding>(Look.Table),
+        Standing<CofeeTableBaseBuilding>(Look.CoffeeTable),
+        Standing<BookCaseBaseBuilding>(Look.BookCase),
+        Standing<ArmchairBaseBuilding>(Look.Armchair),
+        Standing<ArmchairSmallBaseBuilding>(Look.ArmchairSmall),
+        OnTwoTiles<BedBaseBuilding>(Look.Bed) with { Foot = Deck, Solids = [Space.Between(-0.5f, 0, -0.65f, 0.5f, 0.45f, 1.4f)] },
+        OnTwoTiles<SofaBaseBuilding>(Look.Sofa),
+        New<BedDoubleBaseBuilding>(Look.BedDouble) with { Turns = Only90, Solids = [Space.Between(-0.88f, 0, -1, 0.88f, 0.45f, 1.05f)] },
+        Standing<BathBaseBuilding>(Look.Bath) with { Dust = Stone },
+        Standing<ToiletBaseBuilding>(Look.Toilet) with { Dust = Stone },
+        Standing<WasherBaseBuilding>(Look.Washer) with { Dust = Stone },
+        Standing<TVSetBaseBuilding>(Look.TvSet),
+        Standing<PotBaseBuilding>(Look.Pot) with { Dust = Stone },
+        Tabletop<VaseBaseBuilding>(Look.Vase),
+        Tabletop<LampBaseBuilding>(Look.Lamp),
+        Tabletop<BoomboxBaseBuilding>(Look.Boombox),
+        Tabletop<GramaphoneBaseBuilding>(Look.Gramophone),
+        Tabletop<FrameBaseBuilding>(Look.Frame),
+        Tabletop<GlobusBaseBuilding>(Look.GlobusDecor),
+    ];
+
+    static BuildingDesign[] Stations =>
+    [
+        Standing<WaterMakerBaseBuilding>(Models.Watermaker) with { Turns = None, Parts = BuildingParts.WaterMaker },
+        Standing<FireplaceBaseBuilding>(BuildingParts.Hearth) with { Dust = Stone, Parts = BuildingParts.Fireplace },
+        OnTwoTiles<FurnaceBigBaseBuilding>(Look.FurnaceBig) with { Foot = Deck, Dust = Stone, Parts = BuildingParts.FurnaceBig },
+        OnTwoTiles<GardenBoxBigBaseBuilding>(Look.GardenBoxBig) with { Foot = Deck, Parts = o => BuildingParts.Garden(o, 8) },
+        Standing<GardenBoxBaseBuilding>(Models.GardenBox) with { Parts = o => BuildingParts.Garden(o, 4) },
+        Standing<WaterCollectorBaseBuilding>(Look.WaterCollector) with { Parts = BuildingParts.WaterCollector },
+        Standing<WaterBarrelBaseBuilding>(Look.WaterBarrel) with { Parts = BuildingParts.WaterBarrel },
+        Standing<PalmBoxBaseBuilding>(Look.PalmBox) with { Turns = Only90, Parts = o => o.Add<PalmBox>() },
+        Standing<AquariumBaseBuilding>(Look.Aquarium) with { Parts = o => o.Add<Aquarium>() },
+        Standing<KaminBaseBuilding>(Look.Kamin) with { Turns = Only90, Dust = Stone, Parts = o => o.Add<Kamin>() },
+        New<KaminExpandBaseBuilding>(Look.KaminExpand) with { Dust = Stone },
+        Standing<BakerBaseBuilding>(Look.Baker) with { Dust = Stone, Parts = o => o.Add(new Baker { burners = [new(), new()] }) },
+        Standing<MillBaseBuilding>(Look.Mill) with { Dust = Stone },
+        Standing<FloorTourchBaseBuilding>(Models.TorchFloor) with { Parts = o => BuildingParts.Flames(o, new(0, 1.28f, 0), 0.5f) },
+        Standing<PumpkinTorchFloor>(Look.PumpkinTorchFloor) with { Parts = o => BuildingParts.Flames(o, new(0, 0.95f, 0), 0.3f) },
+        Standing<IslandScannerBaseBuilding>(Look.IslandScanner),
+        Standing<ThunderTargetBaseBuilding>(Look.ThunderTarget) with { Dust = Stone },
+        Standing<ChristmasTreeBaseBuilding>(Look.ChristmasTree) with { Turns = None, Parts = o => o.Add<ChristmasTree>() },
+    ];
+
+    static BuildingDesign[] Hanging =>
+    [
+        OnWall<TorchBaseBuilding>(Look.TorchWall) with { Parts = o => BuildingParts.Flames(o, new(0.26f, 0.24f, 0), 0.4f) },
+        OnWall<SharkHeadTrophyBaseBuilding>(Look.SharkHeadTrophy),
+        OnWall<SharkHeadZombieTrophyBaseBuilding>(Look.SharkHeadTrophyZombie),
+        OnWall<ChristmasSharkHeadTrophyBaseBuilding>(Look.ChristmasSharkHeadTrophy),
+        OnWall<FishTrophyBaseBuilding>(Look.FishTrophy),
+        OnWall<CabanHeadTrophyBaseBuilding>(Look.CabanHeadTrophy),
+        OnWall<DeerHeadTrophyBaseBuilding>(Look.DeerHeadTrophy),
+        OnWall<SantaDeerHeadTrophyBaseBuilding>(Look.SantaDeerHeadTrophy),
+        OnWall<ClockBaseBuilding>(Look.Clocks),
+        OnWall<ChristmasWreathBaseBuilding>(Look.ChristmasWreath),
+        OnWall<ChristmasGarlandBaseBuilding>(Look.ChristmasGarland),
+        OnWall<BellBaseBuilding>(Look.Bell),
+        OnWall<MirrorBaseBuilding>(Look.Mirror),
+        OnWall<SinkBaseBuilding>(Look.Sink) with { Dust = Stone },
+        OnWall<ToiletPaperBaseBuilding>(Look.ToiletPaper),
+        OnWall<TowelBaseBuilding>(Look.Towel),
+        OnWall<CurtainsBaseBuilding>(Look.Curtains),
+        OnWall<WindowFrameBaseBuilding>(Look.WindowFrame),
+        OnWall<LiftButtonBaseBuilding>(Look.LiftButton),
+        OnWall<LiftDisplayBaseBuilding>(Look.LiftDisplay),
+    ];
+
+    static BuildingDesign[] Decor =>
+    [
+        Rug<RagSmallBaseBuilding>(Look.RagSmall),
+        Rug<CarpetBaseBuilding>(Look.Carpet) with { Turns = Only90 },
+        Rug<WelcomeCarpetBaseBuilding>(Look.WelcomeCarpet) with { Turns = Only90 },
+        Rug<CabanCarpetBaseBuilding>(Look.CabanCarpet),
+        Rug<DeerCarpetBaseBuilding>(Look.DeerCarpet),
+        Rug<DeerCarpetBaseBuilding>(Look.SantaDeerCarpet) with { Kind = Kind.SantaDeerCarpet, Parts = o => o.Get<DeerCarpetBaseBuilding>()!.isSantaDeerCarpet = true },
+        Standing<PirateFlagBaseBuilding>(Look.PirateFlag) with { Solids = [Space.Between(-0.2f, 0, -0.2f, 0.2f, 3, 0.2f)], Room = Space.Between(-0.2f, -0.04f, -0.2f, 0.2f, 3, 0.2f) },
+        Standing<BowTargetBaseBuilding>(Look.BowTarget),
+        Standing<CallboardBaseBuilding>(Look.Callboard),
+        Standing<PointerBaseBuilding>(Look.Pointer),
+        New<CeilingFanBaseBuilding>(Look.CeilingFan) with { Solids = nothing },
+    ];
+
+    static BuildingDesign New<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() => new(new T().buildItemId, typeof(T), look);
+
+    static BuildingDesign Standing<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() => New<T>(look) with { Turns = Only45 };
+
+    static BuildingDesign OnTwoTiles<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() => New<T>(look) with { Turns = Only90 };
+
+    static BuildingDesign Wall<T>(Action<MeshKit, int> look, params Space[] solids) where T : BasePoolingBuilding, new() =>
+        New<T>(look) with { IsPaintable = true, Turns = Only180, Room = wallRoom, Solids = solids.Length > 0 ? solids : null };
+
+    static BuildingDesign Roof<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() =>
+        New<T>(look) with { Turns = Only180, Room = roofRoom, Solids = [slope] };
+
+    static BuildingDesign Tabletop<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() => New<T>(look) with { Turns = Only45 };
+
+    static BuildingDesign OnWall<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() => New<T>(look) with { Solids = nothing };
+
+    static BuildingDesign Rug<T>(Action<MeshKit, int> look) where T : BasePoolingBuilding, new() => New<T>(look) with { Solids = nothing, Dust = Dust };
+
+    static Space[] Hole(float width, float from, float to) =>
+    [
+        Space.Between(-0.035f, 0, -0.75f, 0.035f, from, 0.75f),
+        Space.Between(-0.035f, to, -0.75f, 0.035f, 2.45f, 0.75f),
+        Space.Between(-0.035f, from, -0.75f, 0.035f, to, -width / 2),
+        Space.Between(-0.035f, from, width / 2, 0.035f, to, 0.75f),
+    ];
+
+    /// <summary>Each step reaches down to the one before.</summary>
+    static Space[] Steps(int count, float length) =>
+    [
+        .. Enumerable.Range(0, count).Select(step => Space.Between(
+            -0.6f, step * 2.5f / count - 0.05f, -0.75f + step * length / count, 0.6f, (step + 1) * 2.5f / count, -0.75f + (step + 1) * length / count)),
+    ];
+}

@@ -1,0 +1,85 @@
+namespace Quorin;
+
+/// <summary>Builds the objects of all pieces after their designs.</summary>
+public static class BuildingTemplates
+{
+    /// <summary>Sway must not carry it across a whole metre: storeys are told apart by that.</summary>
+    const float PivotHeight = 0.25f;
+
+    /// <summary>Paintable parts are white under it, so that paint shows as it is.</summary>
+    static readonly Material timber = new("Timber") { Colour = Colour.Hex("#AE8053") };
+
+    static int built;
+
+    public static IEnumerable<BuildingPoolItem> Rows => BuildingDesigns.All.Select(design => new BuildingPoolItem(design.Kind, NameOf(design.Kind)));
+
+    /// <summary>Rails and frames look alike on all carriers so far.</summary>
+    public static IEnumerable<BuildTemplateDependParent> RowsByParent =>
+        from layout in SnapLayouts.All
+        where typeof(FittedBuildTriggerCollider).IsAssignableFrom(layout.SnapPoint)
+        from kind in Enum.GetValues<BuildItemId>()
+        where layout.Offers.Contains(kind)
+        from carrier in Enum.GetValues<BuildItemId>()
+        where layout.On.Contains(carrier)
+        select new BuildTemplateDependParent(kind, carrier, NameOf(kind));
+
+    public static void Define()
+    {
+        foreach (var design in BuildingDesigns.All) Pool.Define(new(NameOf(design.Kind), o => Build(o, design)));
+    }
+
+    /// <summary>Something to see, without any life.</summary>
+    public static MeshRenderer AddLook(SceneObject parent, string name, Action<MeshKit, int> look, Vector3 at = default, int variant = 0)
+    {
+        var part = new SceneObject(name, parent) { LocalPosition = at };
+        return part.Add(new MeshRenderer
+        {
+            Mesh = BuildingDesign.MeshOf(look, variant),
+            FarMesh = BuildingDesign.MeshOf(look, variant, isCoarse: true),
+        });
+    }
+
+    /// <summary>The room of a piece; ghosts and standing pieces measure with the same box.</summary>
+    public static BoxCollider AddRoom(SceneObject parent, BuildingDesign design, string name, int layer)
+    {
+        var pivot = new Vector3(0, design.Foot + PivotHeight, 0);
+        var place = new SceneObject(name, parent) { LocalPosition = pivot, Layer = layer };
+        var room = design.TakenRoom;
+        return place.Add(new BoxCollider { Size = room.Size, Centre = room.Centre + new Vector3(0, design.Foot, 0) - pivot, IsTrigger = true });
+    }
+
+    public static string NameOf(BuildItemId kind) => $"Building/{kind}";
+
+    static void Build(SceneObject o, BuildingDesign design)
+    {
+        o.Layer = Layers.Raft;
+        var piece = (BasePoolingBuilding)o.Add(design.Piece);
+        piece.buildItemId = design.Kind;
+
+        var body = new SceneObject("Body", o) { LocalPosition = new(0, design.Foot, 0) };
+        var look = AddLook(body, "Look", design.Look, variant: built++ % design.Variants);
+        if (design.IsPaintable) look.Material = timber;
+        foreach (var solid in design.SolidParts) solid.Place(body, "Solid", Layers.Raft, isTrigger: false).Object.Tag = "Diro";
+
+        var layer = KindSets.Carpets.Contains(design.Kind) ? Layers.BuildBlockerCarpet : Layers.BuildBlockerTrigger;
+        AddRoom(o, design, "BlockBuilder", layer).Object.Add(new BuildBlockerTrigger { buildItem = piece });
+        AddTarget(body, design, piece, look);
+        SnapLayouts.AddTo(o, piece);
+        design.Parts?.Invoke(o);
+    }
+
+    /// <summary>What axe and brush find.</summary>
+    static void AddTarget(SceneObject body, BuildingDesign design, BasePoolingBuilding piece, Renderer look)
+    {
+        var bounds = design.Bounds;
+        var target = bounds.Place(body, "DestroyableTrigger", Layers.Destractable).Object;
+        target.Add(new PoolDestructionObject { BuildItem = piece });
+        piece.particleDestructionView = target.Add(new ParticleDestructionView
+        {
+            particleType = design.Dust,
+            position = bounds.Centre + new Vector3(0, design.Foot, 0),
+            scale = bounds.Size,
+        });
+        piece.repaintComponent = target.Add(new RepaintTrigger { canRepaint = design.IsPaintable, recoloredRenderers = design.IsPaintable ? [look] : [] });
+    }
+}

@@ -1,0 +1,6 @@
+namespace Quorin;
+
+public static partial class GameContent
+{
+    static partial void DefineBuildings() => BuildingTemplates.Define();
+}

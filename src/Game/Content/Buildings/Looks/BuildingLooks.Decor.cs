@@ -1,0 +1,308 @@
+namespace Quorin;
+
+// What hangs on walls looks towards +X; its back is at X 0.
+public static partial class BuildingLooks
+{
+    public static void RagSmall(MeshKit kit, int variant) => Rug(kit, 1.06f, 0.74f, Palette.FadedRed, Palette.Cloth);
+    public static void Carpet(MeshKit kit, int variant) => Rug(kit, 1.4f, 1, Palette.FadedBlue, Palette.FadedYellow);
+    public static void WelcomeCarpet(MeshKit kit, int variant) => Rug(kit, 0.8f, 0.46f, Palette.Straw, Palette.Leather);
+    public static void CabanCarpet(MeshKit kit, int variant) => Hide(kit, Palette.Leather);
+    public static void DeerCarpet(MeshKit kit, int variant) => Hide(kit, Palette.Wood);
+    public static void SantaDeerCarpet(MeshKit kit, int variant) => Hide(kit, Palette.Cloth);
+
+    public static void SharkHeadTrophy(MeshKit kit, int variant) => SharkHead(kit, Palette.SharkSkin, null);
+    public static void SharkHeadTrophyZombie(MeshKit kit, int variant) => SharkHead(kit, Palette.Seaweed, null);
+    public static void ChristmasSharkHeadTrophy(MeshKit kit, int variant) => SharkHead(kit, Palette.SharkSkin, Palette.FadedRed);
+    public static void CabanHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, Palette.Leather, hasAntlers: false, Palette.DarkWood);
+    public static void DeerHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, Palette.Wood, hasAntlers: true, Palette.DarkWood);
+    public static void SantaDeerHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, Palette.Wood, hasAntlers: true, Palette.FadedRed);
+
+    public static void FishTrophy(MeshKit kit, int variant)
+    {
+        Shield(kit, 0.34f, 0.62f);
+        kit.At(0.09f, 0, -0.02f, pitch: 90).Lathe(8, Palette.FadedBlue, (0.03f, -0.2f), (0.08f, -0.08f), (0.09f, 0.04f), (0.05f, 0.17f), (0, 0.22f));
+        kit.At(0.09f, 0, -0.25f, pitch: 45).Box(0.015f, 0.13f, 0.13f, Palette.FadedBlue, 0);
+        kit.At(0.09f, 0.1f, 0).Box(0.012f, 0.06f, 0.14f, Palette.FadedBlue, 0);
+    }
+
+    public static void Clocks(MeshKit kit, int variant)
+    {
+        OnWall(kit);
+        kit.Lathe(12, Palette.RedWood, (0.24f, 0), (0.24f, 0.06f));
+        kit.At(0, 0.061f, 0).Lathe(12, Palette.Cloth, (0.2f, 0), (0.2f, 0.008f));
+        for (var i = 0; i < 12; i++) kit.At(MathF.Cos(i * 0.5236f) * 0.17f, 0.074f, MathF.Sin(i * 0.5236f) * 0.17f).Box(0.02f, 0.008f, 0.02f, Palette.DarkIron, 0);
+    }
+
+    public static void ChristmasWreath(MeshKit kit, int variant)
+    {
+        OnWall(kit);
+        for (var i = 0; i < 14; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 14);
+            kit.At(cos * 0.2f, 0.05f, sin * 0.2f, yaw: i * 40).Rock(0.12f, 0.08f, 0.12f, i % 2 == 0 ? Palette.DarkLeaf : Palette.Leaf, 0.3f);
+            if (i % 3 == 0) kit.At(cos * 0.2f, 0.1f, sin * 0.2f).Ball(0.024f, Palette.FadedRed, 5);
+        }
+    }
+
+    public static void ChristmasGarland(MeshKit kit, int variant)
+    {
+        kit.Rope(new(0.04f, 0.3f, -0.7f), new(0.04f, 0.3f, 0.7f), 0.16f, Palette.DarkLeaf, 0.03f);
+        Colour[] lights = [Palette.HotFlame, Palette.FadedRed, Palette.FadedBlue, Palette.FadedGreen];
+        kit.Like(glow: 0.6f);
+        for (var i = 0; i < 9; i++)
+        {
+            var t = (i + 0.5f) / 9;
+            kit.At(0.07f, 0.27f - 0.64f * t * (1 - t), -0.7f + 1.4f * t).Ball(0.03f, lights[i % 4], 6);
+        }
+        kit.Like();
+    }
+
+    public static void Bell(MeshKit kit, int variant)
+    {
+        kit.At(0.1f, 0.16f, 0).Box(0.2f, 0.03f, 0.05f, Palette.DarkIron, 0.008f);
+        kit.Like(gloss: 0.8f).At(0.14f, -0.08f, 0).Lathe(10, Palette.Brass, (0.11f, 0), (0.08f, 0.06f), (0.065f, 0.15f), (0.02f, 0.2f)).Like();
+        kit.At(0.14f, -0.12f, 0).Ball(0.028f, Palette.DarkIron, 6);
+    }
+
+    public static void Mirror(MeshKit kit, int variant)
+    {
+        kit.At(0.02f, 0, 0).Box(0.04f, 0.8f, 0.56f, Palette.Brass, 0.015f);
+        kit.Like(gloss: 1).At(0.044f, 0, 0).Box(0.01f, 0.7f, 0.46f, Palette.Glass, 0).Like();
+    }
+
+    public static void Sink(MeshKit kit, int variant)
+    {
+        kit.Like(gloss: 0.6f);
+        kit.At(0.24f, -0.85f, 0).Lathe(9, Palette.Plastic, (0.12f, 0), (0.09f, 0.4f), (0.22f, 0.56f), (0.25f, 0.7f));
+        kit.At(0.05f, -0.12f, 0).Tube(0.02f, Palette.Brass, 6, new(0, 0, 0), new(0, 0.14f, 0), new(0.1f, 0.18f, 0), new(0.17f, 0.1f, 0)).Like();
+    }
+
+    public static void ToiletPaper(MeshKit kit, int variant)
+    {
+        kit.At(0.06f, 0.04f, 0).Box(0.12f, 0.02f, 0.16f, Palette.Wood, 0.006f);
+        kit.At(0.08f, -0.03f, 0).Log(0.055f, 0.12f, Palette.Plastic, Palette.Cloth, 10);
+    }
+
+    public static void Towel(MeshKit kit, int variant)
+    {
+        kit.At(0.06f, 0.2f, 0).Log(0.014f, 0.56f, Palette.Brass, Palette.Brass, 6);
+        kit.Like(thin: 0.3f, wind: 0.1f).At(0, 0, 0).Cloth(new(0.08f, -0.3f, -0.2f), new(0.08f, -0.3f, 0.2f), new(0.07f, 0.21f, 0.2f), new(0.07f, 0.21f, -0.2f), 0.02f,
+            (_, v) => (int)(v * 8) == 1 ? Palette.FadedBlue : Palette.Cloth).Like();
+    }
+
+    public static void Curtains(MeshKit kit, int variant)
+    {
+        kit.At(0.07f, 0.52f, 0).Log(0.018f, 1.24f, Palette.DarkWood, Palette.Brass, 6);
+        kit.Like(thin: 0.8f, wind: 0.15f).At(0, 0, 0);
+        foreach (var side in Sides)
+            for (var i = 0; i < 4; i++)
+            {
+                var (from, to) = (0.6f - i * 0.09f, 0.51f - i * 0.09f);
+                var (a, b) = side > 0 ? (from, to) : (-to, -from);
+                kit.Cloth(new(0.06f, -0.5f, a), new(0.06f, -0.5f, b), new(0.06f, 0.5f, b), new(0.06f, 0.5f, a), i % 2 * 0.05f, i % 2 == 0 ? Palette.FadedRed : Palette.Cloth, 2, 3);
+            }
+        kit.Like();
+    }
+
+    public static void WindowFrame(MeshKit kit, int variant)
+    {
+        foreach (var side in Sides) kit.At(0.03f, 0, side * 0.5f).Box(0.05f, 1.04f, 0.09f, Palette.DarkWood, 0.015f);
+        foreach (var y in Sides) kit.At(0.03f, y * 0.52f, 0).Box(0.05f, 0.09f, 1.1f, Palette.DarkWood, 0.015f);
+        foreach (var side in Sides) kit.At(0.03f, 0, side * 0.76f).Box(0.04f, 1, 0.4f, Palette.FadedGreen, 0.015f);
+    }
+
+    /// <summary>The frame in which the leaf of a door hangs.</summary>
+    public static void DoorBox(MeshKit kit, int variant)
+    {
+        Upright(kit);
+        foreach (var side in Sides) kit.At(side * 0.475f, 1.02f, 0).Box(0.035f, 2.02f, 0.11f, Palette.DarkWood, 0.008f);
+    }
+
+    /// <summary>Hinged at 0; it reaches towards −X.</summary>
+    public static void DoorLeaf(MeshKit kit, int variant)
+    {
+        for (var i = 0; i < 4; i++) kit.At(-0.11f - i * 0.225f, 1.01f, 0).Box(0.218f, 1.98f, 0.04f, Palette.Wood, 0.01f, vary: 0.13f);
+        foreach (var y in (Span<float>)[0.35f, 1.65f])
+        {
+            kit.At(-0.45f, y, 0).Box(0.86f, 0.12f, 0.07f, Palette.DarkWood, 0.01f);
+            kit.At(-0.16f, y, 0).Box(0.3f, 0.05f, 0.085f, Palette.Iron, 0.008f);
+        }
+        kit.Like(gloss: 0.7f);
+        foreach (var side in Sides) kit.At(-0.82f, 1, side * 0.055f).Ball(0.035f, Palette.Brass, 7);
+        kit.Like();
+    }
+
+    public static void MetalDoorLeaf(MeshKit kit, int variant)
+    {
+        kit.Like(gloss: 0.5f).At(-0.45f, 1.01f, 0).Box(0.9f, 1.98f, 0.05f, Palette.Iron, 0.015f);
+        foreach (var y in (Span<float>)[0.55f, 1.45f]) kit.At(-0.45f, y, 0).Box(0.72f, 0.72f, 0.07f, Palette.Rust, 0.015f);
+        for (var i = 0; i < 5; i++)
+            foreach (var x in (Span<float>)[-0.05f, -0.85f]) kit.At(x, 0.12f + i * 0.44f, 0).Ball(0.035f, Palette.Steel, 5);
+        kit.At(-0.8f, 1, 0).Box(0.05f, 0.2f, 0.16f, Palette.Steel, 0.01f).Like();
+    }
+
+    public static void PirateFlag(MeshKit kit, int variant)
+    {
+        kit.At(0, 0.04f, 0).Box(0.4f, 0.08f, 0.4f, Palette.DarkWood, 0.02f);
+        kit.Lathe(7, Palette.Wood, (0.055f, 0), (0.04f, 3.1f), (0.06f, 3.14f), (0, 3.22f));
+        kit.Like(thin: 0.7f, wind: 0.6f).At(0, 0, 0).Cloth(new(0, 2.2f, 0.04f), new(0, 2.2f, 1.2f), new(0, 3, 1.16f), new(0, 3.02f, 0.04f), 0.06f,
+            (u, v) => MathF.Abs(u - 0.5f) < 0.13f && MathF.Abs(v - 0.55f) < 0.2f ? Palette.Bone : Palette.DarkIron, 10, 8).Like();
+    }
+
+    public static void BowTarget(MeshKit kit, int variant)
+    {
+        FaceForward(kit);
+        foreach (var side in Sides) kit.At(side * 0.34f, 0.75f, 0.12f, pitch: 8, roll: side * 6).Box(0.07f, 1.5f, 0.07f, Palette.Wood, 0.012f);
+        kit.At(0, 0.72f, 0.34f, pitch: -20).Box(0.07f, 1.5f, 0.07f, Palette.Wood, 0.012f);
+        kit.Around(0, 1, 0, pitch: 82);
+        Colour[] rings = [Palette.Straw, Palette.FadedRed, Palette.Cloth, Palette.FadedRed];
+        for (var i = 0; i < 4; i++) kit.At(0, i * 0.012f, 0).Lathe(14, rings[i], (0.48f - i * 0.13f, -0.1f), (0.48f - i * 0.13f, 0.05f));
+    }
+
+    public static void CeilingFan(MeshKit kit, int variant)
+    {
+        kit.At(0, -0.3f, 0).Lathe(7, Palette.Brass, (0.025f, 0), (0.025f, 0.26f), (0.08f, 0.3f));
+        kit.At(0, -0.4f, 0).Lathe(9, Palette.RedWood, (0.07f, 0), (0.1f, 0.04f), (0.1f, 0.1f));
+        for (var i = 0; i < 4; i++) kit.Around(0, -0.34f, 0, yaw: i * 90).At(0.36f, 0, 0, pitch: 8).Box(0.52f, 0.02f, 0.15f, Palette.LightWood, 0.008f);
+    }
+
+    public static void Callboard(MeshKit kit, int variant) => Sign(FaceForward(kit), 0.9f, 0.6f);
+    public static void Pointer(MeshKit kit, int variant) => Sign(FaceForward(kit), 0.74f, 0.24f);
+
+    public static void WoodPlatform(MeshKit kit, int variant)
+    {
+        for (var i = 0; i < 5; i++) kit.At((i - 2) * BoardPitch, 1.22f, 0).Box(BoardPitch - 0.015f, 0.06f, Cell - 0.03f, Palette.Wood, 0.012f, vary: 0.12f);
+        Legs(kit, 1.3f, 1.3f, 1.2f, Palette.DarkWood);
+    }
+
+    /// <summary>A bracket that carries a ceiling beyond its walls.</summary>
+    public static void Console(MeshKit kit, int variant)
+    {
+        kit.At(-0.08f, 1.22f, 0).Box(0.12f, 2.4f, 0.14f, white, 0.02f);
+        kit.At(-0.4f, 2.36f, 0).Box(0.8f, 0.14f, 0.14f, white, 0.02f);
+        kit.At(-0.36f, 2.02f, 0, roll: -48).Box(0.8f, 0.1f, 0.1f, shade, 0.02f);
+    }
+
+    public static void AnchorFloor(MeshKit kit, int variant)
+    {
+        Models.Floor(kit, variant);
+        foreach (var side in Sides) kit.At(side * 0.36f, 0.5f, 0).Box(0.1f, 0.84f, 0.16f, Palette.DarkWood, 0.02f);
+        kit.At(0, 0.72f, 0, yaw: 90).Log(0.16f, 0.62f, Palette.Rope, Palette.Wood, 9);
+        kit.Like(gloss: 0.6f).At(0.6f, 0.3f, 0.4f).Lathe(6, Palette.Iron, (0.035f, -0.2f), (0.035f, 0.5f));
+        kit.At(0.6f, 0.14f, 0.4f).Box(0.06f, 0.07f, 0.5f, Palette.Iron, 0.015f).Like();
+    }
+
+    public static void Kayak(MeshKit kit, int variant)
+    {
+        (float Z, float Width, float Y)[] ribs = [(-1.35f, 0.04f, 0.34f), (-0.9f, 0.36f, 0.2f), (-0.3f, 0.52f, 0.12f), (0.3f, 0.52f, 0.12f), (0.9f, 0.36f, 0.2f), (1.35f, 0.04f, 0.34f)];
+        for (var i = 0; i + 1 < ribs.Length; i++)
+        {
+            var (a, b) = (ribs[i], ribs[i + 1]);
+            kit.At(0, 0, 0);
+            foreach (var side in Sides)
+            {
+                kit.Cloth(new(side * a.Width, 0.42f, a.Z), new(side * b.Width, 0.42f, b.Z), new(0, b.Y - 0.14f, b.Z), new(0, a.Y - 0.14f, a.Z), -side * 0.06f, Palette.RedWood, 2, 3);
+                kit.Tube(0.025f, Palette.LightWood, 5, new(side * a.Width, 0.43f, a.Z), new(side * b.Width, 0.43f, b.Z));
+            }
+        }
+        foreach (var z in (Span<float>)[-0.35f, 0.45f]) kit.At(0, 0.34f, z).Box(0.92f, 0.035f, 0.2f, Palette.Wood, 0.01f);
+        kit.At(0.2f, 0.48f, 0, yaw: 8).Log(0.02f, 1.9f, Palette.LightWood, Palette.LightWood, 5);
+    }
+
+    public static void Lift(MeshKit kit, int variant)
+    {
+        kit.At(0, 0.03f, 0).Box(1.46f, 0.08f, 1.46f, Palette.DarkIron, 0.015f);
+        LiftFrame(kit);
+    }
+
+    public static void LiftExpand(MeshKit kit, int variant) => LiftFrame(kit);
+
+    public static void LiftButton(MeshKit kit, int variant)
+    {
+        kit.At(0.03f, 0, 0).Box(0.06f, 0.24f, 0.16f, Palette.Iron, 0.015f);
+        kit.Like(glow: 0.3f);
+        foreach (var y in Sides) kit.At(0.065f, y * 0.05f, 0).Ball(0.03f, y > 0 ? Palette.FadedGreen : Palette.FadedRed, 7);
+        kit.Like();
+    }
+
+    public static void LiftDisplay(MeshKit kit, int variant)
+    {
+        kit.At(0.03f, 0, 0).Box(0.06f, 0.22f, 0.36f, Palette.DarkIron, 0.015f);
+        kit.Like(glow: 0.4f).At(0.062f, 0, 0).Box(0.01f, 0.14f, 0.28f, Palette.Ember, 0).Like();
+    }
+
+    static void LiftFrame(MeshKit kit)
+    {
+        foreach (var x in Sides)
+            foreach (var z in Sides) kit.At(x * 0.7f, 1.25f, z * 0.7f).Box(0.08f, 2.5f, 0.08f, Palette.Iron, 0.015f);
+        foreach (var side in Sides)
+        {
+            kit.At(0, 2.44f, side * 0.7f).Box(1.4f, 0.08f, 0.08f, Palette.Iron, 0.015f);
+            kit.At(side * 0.7f, 1.25f, 0, pitch: 60).Box(0.04f, 0.05f, 2.6f, Palette.Rust, 0);
+        }
+    }
+
+    static void OnWall(MeshKit kit) => kit.Around(0, 0, 0, roll: -90);
+
+    static void Shield(MeshKit kit, float height, float width)
+    {
+        kit.At(0.02f, 0, 0).Box(0.04f, height, width, Palette.DarkWood, 0.015f);
+        kit.At(0.03f, 0, 0).Box(0.035f, height - 0.08f, width - 0.08f, Palette.Wood, 0.01f);
+    }
+
+    static void SharkHead(MeshKit kit, Colour skin, Colour? hat)
+    {
+        Shield(kit, 0.62f, 0.56f);
+        kit.At(0.05f, 0, 0, roll: -84).Lathe(9, skin, (0.24f, 0), (0.22f, 0.2f), (0.13f, 0.42f), (0, 0.56f));
+        kit.At(0.2f, -0.15f, 0, roll: 14).Box(0.3f, 0.05f, 0.26f, Palette.FadedRed, 0.02f);
+        for (var i = 0; i < 7; i++) kit.At(0.32f, -0.13f, (i - 3) * 0.038f).Lathe(4, Palette.Bone, (0.016f, 0), (0, 0.06f));
+        foreach (var side in Sides) kit.At(0.32f, 0.09f, side * 0.15f).Ball(0.025f, Palette.DarkIron, 6);
+        if (hat is { } colour) Hat(kit, 0.2f, 0.2f, colour);
+    }
+
+    static void BeastHead(MeshKit kit, Colour fur, bool hasAntlers, Colour shield)
+    {
+        kit.At(0.02f, 0, 0).Box(0.04f, 0.6f, 0.44f, shield, 0.02f);
+        kit.At(0.04f, -0.1f, 0, roll: -50).Lathe(8, fur, (0.14f, 0), (0.12f, 0.3f));
+        kit.At(0.3f, 0.1f, 0, roll: -14).Box(0.32f, 0.2f, 0.2f, fur, 0.05f);
+        kit.At(0.45f, 0.05f, 0, roll: -14).Box(0.12f, 0.12f, 0.13f, Palette.DarkWood, 0.03f);
+        foreach (var side in Sides)
+        {
+            kit.At(0.34f, 0.16f, side * 0.1f).Ball(0.022f, Palette.DarkIron, 6);
+            kit.At(0.18f, 0.22f, side * 0.13f, roll: 20, pitch: side * 40).Lathe(5, fur, (0.05f, 0), (0, 0.14f));
+            if (hasAntlers)
+                kit.At(0, 0, 0).Tube(0.018f, Palette.Bone, 5, new(0.2f, 0.2f, side * 0.07f), new(0.14f, 0.4f, side * 0.22f), new(0.2f, 0.58f, side * 0.24f), new(0.28f, 0.68f, side * 0.18f));
+            else
+                kit.At(0.44f, 0, side * 0.08f, roll: -20).Lathe(5, Palette.Bone, (0.02f, 0), (0, 0.13f));
+        }
+    }
+
+    static void Hat(MeshKit kit, float x, float y, Colour colour)
+    {
+        kit.At(x, y, 0).Lathe(9, Palette.Plastic, (0.15f, 0), (0.15f, 0.06f));
+        kit.At(x, y + 0.05f, 0, pitch: 14).Lathe(9, colour, (0.13f, 0), (0.07f, 0.16f), (0, 0.28f));
+    }
+
+    static void Rug(MeshKit kit, float length, float width, Colour cover, Colour stripe)
+    {
+        for (var i = 0; i < 7; i++)
+            kit.At((i - 3) * length / 7, 0.006f, 0).Box(length / 7, 0.014f, width, i % 2 == 0 ? cover : i == 3 ? Palette.FadedYellow : stripe, 0.004f, vary: 0.05f);
+        for (var i = 0; i < 9; i++)
+            foreach (var side in Sides) kit.At(side * (length / 2 + 0.03f), 0.004f, (i - 4) * width / 9).Box(0.07f, 0.008f, 0.02f, Palette.Cloth, 0);
+    }
+
+    static void Hide(MeshKit kit, Colour fur)
+    {
+        kit.At(0, 0.008f, 0).Lathe(10, fur, (0.42f, -0.006f), (0.4f, 0.012f));
+        foreach (var x in Sides)
+            foreach (var z in Sides) kit.At(x * 0.4f, 0.008f, z * 0.34f, yaw: x * z * 40).Box(0.34f, 0.014f, 0.18f, fur, 0.004f);
+        kit.At(0, 0.03f, 0.5f).Rock(0.2f, 0.07f, 0.26f, fur, 0.1f);
+    }
+
+    static void Sign(MeshKit kit, float width, float height)
+    {
+        kit.Lathe(6, Palette.DarkWood, (0.05f, 0), (0.04f, 1.4f));
+        kit.At(0, 1.2f, -0.05f).Box(width, height, 0.04f, Palette.LightWood, 0.015f);
+        foreach (var side in Sides) kit.At(side * (width / 2 - 0.05f), 1.2f, -0.075f).Ball(0.018f, Palette.Iron, 5);
+    }
+}

@@ -1,0 +1,29 @@
+namespace Quorin;
+
+/// <summary>Builds one ghost for each kind that can be placed.</summary>
+public static class PhantomTemplates
+{
+    public static PhantomManager Build()
+    {
+        var container = new SceneObject("Phantoms");
+        foreach (var design in BuildingDesigns.All) Build(container, design);
+        return container.Add(new PhantomManager
+        {
+            phantomContainer = container,
+            rotateBuildingDatas = [.. BuildingDesigns.All.Select(design => new RotateBuildingData(design.Kind, design.Turns))],
+        });
+    }
+
+    static void Build(SceneObject container, BuildingDesign design)
+    {
+        var o = new SceneObject(design.Kind.ToString(), container) { Tag = "Phantom", Layer = Layers.Phantom };
+        var look = BuildingTemplates.AddLook(o, "Look", design.Look, new(0, design.Foot, 0));
+        look.Material = new Material("Phantom") { Blend = Blend.Clear };
+        look.CastsShadow = false;
+        look.Enabled = false;
+
+        var room = BuildingTemplates.AddRoom(o, design, "Room", Layers.Phantom);
+        room.Enabled = false;
+        o.Add(new PhantomScript { itemId = design.Kind, renderers = [look], BoxCollider = room });
+    }
+}

@@ -1,0 +1,18 @@
+namespace Quorin;
+
+/// <summary>Places that some carriers offer to some kinds.</summary>
+public sealed record SnapLayout(KindSet On, KindSet Offers, params SnapPlace[] Places)
+{
+    public Type SnapPoint { get; init; } = typeof(BaseBuildTriggerCollider);
+
+    /// <summary>The new piece stands where the player looks, not at the anchor.</summary>
+    public bool IsFree { get; init; }
+
+    /// <summary>Hides the places behind it, where the carrier itself already fills the look.</summary>
+    public Space? Cover { get; init; }
+
+    public BuildOffset[] Offsets { get; init; } = [];
+}
+
+/// <summary>An anchor on a carrier, and the area around it that the player aims at.</summary>
+public readonly record struct SnapPlace(Vector3 At, Space Aim, float Yaw = 0);

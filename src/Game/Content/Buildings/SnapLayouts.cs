@@ -1,0 +1,148 @@
+using static Quorin.KindSets;
+using Kind = Quorin.BuildItemId;
+
+namespace Quorin;
+
+/// <summary>Which piece offers which kinds a place, and where.</summary>
+public static class SnapLayouts
+{
+    const float Cell = 1.5f, Deck = 0.092f, Storey = 2.5f;
+
+    /// <summary>Walls stand a little sunk into the deck, so that no gap shows.</summary>
+    const float WallFoot = 0.05f;
+    const float WallTop = 2.45f;
+
+    static readonly KindSet solidWalls = KindSet.Of(Kind.Wall, Kind.WallLogs);
+    static readonly KindSet doorways = KindSet.Of(Kind.Door, Kind.DoorLogs);
+    static readonly KindSet windows = KindSet.Of(Kind.Window, Kind.WindowLogs);
+    static readonly KindSet tabletops = KindSet.Of(Kind.Table, Kind.CoffeeTable, Kind.Commode, Kind.Nightstand);
+
+    static readonly KindSet standingFreely = KindSet.Of(Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.Table, Kind.TorchFloor, Kind.PumpkinTorchFloor,
+        Kind.WaterCollector, Kind.WaterBarrel, Kind.GardenBox, Kind.Aquarium, Kind.PirateFlag, Kind.IslandScanner, Kind.BowTarget, Kind.ThunderTarget,
+        Kind.Armchair, Kind.ArmchairSmall, Kind.BookCase, Kind.CoffeeTable, Kind.Commode, Kind.Nightstand, Kind.Pot, Kind.Refrigerator, Kind.Bath,
+        Kind.Pointer, Kind.Toilet, Kind.TvSet, Kind.Callboard, Kind.Mill, Kind.Baker, Kind.Washer);
+
+    static readonly KindSet inTheMiddle = KindSet.Of(Kind.Watermaker, Kind.Stairs, Kind.StairsLong, Kind.PalmBox, Kind.Kamin, Kind.WoodPlatform, Kind.Sofa);
+
+    static readonly Space wholeDeck = new(new(0, -0.02f, 0), new(Cell, 0.04f, Cell));
+    static readonly Space deckCover = new(new(0, 0.06f, 0), new(Cell, 0.12f, Cell));
+    static readonly Space ceilingCover = new(new(0, 0, 0), new(Cell, 0.3f, Cell));
+
+    static readonly SnapPlace above = new(new(0, Storey, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
+    static readonly SnapPlace[] nextCells = Around(new(Cell, 0, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
+
+    public static readonly SnapLayout[] All =
+    [
+        new(Kind.Floor, KindSet.Of(Kind.Floor, Kind.AnchorFloor, Kind.Lift), nextCells) { Cover = deckCover },
+        new(Kind.Floor, Kind.Kayak, Around(new(1.6f, -0.1f, 0), new(new(0.3f, 0, 0), new(1.6f, 0.06f, Cell))))
+        {
+            SnapPoint = typeof(KaykBuildTriggerCollider),
+            Cover = deckCover,
+        },
+        new(Kind.Floor, KindSet.Of(Kind.Spikes, Kind.ResourceNet, Kind.FishNet), Around(new(Cell / 2, 0, 0), new(new(0.5f, 0, 0), new(1, 0.06f, 1.3f))))
+        {
+            Cover = deckCover,
+        },
+
+        new(Kind.Floor, Kind.Ceil, above),
+        new(Kind.Ceil, Kind.Ceil, [above, .. nextCells]) { Cover = ceilingCover },
+        new(Kind.Ceil, Kind.CeilingFan, new SnapPlace(new(0, -0.08f, 0), new(new(0, -0.05f, 0), new(1, 0.1f, 1)))),
+
+        new(Cells, Walls | Kind.Fence, Around(new(Cell / 2, WallFoot, 0), new(new(-0.14f, 0.5f, 0), new(0.3f, 1, 1.2f)))),
+        new(Cells, Kind.Console, Around(new(Cell / 2 - 0.03f, WallFoot, 0), new(new(-0.14f, 0.5f, 0), new(0.3f, 1, 1.2f)))),
+        new(Cells, Kind.Ladder, Around(new(Cell / 2 - 0.1f, WallFoot, 0), new(new(-0.1f, 1.2f, 0), new(0.3f, 2.4f, 1.1f)))),
+        new(Cells, KindSet.Of(Kind.Rails, Kind.Railing_2), Around(new(Cell / 2 - 0.06f, Deck, 0), new(new(-0.12f, 0.3f, 0), new(0.3f, 0.6f, 1.2f))))
+        {
+            SnapPoint = typeof(RailsBuildTriggerCollider),
+        },
+        new(Cells, Kind.Column, [new(new(0, WallFoot, 0), new(Vector3.Zero, new(0.5f, 0.06f, 0.5f))), .. Corners(WallFoot, 0.5f)]),
+        new(Cells, Kind.BedDouble, Corners(Deck, 0.75f)),
+
+        new(Cells, standingFreely, new SnapPlace(new(0, Deck, 0), wholeDeck)) { IsFree = true },
+        new(Cells, inTheMiddle, new SnapPlace(new(0, Deck, 0), wholeDeck)),
+        new(Cells, KindSet.Of(Kind.Bed, Kind.FurnaceBig, Kind.GardenBoxBig), new SnapPlace(Vector3.Zero, wholeDeck with { Centre = new(0, Deck, 0) })),
+        new(Cells, Kind.ChristmasTree, new SnapPlace(new(0, Deck, 0), wholeDeck)) { SnapPoint = typeof(ChristmasTreeBuildTriggerCollider) },
+        new(Cells, Carpets, new SnapPlace(new(0, Deck, 0), wholeDeck))
+        {
+            SnapPoint = typeof(FloorCarpetBuildTriggerCollider),
+            // Worlds are loaded with carpets at these heights.
+            Offsets = [new(Kind.RagSmall, new(0, 0.004f, 0)), new(Kind.Carpet, new(0, 0.004f, 0)), new(Kind.DeerCarpet, new(0, 0.003f, 0))],
+        },
+
+        new(solidWalls, Hanging | Kind.LiftButton, BothSides(1.7f, 1.4f)),
+        new(solidWalls, KindSet.Of(Kind.Mirror), BothSides(1.6f, 1.4f)),
+        new(solidWalls, KindSet.Of(Kind.Sink), BothSides(0.9f, 1.4f)),
+        new(windows, Kind.Curtains, BothSides(1.43f, 1.2f)),
+        new(windows, Kind.WindowFrame, BothSides(1.43f, 1.2f)) { SnapPoint = typeof(WindowFrameBuildTriggerCollider) },
+        new(doorways, KindSet.Of(Kind.DoorBox, Kind.DoorMetal), new SnapPlace(Vector3.Zero, new(new(0, 1, 0), new(0.2f, 2, 1)))),
+        new(Walls, KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle),
+            new SnapPlace(new(0, WallTop, 0), new(new(0, -0.2f, 0), new(0.5f, 0.7f, 1.3f)))),
+        new(KindSet.Of(Kind.Roof, Kind.RoofTile), KindSet.Of(Kind.Roof, Kind.RoofTile),
+            new SnapPlace(new(Cell, 0.75f, 0), new(new(0.5f, 0.2f, 0), new(1, 0.5f, 1.3f)))),
+
+        Top(Kind.Table, 0.805f), Top(Kind.CoffeeTable, 0.425f), Top(Kind.Commode, 0.875f), Top(Kind.Nightstand, 0.595f),
+        new(Kind.Kamin, Kind.KaminExpand, new SnapPlace(new(0, Storey, 0), new(new(0, 0.1f, 0), new(0.6f, 0.6f, 0.6f))))
+        {
+            SnapPoint = typeof(KaminExpandTriggerCollider),
+        },
+        new(KindSet.Of(Kind.Lift, Kind.LiftExpand), Kind.LiftExpand, new SnapPlace(new(0, Storey, 0), new(Vector3.Zero, new(Cell, 0.5f, Cell))))
+        {
+            SnapPoint = typeof(LiftExpandTriggerCollider),
+        },
+    ];
+
+    public static void AddTo(SceneObject carrier, BasePoolingBuilding piece)
+    {
+        var layouts = All.Where(layout => layout.On.Contains(piece.buildItemId)).ToArray();
+        if (layouts.Length == 0) return;
+
+        var places = new SceneObject("Places", new SceneObject("Building", carrier)) { Layer = Layers.BuildTrigger };
+        places.Add(new SphereCollider { Radius = 0.5f, IsTrigger = true });
+        var trigger = places.Add<BuildTrigger>();
+        trigger.Triggers =
+        [
+            .. from layout in layouts
+               let @group = AddGroup(trigger, layout, piece)
+               from kind in Enum.GetValues<Kind>()
+               where layout.Offers.Contains(kind)
+               select new BuildTriggerData(kind, @group),
+        ];
+    }
+
+    static SceneObject AddGroup(BuildTrigger trigger, SnapLayout layout, BasePoolingBuilding piece)
+    {
+        var group = new SceneObject("Group", trigger.Object) { Active = false };
+        layout.Cover?.Place(group, "Cover", Layers.BuildTriggerCollider);
+        foreach (var place in layout.Places) AddPlace(group, place, layout, trigger, piece);
+        return group;
+    }
+
+    static void AddPlace(SceneObject group, SnapPlace place, SnapLayout layout, BuildTrigger trigger, BasePoolingBuilding piece)
+    {
+        var o = new SceneObject("Place", group) { LocalPosition = place.At, LocalAngles = new(0, place.Yaw, 0), Layer = Layers.BuildTriggerCollider };
+        o.Add(new BoxCollider { Centre = place.Aim.Centre, Size = place.Aim.Size, IsTrigger = true });
+        var snapPoint = (BaseBuildTriggerCollider)Activator.CreateInstance(layout.SnapPoint)!;
+        snapPoint.phantomParent = new SceneObject("PhantomParent", o);
+        snapPoint.buildTrigger = trigger;
+        snapPoint.BuildOffsets = layout.Offsets;
+        snapPoint.isFreeRom = layout.IsFree;
+        snapPoint.Attach(piece);
+        o.Add(snapPoint);
+    }
+
+    static SnapLayout Top(Kind carrier, float height) =>
+        new(carrier, Tabletop, new SnapPlace(new(0, height, 0), new(Vector3.Zero, new(0.5f, 0.1f, 0.4f)))) { SnapPoint = typeof(CommodeBuildTriggerCollider) };
+
+    /// <summary>The same place on all four sides.</summary>
+    static SnapPlace[] Around(Vector3 at, Space aim) =>
+        [.. Enumerable.Range(0, 4).Select(side => new SnapPlace(Vector3.Transform(at, Rotations.FromAngles(0, side * 90, 0)), aim, side * 90))];
+
+    static SnapPlace[] Corners(float height, float size) =>
+        [.. Around(new(Cell / 2, height, Cell / 2), new(new(-size / 2, 0, -size / 2), new(size, 0.06f, size)))];
+
+    static SnapPlace[] BothSides(float height, float reach) =>
+    [
+        new(new(0.03f, height, 0), new(new(0.05f, 0, 0), new(0.1f, reach, 1.2f))),
+        new(new(-0.03f, height, 0), new(new(0.05f, 0, 0), new(0.1f, reach, 1.2f)), 180),
+    ];
+}

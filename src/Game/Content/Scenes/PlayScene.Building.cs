@@ -1,0 +1,10 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    static partial void AddBuilding(SceneObject managers)
+    {
+        managers.Add(new EntitiesManager { Templates = [.. BuildingTemplates.Rows], TemplatesByParent = [.. BuildingTemplates.RowsByParent] });
+        PhantomTemplates.Build();
+    }
+}
