@@ -1,0 +1,52 @@
+namespace Quorin.Tests;
+
+public sealed class PlacementTests : RaftTest
+{
+    [Fact]
+    public void Every_kind_has_a_template_a_ghost_and_a_place()
+    {
+        Assert.Equal(Kinds.Order(), BuildingDesigns.All.Select(design => design.Kind).Order());
+        Assert.All(Kinds, kind => Assert.Contains(kind, PhantomManager.Instance.phantoms.Keys));
+        Assert.All(Kinds, kind => Assert.Contains(SnapLayouts.All, layout => layout.Offers.Contains(kind)));
+        foreach (var kind in Kinds) Assert.Equal(kind, EntitiesManager.Instance.CreateTemplateObject(kind).Get<BasePoolingBuilding>()?.buildItemId);
+    }
+
+    [Fact]
+    public void A_ghost_may_stand_at_every_place_that_a_bare_carrier_offers()
+    {
+        var refused = new List<string>();
+        var byTheSea = KindSet.Of(BuildItemId.Floor, BuildItemId.AnchorFloor, BuildItemId.Lift, BuildItemId.Kayak);
+        foreach (var layout in SnapLayouts.All)
+            foreach (var (carrierKind, kind) in from carrier in Kinds where layout.On.Contains(carrier) from offered in Kinds where layout.Offers.Contains(offered) select (carrier, offered))
+            {
+                ClearSea();
+                var tile = Raft(byTheSea.Contains(kind) ? 0 : 2);
+                var carrier = carrierKind == BuildItemId.Floor ? tile : CarrierOn(tile, carrierKind);
+                if (kind == BuildItemId.Ladder)
+                    for (var side = 0; side < 4; side++)
+                        Place(BuildItemId.Wall, carrier, Vector3.Transform(new(0.75f, 0.05f, 0), Rotations.FromAngles(0, side * 90, 0)), side * 90);
+                if (carrierKind == BuildItemId.Ceil && kind != BuildItemId.Ceil)
+                    foreach (var other in World.floors.Where(floor => floor.baseBuilding != tile)) Place(BuildItemId.Ceil, other.baseBuilding, new(0, 2.5f, 0));
+                if (kind == BuildItemId.Ceil)
+                {
+                    Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
+                    if (carrier != tile) Place(BuildItemId.Wall, carrier, new(0.75f, 0.05f, 0));
+                }
+
+                var places = 0;
+                foreach (var ghost in Ghosts(carrier, kind))
+                {
+                    places++;
+                    if (!ghost.CanBuild()) refused.Add($"{kind} on {carrierKind}, place {places}");
+                }
+            }
+        Assert.True(refused.Count == 0, string.Join("; ", refused));
+    }
+
+    static BasePoolingBuilding CarrierOn(BasePoolingBuilding tile, BuildItemId kind) => Place(kind, tile, kind switch
+    {
+        BuildItemId.Ceil => new(0, 2.5f, 0),
+        _ when KindSets.Walls.Contains(kind) => new(0.75f, 0.05f, 0),
+        _ => new(0, 0.092f, 0),
+    });
+}
