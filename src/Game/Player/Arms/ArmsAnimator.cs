@@ -31,6 +31,9 @@ public sealed partial class ArmsAnimator : Component
         {
             animItemType = value;
             SetEverywhere(PlayerAnimConstant.ItemTypeAnimation, value);
+            // The pose of a tool takes it out when it begins. One that never ended does not begin again.
+            if (firstPersonAnimator.State("Holding").Name == ((ItemType)value).ToString() && PlayerOwner.ToolOf((ItemType)value) is { Object.Active: false })
+                ShowItem(value, firstPersonAnimator);
         }
     }
 
