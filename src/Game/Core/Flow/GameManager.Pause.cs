@@ -71,7 +71,7 @@ public partial class GameManager
         weather.pause = true;
     }
 
-    static void PutPlayerAside()
+    void PutPlayerAside()
     {
         if (Player.Instance is not { } player) return;
 
@@ -84,8 +84,10 @@ public partial class GameManager
         player.Inventory.activeSlot.Reset();
     }
 
-    static void TakeControl(Player player)
+    /// <summary>The player leaves play, and the view circles the raft.</summary>
+    void TakeControl(Player player)
     {
+        MainMenuLookAtPoint.SetEnabled(true);
         player.fpsController.Object.Active = false;
         player.cameraControll.SetActive(false);
     }

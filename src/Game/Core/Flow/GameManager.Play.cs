@@ -12,8 +12,16 @@ public partial class GameManager
             IslandManager.FromIsland = false;
             return;
         }
+        KeepPlayerReady();
         if (IntroCutsceneManager.FromCutscene || LobbyController.FromCutscene) PlayIntro();
         else ChangeState(GameState.MainMenu);
+    }
+
+    /// <summary>Worlds are only written together with a player, also the rules of a new one that are chosen in the menu.</summary>
+    void KeepPlayerReady()
+    {
+        PlayerSpawner.Instance.Spawn();
+        TakeControl(Player.Instance);
     }
 
     void PlayIntro()
