@@ -17,6 +17,26 @@ public partial class Interactions : Component
 
     public Player PlayerOwner { get => field ??= Object.InParents<Player>()!; set; } = null!;
 
+    static bool IsBusy => Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.ColorBrushWindow.isOpen
+        || GameManager.Instance.GameState != GameState.InGame;
+
+    protected override void OnFrame()
+    {
+        if (!PlayerOwner.IsLocal) return;
+
+        if (!PlayerOwner.InteractWithToolsState)
+        {
+            destroyMode = false;
+            if (BuildMode) BuildUIOff();
+        }
+        var mustRest = IsBusy || doActionFrame;
+        doActionFrame = false;
+        if (mustRest) return;
+
+        HandleBuilding();
+        HandleDestroying();
+    }
+
     public void StandUp() => PlayerOwner.CurrentState = PlayerState.Stay;
     public void WakeUpImmediately() => PlayerOwner.CurrentState = PlayerState.Stay;
     public void Attack() { }

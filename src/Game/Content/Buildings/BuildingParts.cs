@@ -9,6 +9,7 @@ public static class BuildingParts
         Floating(o);
         Health(o);
         AddSeaVolumes(o);
+        AddClimbingEdge(o);
         floor.tutorialLimites = [.. Sides(0.8f, 0.5f).Select(side => AddLimit(o, side, floor))];
         floor.sharkAttackPoints = [.. Sides(1.15f, -0.25f).Select(side => AddBitePoint(o, side))];
     }
@@ -18,6 +19,7 @@ public static class BuildingParts
         Floating(o);
         Health(o);
         AddSeaVolumes(o);
+        AddClimbingEdge(o);
     }
 
     /// <summary>Rides on the waves.</summary>
@@ -140,6 +142,10 @@ public static class BuildingParts
         Space.Between(-0.95f, -0.6f, -0.95f, 0.95f, 0.2f, 0.95f).Place(o, "Diro", Layers.RaftVolume).Object.Tag = "Diro";
         Space.Between(-0.75f, -0.6f, -0.75f, 0.75f, 0.05f, 0.75f).Place(o, "Sinker", Layers.RaftVolume).Object.Tag = "Sinker";
     }
+
+    /// <summary>Swimmers who push against it climb out.</summary>
+    static void AddClimbingEdge(SceneObject o) =>
+        Space.Between(-0.85f, -0.7f, -0.85f, 0.85f, -0.1f, 0.85f).Place(o, "Edge", Layers.RaftVolume).Object.Tag = "CharBlocker";
 
     static FloorTutorialLimit AddLimit(SceneObject o, (Vector3 At, float Yaw) side, FloorBaseBuilding floor)
     {
