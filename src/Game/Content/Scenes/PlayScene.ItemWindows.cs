@@ -15,7 +15,9 @@ public static partial class PlayScene
 
         // In front of the bag, so that items can be dragged between them.
         ui.BottomPanelWindow = windows.Window(new BottomPanelWindow(), WindowOrder.Items + 2);
-        ui.iconDragger = Ui.Canvas("DraggedItem", WindowOrder.Items + 3, windows).Picture(null, "Icon").Sized(Theme.SlotSize, Theme.SlotSize);
+        var overAll = Ui.Canvas("ItemUnderPointer", WindowOrder.Items + 3, windows);
+        overAll.Object.Add<ItemTooltip>();
+        ui.iconDragger = overAll.Picture(null, "Icon").Sized(Theme.SlotSize, Theme.SlotSize);
         ui.iconDragger.Object.Active = false;
     }
 }

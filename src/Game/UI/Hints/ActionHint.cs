@@ -8,8 +8,8 @@ public sealed class ActionHint : Component
     /// <summary>For keys that mean the same as the action without being bound to it, such as escape for "back".</summary>
     public string? keyName;
 
-    /// <summary>Names the key where a mouse button does the same.</summary>
-    public bool prefersKey;
+    /// <summary>The device to name where key and mouse button do the same.</summary>
+    public ControllerType first = ControllerType.Keyboard;
 
     public Image picture = null!;
     public Element cap = null!;
@@ -17,7 +17,7 @@ public sealed class ActionHint : Component
 
     protected override void OnFrame()
     {
-        var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId, prefersKey);
+        var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId, first);
         var sprite = glyph?.sprite;
         picture.Sprite = sprite;
         picture.Object.Active = sprite is not null;

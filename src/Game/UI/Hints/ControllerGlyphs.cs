@@ -21,12 +21,12 @@ public partial class ControllerGlyphs : Singleton<ControllerGlyphs>
         Input.Player.Actions.FirstOrDefault(a => a.Name == actionName) is { } action ? Of(action.Id) : null;
 
     /// <param name="actionId">One of <see cref="ActionIds"/>.</param>
-    /// <param name="prefersKey">A key comes before a mouse button that does the same.</param>
-    public static GlyphRecord? Of(int actionId, bool prefersKey = false)
+    /// <param name="first">The device to name where key and mouse button do the same.</param>
+    public static GlyphRecord? Of(int actionId, ControllerType first = ControllerType.Keyboard)
     {
         var bindings = Input.Player.Maps
             .Where(map => map.Controller == ControllerType.Joystick == IsGamepadInput)
-            .OrderByDescending(map => prefersKey && map.Controller == ControllerType.Keyboard)
+            .OrderByDescending(map => map.Controller == first)
             .SelectMany(static map => map.Bindings);
         return bindings.FirstOrDefault(b => b.ActionId == actionId) is { } binding ? Of(binding.Element) : null;
     }

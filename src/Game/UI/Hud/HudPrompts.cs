@@ -46,7 +46,7 @@ static class HudPrompts
         var inReach = Column(screen, "InReach", Spot.Centre);
         inReach.Pivot = Spot.Top;
         inReach.Offset = new(0, -56);
-        foreach (var (action, key, keep) in things) keep(ui, Prompt(inReach, action, key, prefersKey: true));
+        foreach (var (action, key, keep) in things) keep(ui, Prompt(inReach, action, key, ControllerType.Keyboard));
 
         var inHand = Column(screen, "InHand", Spot.BottomRight, 1);
         inHand.Offset = new(-28, 24);
@@ -63,13 +63,13 @@ static class HudPrompts
         return column;
     }
 
-    static SceneObject Prompt(Element column, int action, string key, bool prefersKey = false)
+    static SceneObject Prompt(Element column, int action, string key, ControllerType first = ControllerType.Mouse)
     {
         var pill = column.Box(Theme.Hud, key).Fitting();
         pill.CatchesPointer = false;
         pill.Stacked(true, 0, new Edges(12, 5, 18, 5));
         var line = pill.HintLine(action, key);
-        line.Object.InChildren<ActionHint>(inactive: true)!.prefersKey = prefersKey;
+        line.Object.InChildren<ActionHint>(inactive: true)!.first = first;
         foreach (var text in line.Object.Children.Select(static child => child.Get<Label>()).OfType<Label>()) text.Colour = Theme.Text;
         pill.Object.Active = false;
         return pill.Object;

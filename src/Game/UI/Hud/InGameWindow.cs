@@ -32,7 +32,7 @@ public sealed partial class InGameWindow : WindowPopup
     {
         base.OnOpen();
         if (!LobbyController.IsPvPRoom) Greet();
-        FpsDisplay.ToggleActive(SettingsGameManager.HasInstance && SettingsGameManager.Instance.settingsGame.showFPS);
+        FpsDisplay.ToggleActive(SettingsGameManager.Instance.OrNull() is { settingsGame.showFPS: true });
         ButtonTextChat.Active = Net.InRoom && !LobbyController.IsPvPRoom;
         ButtonMatchStatistics?.Active = LobbyController.IsPvPRoom;
     }

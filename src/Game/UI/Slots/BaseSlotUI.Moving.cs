@@ -48,6 +48,19 @@ public partial class BaseSlotUI
         UpdateView();
     }
 
+    /// <summary>The right button puts half of a stack into the next free cell.</summary>
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button != PointerButton.Right || lockedDrag || IsEmpty() || slotModel.Quantity < 2) return;
+
+        var neighbours = Object.Parent!.Children.Select(static child => child.Get<BaseSlotUI>()).OfType<BaseSlotUI>();
+        if (neighbours.FirstOrDefault(static cell => cell.IsEmpty() && !cell.lockedDrag) is not { } free) return;
+
+        ItemSounds.Move();
+        MoveHalf(free);
+        SaveIfInChest();
+    }
+
     /// <summary>Throws the item into the world.</summary>
     public void DropItem() => Discard(static slot => EntitiesManager.Instance.DropItemGround(slot));
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Shows one cell: what lies in it, how many, and how worn it is.</summary>
-public partial class BaseSlotUI : Component
+public partial class BaseSlotUI : Component, IPointerClick
 {
     public BaseSlotToggle toggle = null!;
     public Image iconItem = null!;

@@ -7,10 +7,11 @@ public static class ItemPictures
 
     public static void ShowItem(this Image image, ItemType item)
     {
-        var icon = DatabaseItem.Instance.GetIcon(item);
+        var record = item == ItemType.None ? null : ItemTable.Get(item);
+        var icon = record?.icon;
         image.Sprite = icon;
         // A kind that has no picture yet shows its name on a card.
-        var needsCard = item != ItemType.None && icon is null or { Texture: null, Outline: "" };
+        var needsCard = icon is { Texture: null, Outline: "" };
         var card = image.Object.Children.FirstOrDefault(child => child.Name == Card);
         if (!needsCard)
         {
@@ -20,14 +21,16 @@ public static class ItemPictures
         var name = (card ?? MakeCard(image)).Get<Image>()!;
         name.Object.Active = true;
         name.Style = name.Style with { Fill = ColourPicker.FromHsv((int)item * 47 % 360, 0.32f, 0.5f) };
-        name.Object.InChildren<Label>(inactive: true)!.Text = DatabaseItem.Instance.GetLocalizedName(item) ?? "";
+        var text = name.Object.InChildren<Label>(inactive: true)!;
+        text.Text = record!.GetLocalizedName();
+        text.TextSize = 15 * MathF.Min(1, 6.5f / text.Text.Split(' ').Max(static word => word.Length));
     }
 
     static SceneObject MakeCard(Image image)
     {
         var card = image.Box(new(default, 10) { Border = Colour.Hex("FFE7C050"), BorderWidth = 2, Bevel = 0.3f }, Card).Spread();
         card.CatchesPointer = false;
-        var name = card.Text("", 17).Spread(5);
+        var name = card.Text("", 15).Spread(5);
         (name.Align, name.LineHeight, name.SmallestSize, name.Weight) = (TextAlign.Centre, 1, 9, FontWeight.SemiBold);
         return card.Object;
     }

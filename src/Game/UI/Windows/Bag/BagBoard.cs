@@ -36,13 +36,13 @@ static class BagBoard
 
     /// <summary>What else can be done with an item, and the bin.</summary>
     /// <returns>The object of the drop button.</returns>
-    public static SceneObject Footer(Element board, Action drop, Action delete)
+    public static SceneObject Footer(Element board, Action drop, Action delete, string hintKey)
     {
         var row = board.Row(14, 56, "Footer");
         var button = row.Button("Bag/Drop", drop).Wide(190);
         var bin = row.Button("Bag/Delete", delete, Theme.DangerButton).Wide(190);
         bin.Object.Tag = DragTags.DestroyZone;
-        var hint = row.Label("Bag/Hint", 19).Growing().Wide(10);
+        var hint = row.Label(hintKey, 19).Growing().Wide(10);
         (hint.Colour, hint.Align) = (Theme.TextMuted, TextAlign.Right);
         return button.Object;
     }

@@ -2,7 +2,7 @@ namespace Quorin.UI.Windows;
 
 public partial class InventoryWindow
 {
-    internal const float Top = 400;
+    internal const float Top = 350;
     const float PanelWidth = 380, Between = 20;
 
     internal static void PlacePanels(Element place) =>
@@ -15,6 +15,6 @@ public partial class InventoryWindow
         board.Pivot = Spot.Top;
         board.Offset = new(-(PanelWidth + Between) / 2, Top);
         (InventorySlotCreator, ToggleGroup) = BagBoard.Grid(board);
-        BagBoard.Footer(board, Button_DropItem, Button_DeleteItem).Add(new InventoryWindowGamepadSupport { _inventoryWindow = this });
+        BagBoard.Footer(board, Button_DropItem, Button_DeleteItem, "Bag/Hint").Add(new InventoryWindowGamepadSupport { _inventoryWindow = this });
     }
 }

@@ -105,4 +105,17 @@ public sealed partial class InventoryWindow : WindowPopup
         InventoryWindowClosed?.Invoke();
         GameManager.Instance.GameState = GameState.InGame;
     }
+
+    /// <summary>The panel follows whatever happens to the selected cell: its item may be dragged away, eaten or dropped.</summary>
+    protected override void OnLateFrame()
+    {
+        if (!isOpen) return;
+
+        var cell = GetSelectedSlot();
+        if (Panels.lastSelectedPanel == (cell?.slotModel.GetItemType() ?? ItemType.None)) return;
+
+        Panels.CloseAll();
+        Panels.lastSelectedPanel = ItemType.None;
+        if (cell is not null) Panels.ItemToggle(cell, true);
+    }
 }

@@ -39,7 +39,7 @@ public sealed partial class BuildingWindow : RecipeWindow
     {
         buildSlots =
         [
-            .. DatabaseItem.Instance.buildingReceipts.OrderBy(static recipe => recipe.minLevelRequired).Select(static recipe => new BuildSlotUI { receipt = recipe }),
+            .. BuildingTable.All.OrderBy(static recipe => recipe.minLevelRequired).Select(static recipe => new BuildSlotUI { receipt = recipe }),
         ];
         BuildBoard(screen, "Windows/Building", buildSlots);
     }

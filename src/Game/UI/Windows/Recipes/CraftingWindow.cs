@@ -25,7 +25,7 @@ public sealed partial class CraftingWindow : RecipeWindow
 
     protected override void Build(Element screen)
     {
-        craftSlots = [.. DatabaseItem.Instance.craftReceipts.Select(static recipe => new CraftSlotUI { receipt = recipe })];
+        craftSlots = [.. CraftTable.All.Select(static recipe => new CraftSlotUI { receipt = recipe })];
         BuildBoard(screen, "Windows/Crafting", craftSlots);
     }
 

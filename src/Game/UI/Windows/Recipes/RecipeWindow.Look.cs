@@ -51,7 +51,7 @@ public partial class RecipeWindow
         card.nameText = box.Text(card.Recipe.GetOutputItem().GetLocalizedName(), 19, "Name").Spread(new Edges(8, 112, 8, 6));
         (card.nameText.Align, card.nameText.LineHeight) = (TextAlign.Centre, 1.05f);
 
-        card.lockMark = box.Picture(Icons.Lock, "Lock").Sized(34, 34).Pin(Spot.Top, 0, -45).Object;
+        card.lockMark = box.Picture(Icons.Lock, "Lock").Sized(30, 30).Pin(Spot.Top, 40, -84).Object;
         card.newNotify = box.Box(new(Theme.Accent, 100) { Border = Theme.WoodDark, BorderWidth = 3 }, "New").Sized(24, 24).Pin(Spot.TopRight, -8, -8).Object;
         card.newNotify.Get<Image>()!.CatchesPointer = false;
         var frame = box.Box(new(Colour.Clear, Theme.Radius) { Border = Theme.Accent, BorderWidth = 3 }, "Chosen").Spread();
