@@ -48,6 +48,23 @@ public sealed class FlowTests
     }
 
     [Fact]
+    public void Keys_open_swap_and_close_the_windows_of_play()
+    {
+        using var game = Playthrough.NewRaft();
+        foreach (var (key, expected) in new[]
+        {
+            ("Inventory", GameState.InventoryMenu), ("Craft", GameState.CraftMenu), ("Inventory", GameState.InventoryMenu), ("Inventory", GameState.InGame),
+            ("Craft", GameState.CraftMenu), ("Cancel", GameState.InGame), ("Cancel", GameState.Pause), ("Cancel", GameState.InGame),
+        })
+        {
+            game.Press(key);
+            game.Run(0.5f);
+            Assert.Equal(expected, game.State);
+        }
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void A_game_can_be_left_for_the_menu_and_continued_after_a_restart()
     {
         using var game = Playthrough.NewRaft();

@@ -67,6 +67,9 @@ public partial class GameManager
             if (IsIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
             else ChangeState(GameState.BuildingMenu);
         }
+        // These keys stand for the buttons on the screen, with all that allows or forbids them.
+        else if (input.inventoryMenuUp) Ui.inventoryButton.OnSubmit();
+        else if (input.craftMenuUp) Ui.craftButton.OnSubmit();
         else if (input.textChat && !isOverUi && Net.InRoom) ChangeState(GameState.TextChat);
     }
 
