@@ -22,6 +22,7 @@ public static class GameScenes
         Scene.Define(SceneController.CutsceneName, CutScene.Build);
         Scene.Define(Scenery, SceneryScene.Build);
         Scene.Define(Deck, DeckScene.Build);
+        Scene.Define("Home", PiecesScene.BuildHome);
         for (var page = 0; page < PiecesScene.Pages; page++)
         {
             var shown = page;

@@ -10,6 +10,8 @@ public static partial class BuildingLooks
     /// <summary>Painted parts are white; the material gives them the colour of wood until a brush comes.</summary>
     static readonly Colour white = new(0.96f, 0.94f, 0.9f), shade = new(0.8f, 0.77f, 0.72f);
 
+    static readonly Colour thatch = Colour.Hex("#B9925A");
+
     public static void Wall(MeshKit kit, int variant)
     {
         Upright(kit);
@@ -86,7 +88,7 @@ public static partial class BuildingLooks
         for (var row = 0; row < 5; row++)
             for (var i = 0; i < 4; i++)
                 kit.At(0.2f + row * 0.34f, 0.09f, (i - 1.5f) * 0.375f, roll: -5)
-                    .Box(0.46f, 0.07f, 0.37f, row % 2 == i % 2 ? Palette.Straw : Palette.DryLeaf, 0.03f, vary: 0.12f);
+                    .Box(0.46f, 0.07f, 0.37f, thatch, 0.03f, vary: 0.14f);
         RoofBeams(kit);
     }
 
@@ -99,7 +101,7 @@ public static partial class BuildingLooks
         RoofBeams(kit);
     }
 
-    public static void RoofAngle(MeshKit kit, int variant) => HippedCorner(kit, Palette.Straw);
+    public static void RoofAngle(MeshKit kit, int variant) => HippedCorner(kit, thatch);
     public static void RoofTileAngle(MeshKit kit, int variant) => HippedCorner(kit, Palette.Clay);
 
     /// <summary>Closes the gable between a wall and the slopes above it.</summary>
@@ -108,7 +110,7 @@ public static partial class BuildingLooks
         Upright(kit);
         for (var i = 0; i < 5; i++)
         {
-            var height = 0.12f + 0.63f * (i + 0.5f) / 5;
+            var height = 0.1f + 0.68f * i / 5;
             kit.At((i - 2) * BoardPitch, height / 2, 0).Box(BoardPitch - 0.012f, height, 0.05f, white, 0.012f, vary: 0.07f);
         }
     }
