@@ -6,30 +6,95 @@ public sealed class BuildModeTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    SceneObject Tile => game.World.floors[0].Transform!;
+    Interactions Hands => game.Player.Interactions;
+
     [Fact]
-    public void A_floor_is_built_beside_the_first()
+    public void The_raft_grows_by_tiles_on_one_grid_and_each_costs_its_planks()
     {
-        var hammer = TakeInHand(ItemType.Hammer);
+        TakeInHand(ItemType.Hammer);
         Give(ItemType.Planks, 8);
         Give(ItemType.Rope, 4);
-        game.Player.Interactions.BuildOn(BuildItemId.Floor);
-        LookAt(game.World.floors[0].Transform!.ToWorld(new(1.5f, 0, 0)));
-        game.Frames(3);
-        Assert.True(game.Player.Interactions.canBuild);
+        Build(BuildItemId.Floor, Tile.ToWorld(new(1.5f, 0, 0)));
 
-        game.Press("Use");
+        var built = game.World.floors[1];
+        Assert.Equal((1, 1f, -1), (built.id, built.position.Y, built.pid));
+        Assert.Equal(25, built.rotation.Y, 0.01f);
+        Assert.Equal(1.5f, Vector3.Distance(built.position with { Y = 0 }, Tile.Position with { Y = 0 }), 0.01f);
+        Assert.Equal(4, game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+        Assert.True(Hands.BuildMode);
 
-        Assert.Equal(2, game.World.floors.Count);
+        // The next one beside it; then there is nothing left to pay with.
+        Build(BuildItemId.Floor, Tile.ToWorld(new(0, 0, 1.5f)));
+        Assert.Equal(3, game.World.floors.Count);
+        Build(BuildItemId.Floor, Tile.ToWorld(new(0, 0, -1.5f)));
+        Assert.Equal(3, game.World.floors.Count);
         Assert.Empty(game.Problems);
     }
 
-    SlotModel TakeInHand(ItemType tool)
+    [Fact]
+    public void No_tile_goes_where_one_lies()
     {
-        var inventory = game.Player.Inventory;
-        inventory.hotBar[0].Put(tool, 1, 100, 1, "");
+        Prepare();
+        Build(BuildItemId.Floor, Tile.ToWorld(new(1.5f, 0, 0)));
+        Build(BuildItemId.Floor, Tile.ToWorld(new(1.5f, 0, 0)));
+        Assert.Equal(2, game.World.floors.Count);
+    }
+
+    [Fact]
+    public void Walls_carry_a_ceiling_that_falls_with_them()
+    {
+        Prepare();
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0.2f)));
+        Assert.Empty(game.World.ceils);
+
+        Build(BuildItemId.Wall, Tile.ToWorld(new(0.7f, 0.3f, 0)));
+        var wall = Assert.Single(game.World.walls);
+        Assert.Equal(game.World.floors[0].id, wall.pid);
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0.2f)));
+        Assert.Single(game.World.ceils);
+
+        TakeInHand(ItemType.Axe);
+        Hands.BuildUIOff();
+        Hands.destroyMode = true;
+        LookAt(Tile.ToWorld(new(0.7f, 1.2f, 0)));
+        game.Frames(2);
+        game.Press("Use");
+        Assert.Empty(game.World.walls);
+        Assert.Empty(game.World.ceils);
+        Assert.Single(game.World.floors);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void Without_a_tool_in_hand_build_mode_ends()
+    {
+        game.Ui.BottomPanelWindow.SelectSlot(5);
+        Hands.BuildOn(BuildItemId.Floor);
+        game.Frames(2);
+        Assert.False(Hands.BuildMode);
+    }
+
+    void Prepare()
+    {
+        game.World.gameConfig!.StartingResources = StartingResources.Infinity;
+        TakeInHand(ItemType.Hammer);
+    }
+
+    void Build(BuildItemId kind, Vector3 place)
+    {
+        Hands.BuildOn(kind);
+        LookAt(place);
+        game.Frames(3);
+        game.Press("Use");
+        game.Frames(2);
+    }
+
+    void TakeInHand(ItemType tool)
+    {
+        game.Player.Inventory.hotBar[0].Put(tool, 1, 100, 1, "");
         game.Ui.BottomPanelWindow.SelectSlot(0);
         game.Frames(3);
-        return inventory.hotBar[0];
     }
 
     void Give(ItemType item, int count) => game.Player.Inventory.onlyInventoryCells.First(cell => cell.IsEmpty()).Put(item, count, 0, 20, "");
