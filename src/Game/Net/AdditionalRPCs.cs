@@ -28,6 +28,21 @@ public partial class AdditionalRPCs : Component
             SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources);
     }
 
+    [NetCall]
+    public void RPC_TryTravelIsland(IslandRouteListData data, int generateSeed, int traveledKayakId)
+    {
+        IslandManager.GenerateSeed = generateSeed;
+        if (View is { IsMine: true } view) view.Call(nameof(RPC_TryTravelIsland), NetTarget.Others, data, generateSeed, traveledKayakId);
+        IslandManager.Instance.TryTravelIsland(data, false, traveledKayakId);
+    }
+
+    [NetCall]
+    public void RPC_TryTravelRaft()
+    {
+        if (View is { IsMine: true } view) view.Call(nameof(RPC_TryTravelRaft), NetTarget.Others);
+        IslandManager.Instance.TryTravelRaft(false);
+    }
+
     public void RequestIslandObjectsData() => View?.Call("RPC_SendIslandObjectsData", NetTarget.Master);
 
     /// <summary>Asks the master for the world and for this player's own things.</summary>

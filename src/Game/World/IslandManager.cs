@@ -32,9 +32,22 @@ public partial class IslandManager : Singleton<IslandManager>
         _ => "IslandLoader/LoadFailed",
     });
 
+    /// <param name="traveledKayakId">The building id of the kayak, or -1.</param>
     public void TryTravelIsland(IslandRouteListData islandRouteDate, bool SendInvite, int traveledKayakId)
     {
-        (LastIslandData, loadedIslandType) = (islandRouteDate, islandRouteDate.islandType);
+        if (GameManager.Instance.IsIsland) return;
+
+        if (SendInvite || !Net.InRoom) (isInitiator, GenerateSeed) = (true, (int)Time.RealNow);
+        if (SendInvite && AskOthers(hub => hub.RPC_TryTravelIsland(islandRouteDate, GenerateSeed, traveledKayakId))) return;
+
+        (LastIslandData, loadedIslandType, FromIsland) = (islandRouteDate, islandRouteDate.islandType, true);
+        if (Net.HasAuthority)
+        {
+            MarkKayak(traveledKayakId);
+            (removeRouteList, isInitiator) = (isInitiator, false);
+        }
+        z_SaveStore.SaveDataAll();
+        SaveWorld();
         Run(SceneController.Instance.LoadIslandScene());
         GameManager.Instance.IsIsland = true;
         PlayerTraveled?.Invoke();
@@ -42,10 +55,36 @@ public partial class IslandManager : Singleton<IslandManager>
 
     public void TryTravelRaft(bool SendInvite)
     {
-        FromIsland = true;
+        if (!GameManager.Instance.IsIsland || SendInvite && AskOthers(hub => hub.RPC_TryTravelRaft())) return;
+
+        Player.Instance.Inventory.RemoveKeys();
+        SaveWorld();
         SceneController.Instance.LoadRaftScene();
         GameManager.Instance.IsIsland = false;
         PlayerTraveled?.Invoke();
+    }
+
+    /// <summary>In company everybody has to agree first. False when the player is alone.</summary>
+    static bool AskOthers(Action<AdditionalRPCs> travel)
+    {
+        if (!Net.InRoom || Net.Members.Count <= 1) return false;
+
+        var question = BaseUIManager.Instance.ReadinessCheckPopup;
+        question.OnSuccess = () => travel(Player.Instance.AdditionalRPCs!);
+        question.ShowWaitGroup(true);
+        return true;
+    }
+
+    static void MarkKayak(int traveledId)
+    {
+        foreach (var record in SaveLoadManager.Instance.SavingData.kayaks)
+            if (record.baseBuilding.OrNull() is KayakBaseBuilding kayak) kayak.isTraveled = record.id == traveledId;
+    }
+
+    static void SaveWorld()
+    {
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
     }
 }
 

@@ -8,6 +8,7 @@ public static partial class FirstScene
         services.Add<AssetsPreloader>();
         services.Add<ObjectPoolSingleton>();
         services.Add<Godmode>();
+        services.Add<IslandManager>();
     }
 
     static partial void AddOnlineServices(SceneObject services)

@@ -3,5 +3,9 @@ namespace Quorin;
 /// <summary>Everything a player needs on an island; the island itself comes when it is known which one.</summary>
 public static class IslandScene
 {
-    public static void Build() => PlayScene.Build();
+    public static void Build()
+    {
+        PlayScene.Build();
+        new SceneObject("Starter").Add<IslandSceneStarter>();
+    }
 }

@@ -15,9 +15,10 @@ public partial class SceneController
     IEnumerator LoadRaftSceneCor()
     {
         // The island must not be taken for the place where the player left the raft, not even during the fade.
-        SaveLoadManager.Instance.OnStartTravelScene();
+        z_SaveStore.preventSave = true;
         if (Net.InRoom && !Net.IsMaster) Net.FollowsMasterScene = false;
         yield return Screen.FadeIn();
+        SaveLoadManager.Instance.OnStartTravelScene();
         Screen.SetText(Texts.Get("Loading/Text") + "...");
         if (Net.IsMaster) Net.DestroyAll();
 
@@ -37,10 +38,11 @@ public partial class SceneController
     /// <summary>Takes the player to the island whose type the island manager was given.</summary>
     public IEnumerator LoadIslandScene()
     {
-        SaveLoadManager.Instance.OnStartTravelScene();
+        z_SaveStore.preventSave = true;
         if (Net.InRoom && !Net.IsMaster) Net.FollowsMasterScene = false;
         Screen.SetProgress(0);
         yield return Screen.FadeIn();
+        SaveLoadManager.Instance.OnStartTravelScene();
         Screen.SetText(Texts.Find("Loading/Text"));
         RaroZuzizorar.Instance?.ReportTravelIslandStart(IslandType);
 
