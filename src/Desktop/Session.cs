@@ -9,6 +9,9 @@ sealed class Session : IDisposable, IPlayStage
 {
     const float UnattendedFrame = 1 / 30f;
 
+    /// <summary>Nobody watches a script play, so only its pictures and a frame a second are drawn.</summary>
+    const int FramesPerGlance = 30;
+
     readonly LaunchOptions options;
     readonly GameWindow window;
     readonly SceneRenderer scene;
@@ -86,6 +89,8 @@ sealed class Session : IDisposable, IPlayStage
 
     void Draw()
     {
+        if (script is not null && pictures.Count == 0 && Time.Frame % FramesPerGlance != 0) return;
+
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
         scene.Draw();
