@@ -82,4 +82,14 @@ public sealed class FlowTests
         Assert.Equal(GameState.InGame, game.State);
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void Quitting_in_the_middle_of_play_saves_the_raft()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        game.World.chestLastId = 7;
+        game.Restart();
+        Assert.Equal(7, game.World.chestLastId);
+    }
 }

@@ -53,7 +53,6 @@ static class WorldEntry
 
     static void Enter()
     {
-        Game.MainMenuLookAtPoint.SetEnabled(false);
         PlayerSpawner.Instance.Spawn();
         if (Player.Instance is { } player) Saves.OnPlayerSpawn(player);
         Game.GiveControl();
