@@ -128,6 +128,39 @@ public sealed class Playthrough : IDisposable
         Press(MouseButton.Left);
     }
 
+    public void Click(Component control, int times = 1)
+    {
+        MoveTo(control);
+        for (var i = 0; i < times; i++) Press(MouseButton.Left);
+    }
+
+    /// <summary>Takes hold of a control and moves it over another place without letting go.</summary>
+    public void Grab(Component from, Component over, MouseButton button = MouseButton.Left)
+    {
+        MoveTo(from);
+        hands.Press(button);
+        Frames(2);
+        MoveTo(over);
+    }
+
+    public void LetGo(MouseButton button = MouseButton.Left)
+    {
+        hands.Release(button);
+        Frames(2);
+    }
+
+    public void Drag(Component from, Component to, MouseButton button = MouseButton.Left)
+    {
+        Grab(from, to, button);
+        LetGo(button);
+    }
+
+    public void MoveTo(Component control)
+    {
+        hands.MoveTo(Interface.ToPixels(control.Get<Element>()!.Bounds.Centre));
+        Frames(2);
+    }
+
     public bool Shows(string text) => VisibleText.Find(text) is not null;
 
     public void Dispose()

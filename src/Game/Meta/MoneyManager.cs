@@ -40,7 +40,7 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
 
     public void ClaimMoneyPvPDoubloon(int count, bool invokeListener) => AddMoneyPvPDoubloon(-count, invokeListener);
 
-    public int GetPriceSaveSlot() => 300;
+    public int GetPriceSaveSlot() => 100;
     public bool IsBlockedSlot(int indexSlot) => !boughtGame.boughtSaveSlots.Contains(indexSlot);
 
     public void OnBoughtSaveSlot(int indexSlot, int price)

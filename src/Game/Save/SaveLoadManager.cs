@@ -57,6 +57,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
         LocalUserId = z_SaveStore.TryLoad<string>(key) ?? "";
         if (!Guid.TryParse(LocalUserId, out _))
         {
+            Storage.Files.ReportDamaged(key);
             LocalUserId = Guid.NewGuid().ToString();
             z_SaveStore.Save(LocalUserId, key);
         }

@@ -26,6 +26,7 @@ public abstract class InterfaceTest : IDisposable
         Windows = new SceneObject("Windows");
         SettingsService = Windows.Add<SettingsGameManager>();
         SettingsService.settingsGame = new();
+        Windows.Add<LocalizationManager>().Init();
         Game = Windows.Add<GameManager>();
         Ui = Windows.Add<BaseUIManager>();
     }

@@ -90,7 +90,12 @@ public sealed class Label : Element
         if (Key is not null) Text = Texts.Get(Key, Values);
     }
 
-    List<MarkupPiece> Pieces() => Plain ? [new(Text)] : Markup.Parse(Text);
+    List<MarkupPiece> Pieces()
+    {
+        // Texts from elsewhere may end their lines in two signs.
+        var shown = Text.Replace("\r", "");
+        return Plain ? [new(shown)] : Markup.Parse(shown);
+    }
 
     TextLayout Set(IReadOnlyList<MarkupPiece> pieces, float size, float width, TextAlign align) =>
         new(pieces, new(size, Weight, align, Wraps, LineHeight), width);

@@ -14,6 +14,7 @@ public static partial class PlayScene
         ui.BlackScreenWindow = windows.Window(new BlackScreenWindow(), WindowOrder.Backdrop);
         AddPopups(ui, windows);
         AddMessages(windows);
+        AddSlotPictures();
     }
 
     static void AddPopups(BaseUIManager ui, SceneObject windows)
@@ -51,6 +52,15 @@ public static partial class PlayScene
         });
     }
 
+    /// <summary>Wakes for one picture at every save.</summary>
+    static void AddSlotPictures()
+    {
+        var place = new SceneObject("SlotPictures");
+        var eye = new SceneObject("Eye", place) { Active = false };
+        var camera = eye.Add(new Camera { Layers = ~LayerMask.Of(Layers.FirstPerson) });
+        place.Add(new ScreenshotHandler { screenshotCamera = eye.Add(new ScreenshotCamera { screenshotCamera = camera }) });
+    }
+
     /// <summary>Circles the raft while a menu is open. The raft stands right of the middle, beside the entries.</summary>
     static MainMenuLookAtPoint AddMenuCamera()
     {
@@ -59,7 +69,7 @@ public static partial class PlayScene
         var eye = new SceneObject("Eye", rig) { LocalPosition = new(0, 0.42f, -0.9f) };
         eye.Forward = rig.Position + new Vector3(0, 0.06f, 0) - eye.Position;
         eye.Angles += new Vector3(0, aside, 0);
-        var camera = eye.Add<Camera>();
+        var camera = eye.Add(new Camera { Layers = ~LayerMask.Of(Layers.FirstPerson) });
         eye.Add<CameraRenderDistanceListener>();
         return rig.Add(new MainMenuLookAtPoint { pauseGameCamera = camera, CameraOrbit = rig.Add<CameraOrbit>() });
     }

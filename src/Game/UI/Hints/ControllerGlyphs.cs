@@ -41,6 +41,8 @@ public partial class ControllerGlyphs : Singleton<ControllerGlyphs>
 
     static int PlaceOf(InputElement element)
     {
+        if (element == GamepadAxis.LeftX || element == GamepadAxis.LeftY) element = GamepadButton.LeftStick;
+        if (element == GamepadAxis.RightX || element == GamepadAxis.RightY) element = GamepadButton.RightStick;
         var place = Array.FindIndex(buttons, b => element == b);
         if (place >= 0) return place;
         var trigger = Array.FindIndex(triggers, t => element == t);
@@ -53,6 +55,7 @@ public partial class ControllerGlyphs : Singleton<ControllerGlyphs>
         {
             "Left Mouse Button" => "LMB",
             "Right Mouse Button" => "RMB",
+            "Mouse Horizontal" or "Mouse Vertical" => "Mouse",
             "Mouse Wheel Up" => "WheelUp",
             "Mouse Wheel Down" => "WheelDown",
             "Up Arrow" or "Down Arrow" or "Left Arrow" or "Right Arrow" or "Space" => element.Name.Replace(" ", ""),

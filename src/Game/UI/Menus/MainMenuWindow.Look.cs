@@ -33,6 +33,7 @@ public partial class MainMenuWindow
     void HideUnfinished()
     {
         joinButton.Active = Ui.ServerList.HasLook;
+        _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
         reportButton.Active = Ui.SendBugReportWindow.HasLook;
     }
 }

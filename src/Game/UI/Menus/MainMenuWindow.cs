@@ -100,6 +100,7 @@ public partial class MainMenuWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
+        Game.MainMenuLookAtPoint.SetEnabled(true);
         showAchievementButton.Active = GameServicesManager.Instance is { IsAuthenticated: true };
         if (IgnoreDisconnectOnOpenWindow) IgnoreDisconnectOnOpenWindow = false;
         else LobbyController.Instance?.Disconnect(false, false);

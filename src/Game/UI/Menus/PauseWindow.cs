@@ -78,6 +78,8 @@ public partial class PauseWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
+        Game.MainMenuLookAtPoint.SetEnabled(true);
+        inviteButton.Active = copyButton.Active = RoomInvitation.IsPossible;
         SelectFirst(defaultSelectable);
     }
 

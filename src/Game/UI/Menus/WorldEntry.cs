@@ -53,6 +53,7 @@ static class WorldEntry
 
     static void Enter()
     {
+        Game.MainMenuLookAtPoint.SetEnabled(false);
         PlayerSpawner.Instance.Spawn();
         if (Player.Instance is { } player) Saves.OnPlayerSpawn(player);
         Game.GiveControl();

@@ -43,6 +43,7 @@ public class BaseMessageInfoUI : WindowPopup
         messageText.Text = message;
         iconMessage.Object.Active = icon is not null;
         iconMessage.Sprite = icon;
+        iconMessage.Tint = icon?.Texture is null ? messageText.Colour : Colour.White;
     }
 
     protected void RegisterController(TopMessagingInfoController controller)

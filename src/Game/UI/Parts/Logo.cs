@@ -10,12 +10,12 @@ public static class LogoParts
 
     public static Element Logo(this Element parent)
     {
-        var logo = parent.Area("Logo").High(206);
+        var logo = parent.Area("Logo").High(212);
         var name = logo.Text(Name, LetterSize, "Name").Pin(Spot.TopLeft, -4, 4);
         (name.Weight, name.HasShadow, name.Wraps, name.LineHeight) = (FontWeight.Bold, true, false, 1);
         var wave = logo.Picture(waves, "Waves").Sized(404, 404).Pin(Spot.TopLeft, 2, -98);
         wave.Tint = Theme.Accent;
-        var tagline = logo.Label("MainMenu/Tagline", Theme.TextSize).Pin(Spot.TopLeft, 2, -150);
+        var tagline = logo.Label("MainMenu/Tagline", Theme.TextSize).Pin(Spot.TopLeft, 2, -160);
         (tagline.Colour, tagline.HasShadow, tagline.Wraps) = (Theme.Cloth, true, false);
         return logo;
     }

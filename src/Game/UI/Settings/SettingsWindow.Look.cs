@@ -43,6 +43,7 @@ public partial class SettingsWindow
 
     void BuildCommon(Element rows)
     {
+        languageDropdown = Guarded(rows.Option("Settings/Language", new SettingsLocalizationDropdown()));
         volumeSlider = rows.SliderOption("Settings/Volume", 0, 1, UpdateVolume);
         touchSlider = rows.SliderOption("Settings/Sensitivity", LowestSensitivity, HighestSensitivity, UpdateSens);
         smoothMouse = rows.SwitchOption("Settings/SmoothMouse", SwitchSmoothMouse);
@@ -84,8 +85,8 @@ public partial class SettingsWindow
             var bindings = Input.Player.Maps.SelectMany(static map => map.Bindings).Where(b => b.ActionId == action.Id).ToArray();
             if (bindings.All(static b => b.Element.Controller == ControllerType.Joystick)) continue;
 
-            var row = rows.OptionRow(action.Title);
-            foreach (var binding in bindings) ShowBinding(row, ControllerGlyphs.Of(binding.Element));
+            var row = rows.OptionRow($"Controls/{action.Title}");
+            foreach (var glyph in bindings.Select(static b => ControllerGlyphs.Of(b.Element)).Distinct()) ShowBinding(row, glyph);
         }
     }
 

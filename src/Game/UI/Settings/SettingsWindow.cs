@@ -10,6 +10,7 @@ public partial class SettingsWindow : WindowPopup
     public Slider stickSlider = null!, touchSlider = null!, volumeSlider = null!;
     public SettingsAntiAliasingDropdown antiAliasingDropdown = null!;
     public SettingsOptionSwitcher showSticks = null!, smoothMouse = null!, soundInBGToggle = null!;
+    public SettingsLocalizationDropdown languageDropdown = null!;
     public SettingsParticlesDropdown particlesDropdown = null!;
     public SettingsAnimationUISpeedDropdown animationUISpeedDropdown = null!;
     public SettingsOptionSwitcher autoSaveToggle = null!, swayRaftToggle = null!, alwaysRunToggle = null!;
@@ -117,6 +118,7 @@ public partial class SettingsWindow : WindowPopup
         foreach (var (switcher, value) in Switchers()) switcher.SetOption(value, false);
         foreach (var option in GraphicOptions) option.OnSettingsWindowOpened();
         settingsResolutionOption.UpdateResolution();
+        languageDropdown.OnSettingsWindowOpened();
         particlesDropdown.OnSettingsWindowOpened();
         animationUISpeedDropdown.OnSettingsWindowOpened();
     }
@@ -162,6 +164,7 @@ public partial class SettingsWindow : WindowPopup
         autoSaveToggle.SetOption(Settings.autoSaveEnable, true);
         swayRaftToggle.SetOption(Settings.swayRaftEnable, true);
         alwaysRunToggle.SetOption(Settings.alwaysRun, true);
+        languageDropdown.OnResetOption();
         particlesDropdown.OnResetOption();
         animationUISpeedDropdown.OnResetOption();
     }

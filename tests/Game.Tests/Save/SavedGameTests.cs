@@ -1,0 +1,68 @@
+namespace Quorin.Tests;
+
+public sealed class SavedGameTests
+{
+    const string World = "Saves/0/SaveData.json", Host = "Saves/0/Players/player0.json";
+
+    static SaveLoadManager Saves => SaveLoadManager.Instance;
+
+    [Fact]
+    public void What_stands_and_what_is_carried_survives_a_crash_after_a_save()
+    {
+        using var game = Playthrough.NewRaft();
+        var floor = game.World.floors[0].baseBuilding!;
+        var chest = Place(BuildItemId.Chest, floor, new(0.3f, 0.1f, 0));
+        game.Player.Inventory.AddItem(ItemType.Planks, 7, hotBarInclude: false);
+        game.Player.Stats.SetPlayerLevel(4, invokeListeners: false);
+        game.Run(1);
+        var place = game.Player.fpsController.Object.Position;
+
+        Assert.True(Saves.SaveAll(checkPlayedTime: true, splitToSameFrames: false));
+        game.Crash();
+        game.Continue();
+
+        var record = Assert.Single(game.World.chests);
+        Assert.Equal((chest.id, floor.id), (record.id, record.pid));
+        Assert.True(record.baseBuilding.IsAlive());
+        Assert.Equal(7, game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+        Assert.Equal(4, game.Player.Stats.lvl);
+        Assert.InRange(Vector3.Distance(place, game.Player.fpsController.Object.Position), 0, 0.5f);
+        Assert.Empty(game.Problems);
+    }
+
+    [Theory]
+    [InlineData(World, 1, 4)]
+    [InlineData(Host, 2, 1)]
+    [InlineData("Saves/0/saveDataMeta.json", 2, 4)]
+    [InlineData("Saves/money.save", 2, 4)]
+    [InlineData("Saves/prefs.save", 2, 4)]
+    [InlineData("store.password", 2, 4)]
+    public void Garbage_in_one_file_costs_that_file_only(string file, int floors, int level)
+    {
+        using var game = Playthrough.NewRaft();
+        game.World.floors.Add(SBIFloor.New(game.World.floorLastId++));
+        game.Player.Stats.SetPlayerLevel(4, invokeListeners: false);
+        game.Run(0.2f);
+        PrefsStore.SetBool("seen", true);
+        GameLoop.Quit();
+        File.WriteAllText(game.Files.FullPath(file), "garbage");
+
+        game.Crash();
+        Assert.Equal(file == World, game.Shows("This raft was damaged"));
+        game.Continue();
+
+        Assert.Equal((floors, level), (game.World.floors.Count, game.Player.Stats.lvl));
+        GameLoop.Quit();
+        if (file is World or Host) Assert.Equal("garbage", File.ReadAllText(game.Files.FullPath(file) + ".damaged"));
+    }
+
+    static BasePoolingBuilding Place(BuildItemId kind, BasePoolingBuilding on, Vector3 at)
+    {
+        var piece = EntitiesManager.Instance.CreateTemplateObject(kind);
+        piece.SetParent(on.Object);
+        piece.LocalPosition = at;
+        var building = piece.Get<BasePoolingBuilding>()!;
+        building.OnBuildHammer();
+        return building;
+    }
+}

@@ -1,0 +1,122 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class BagTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    InventoryWindow Window => game.Ui.InventoryWindow;
+    List<BaseSlotUI> Cells => Window.inventorySlots;
+    HotbarSlotUI[] Hotbar => game.Ui.BottomPanelWindow.HotBarCells;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("Planks 15", "Planks 3", "", "Planks 18")]
+    [InlineData("Planks 15", "Planks 10", "Planks 5", "Planks 20")]
+    [InlineData("Planks 15", "", "", "Planks 15")]
+    [InlineData("Planks 15", "Rope 4", "Rope 4", "Planks 15")]
+    public void Dragged_items_come_together_or_change_places(string from, string to, string fromAfter, string toAfter)
+    {
+        OpenWith(from, to);
+
+        game.Drag(Cells[0], Cells[1]);
+
+        Assert.Equal((fromAfter, toAfter), (Text(Cells[0]), Text(Cells[1])));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void The_right_button_takes_half()
+    {
+        OpenWith("Planks 15", "");
+
+        game.Drag(Cells[0], Cells[1], MouseButton.Right);
+        Assert.Equal(("Planks 7", "Planks 8"), (Text(Cells[0]), Text(Cells[1])));
+
+        game.MoveTo(Cells[0]);
+        game.Press(MouseButton.Right);
+        Assert.Equal(("Planks 3", "Planks 4"), (Text(Cells[0]), Text(Cells[2])));
+    }
+
+    [Fact]
+    public void A_double_click_puts_a_stack_into_the_hotbar_and_back()
+    {
+        OpenWith("Planks 15");
+        var free = Hotbar.First(cell => cell.IsEmpty());
+
+        game.Click(Cells[0], times: 2);
+        game.Run(0.4f);
+        Assert.Equal(("", "Planks 15"), (Text(Cells[0]), Text(free)));
+
+        game.Click(free, times: 2);
+        game.Run(0.4f);
+        Assert.Equal(("Planks 15", ""), (Text(Cells[0]), Text(free)));
+    }
+
+    [Fact]
+    public void A_window_that_closes_during_a_drag_takes_nothing_away()
+    {
+        OpenWith("Planks 15", "Rope 4");
+
+        game.Grab(Cells[0], Cells[1]);
+        Assert.True(game.Ui.iconDragger.Object.Active);
+        game.Press("Inventory");
+        game.LetGo();
+
+        Assert.Equal((GameState.InGame, false), (game.State, game.Ui.iconDragger.Object.Active));
+        Assert.Equal(("Planks 15", "Rope 4"), (Text(Cells[0]), Text(Cells[1])));
+        game.Press("Inventory");
+        Assert.Equal("Planks 15", Text(Cells[0]));
+    }
+
+    [Fact]
+    public void Nothing_is_lost_or_doubled_whatever_is_dragged_where()
+    {
+        OpenWith("Planks 15", "Planks 9", "Rope 4", "Scrap 20", "Axe 1", "Axe 1", "CookedFish 3");
+        Cells[4].slotModel.propCond[0] = 30;
+        var everything = Counts();
+        var chance = new Random(7);
+
+        for (var i = 0; i < 60; i++)
+        {
+            BaseSlotUI[] all = [.. Cells, .. Hotbar];
+            var (from, to) = (all[chance.Below(all.Length)], all[chance.Below(all.Length)]);
+            game.Drag(from, to, chance.Below(2) == 0 ? MouseButton.Left : MouseButton.Right);
+            Assert.Equal(everything, Counts());
+        }
+        Assert.Empty(game.Problems);
+
+        string Counts() => string.Join(' ', game.Player.Inventory.AllInventoryCells.Where(cell => !cell.IsEmpty())
+            .GroupBy(cell => cell.GetItemType()).OrderBy(kind => kind.Key).Select(kind => $"{kind.Key} {kind.Sum(cell => cell.Quantity)}"));
+    }
+
+    [Fact]
+    public void Only_a_confirmed_deletion_deletes()
+    {
+        OpenWith("Planks 15");
+
+        game.Click("Throw away");
+        game.Click("Keep it");
+        game.Run(0.5f);
+        Assert.Equal(("Planks 15", GameState.InventoryMenu), (Text(Cells[0]), game.State));
+
+        game.Click("Throw away");
+        game.Run(0.5f);
+        game.Ui.ConfirmDeleteItemWindow.Button_Yes();
+        Assert.Equal(("", GameState.InventoryMenu), (Text(Cells[0]), game.State));
+    }
+
+    void OpenWith(params string[] items)
+    {
+        var cells = game.Player.Inventory.onlyInventoryCells;
+        foreach (var cell in cells) cell.Clear();
+        foreach (var (index, item) in items.Index())
+            if (item.Split(' ') is [var kind, var count]) game.Player.Inventory.AddItemAtSlot(index, Enum.Parse<ItemType>(kind), int.Parse(count), atHotbar: false);
+        game.Press("Inventory");
+        game.Run(0.3f);
+    }
+
+    static string Text(BaseSlotUI cell) => cell.IsEmpty() ? "" : $"{cell.slotModel.GetItemType()} {cell.slotModel.Quantity}";
+}

@@ -1,0 +1,98 @@
+namespace Quorin.Tests;
+
+public sealed class RecipeWindowTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    PlayerInventory Bag => game.Player.Inventory;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_newcomer_makes_a_hammer_with_the_mouse()
+    {
+        Give("4 Planks, 5 Rags");
+        game.Press("Craft");
+        game.Run(0.3f);
+
+        game.Click("Hammer");
+        game.Run(0.4f);
+        game.Click("Craft");
+
+        Assert.Equal((1, 2, 3), (Count(ItemType.Hammer), Count(ItemType.Planks), Count(ItemType.Rags)));
+        Assert.True(game.Player.Stats.currentExp > 0);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void As_many_as_possible_are_made_and_none_for_nothing()
+    {
+        Give("7 Scrap, 2 Planks");
+        game.Player.Stats.SetPlayerLevel(2, invokeListeners: false);
+        var nails = Recipe(ItemType.Snails);
+        Assert.Equal((7, true), (nails.totalCountCraft, game.Shows("Craft all (21)")));
+
+        nails.Button_CraftAll();
+        Assert.Equal((21, 0), (Count(ItemType.Snails), Count(ItemType.Scrap)));
+
+        nails.Button_CraftAll();
+        nails.Button_Craft();
+        Assert.Equal(21, Count(ItemType.Snails));
+    }
+
+    [Fact]
+    public void A_locked_recipe_gives_nothing_and_sells_no_blueprint_twice()
+    {
+        Give("20 Planks, 20 Scrap, 20 Rope, 20 Clue");
+        var bow = Recipe(ItemType.Bow);
+        bow.Button_Craft();
+        Assert.Equal(0, Count(ItemType.Bow));
+
+        var bait = Recipe(ItemType.BaitPoison);
+        Assert.True(bait.buyBlueprintButton.Object.Active);
+        var price = bait.GetPrice();
+        MoneyManager.Instance.AddMoney(price * 2, true);
+        var purse = MoneyManager.Instance.boughtGame.Money;
+
+        bait.Button_UnlockReceipt();
+        bait.Button_UnlockReceipt();
+        Assert.Equal((purse - price, false), (MoneyManager.Instance.boughtGame.Money, bait.buyBlueprintButton.Object.Active));
+    }
+
+    [Fact]
+    public void What_is_built_last_is_offered_first()
+    {
+        Give("40 Planks, 20 Rope, 20 Scrap");
+        game.Game.ChangeState(GameState.BuildingMenu);
+        game.Run(0.3f);
+
+        game.Click("Water maker");
+        game.Run(0.4f);
+        game.Click("Build");
+        Assert.Equal((GameState.InGame, BuildItemId.Watermaker), (game.State, game.Player.Interactions.buildItemId));
+
+        game.Player.Interactions.BuildUIOff();
+        game.Game.ChangeState(GameState.BuildingMenu);
+        Assert.Equal(ItemType.Watermaker, ItemInfoPanelManager.Instance.building.lastSelectedPanel);
+        Assert.Equal(40, Count(ItemType.Planks));
+    }
+
+    CraftSlotInfoUI Recipe(ItemType item)
+    {
+        if (game.State != GameState.CraftMenu) game.Game.ChangeState(GameState.CraftMenu);
+        game.Ui.CraftingWindow.DisableAllToggles();
+        game.Ui.CraftingWindow.craftSlots.Find(card => card.OutputType == item)!.Select();
+        game.Frames(2);
+        return (CraftSlotInfoUI)ItemInfoPanelManager.Instance.crafting.GetInfoWindow<CraftInfoWindow>(item)!.SlotInfoUi;
+    }
+
+    int Count(ItemType item) => Bag.GetCountAtInventory(item);
+
+    void Give(string items)
+    {
+        TutorialManager.Instance.TutorSkip();
+        foreach (var cell in Bag.AllInventoryCells) cell.Clear();
+        foreach (var item in items.Split(", "))
+            if (item.Split(' ') is [var count, var kind]) Bag.AddItem(Enum.Parse<ItemType>(kind), int.Parse(count), hotBarInclude: false);
+    }
+}
