@@ -1,0 +1,106 @@
+using Quorin.UI;
+
+namespace Quorin.Tests;
+
+public sealed class MenuTests
+{
+    [Fact]
+    public void A_new_player_finds_the_way_into_a_game_and_back()
+    {
+        using var game = Playthrough.Start();
+        Go("Play", GameState.SelectSlotSave);
+        Go("New game", GameState.NewGameConfig);
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.SelectSlotSave, game.State);
+        game.Run(0.5f);
+        Go("New game", GameState.NewGameConfig);
+        game.Click("Set sail");
+        game.RunUntil(() => GameManager.Instance is { GameState: GameState.InGame });
+        game.Run(2);
+
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.Pause, game.State);
+        game.Run(0.5f);
+        Go("Settings", GameState.SettingsGame);
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.Pause, game.State);
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.InGame, game.State);
+
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Go("Main menu", GameState.MainMenu);
+        Go("Play", GameState.SelectSlotSave);
+        Assert.True(game.Shows("Raft 1"));
+        Go("Continue", GameState.InGame);
+        Assert.Empty(game.Problems);
+
+        void Go(string button, GameState next)
+        {
+            game.Click(button);
+            Assert.Equal(next, game.State);
+            game.Run(0.5f);
+        }
+    }
+
+    [Fact]
+    public void A_gamepad_alone_is_enough()
+    {
+        using var game = Playthrough.Start();
+        game.Press(GamepadButton.DpadDown);
+        game.Press(GamepadButton.A);
+        Assert.Equal(GameState.SelectSlotSave, game.State);
+        game.Run(0.5f);
+        game.Press(GamepadButton.DpadDown);
+        Assert.Equal(1, game.Ui.SelectSlotWindow.selectedSlot);
+
+        game.Press(GamepadButton.Y);
+        Assert.Equal(GameState.NewGameConfig, game.State);
+        game.Run(0.5f);
+        game.Press(GamepadButton.B);
+        Assert.Equal(GameState.SelectSlotSave, game.State);
+        game.Run(0.5f);
+        game.Press(GamepadButton.B);
+        Assert.Equal(GameState.MainMenu, game.State);
+        game.Run(0.5f);
+
+        game.Press(GamepadButton.DpadDown);
+        game.Press(GamepadButton.DpadDown);
+        game.Press(GamepadButton.A);
+        Assert.Equal(GameState.SettingsGame, game.State);
+        game.Run(0.5f);
+        game.Press(GamepadButton.RightShoulder);
+        Assert.Equal(Quorin.UI.Windows.SettingsWindow.SettingsPage.Graphic, game.Ui.SettingsWindow.currentPage);
+        game.Press(GamepadButton.B);
+        Assert.Equal(GameState.MainMenu, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void Giving_up_after_death_frees_the_slot_and_waking_up_keeps_the_world()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        Die();
+        game.Click("Wake up on the raft");
+        Assert.Equal((GameState.InGame, false), (game.State, game.Player.Stats.IsDead));
+        Assert.NotEmpty(game.World.floors);
+        game.Run(1);
+
+        Die();
+        game.Click("Give up this world");
+        Assert.Equal(GameState.MainMenu, game.State);
+        game.Run(0.5f);
+        game.Click("Play");
+        game.Run(0.5f);
+        Assert.True(game.Ui.SelectSlotWindow.allSaveList[0].IsEmpty);
+        Assert.Empty(game.Problems);
+
+        void Die()
+        {
+            game.Player.Stats.currentHealth = 0;
+            game.RunUntil(() => game.State == GameState.Dead);
+            game.Run(0.5f);
+        }
+    }
+}
