@@ -103,4 +103,33 @@ public sealed class MenuTests
             game.Run(0.5f);
         }
     }
+
+    [Fact]
+    public void Creative_games_are_bought_once_and_then_begin_at_once()
+    {
+        using var game = Playthrough.Start();
+        game.Click("Creative game");
+        game.Run(0.5f);
+        game.Click("Unlock for 200 pearls");
+        Assert.False(game.Game.IsCreativeModeUnlocked());
+
+        MoneyManager.Instance.AddMoney(250, false);
+        game.Run(0.5f);
+        game.Click("Creative game");
+        game.Run(0.5f);
+        game.Click("Unlock for 200 pearls");
+        Assert.Equal((true, 50), (game.Game.IsCreativeModeUnlocked(), MoneyManager.Instance.boughtGame.Money));
+
+        game.Run(0.5f);
+        game.Click("Creative game");
+        game.Run(0.5f);
+        game.Click("New game");
+        game.Run(0.5f);
+        game.Click("Set sail");
+        Assert.Equal((GameState.InGame, true), (game.State, game.Game.IsInfinityResources));
+        Assert.Single(game.World.floors);
+        Assert.True(game.Files.Exists(SaveLoadManager.GetSavingWorldPath(0)));
+        game.Run(1);
+        Assert.Empty(game.Problems);
+    }
 }

@@ -15,6 +15,7 @@ public static partial class PlayScene
         AddPopups(ui, windows);
         AddMessages(windows);
         AddSlotPictures();
+        ui.Object.Add<ObscuranceSettingsListner>();
     }
 
     static void AddPopups(BaseUIManager ui, SceneObject windows)

@@ -39,7 +39,7 @@ public partial class GameManager
 
     static bool IsOwnNewGame => !LobbyController.IsNewGameOnline && !LobbyController.FromCutscene;
 
-    static void BeginWorld()
+    internal static void BeginWorld()
     {
         PropsController.Instance?.LoadGameConfig(Rules, true);
         if (WeatherManager.Instance is not { } weather) return;
@@ -97,7 +97,7 @@ public partial class GameManager
 
     static WindowPopup[] MatchPanels => [Ui.PvPScorePanel, Ui.PvPDamageIndicator, Ui.PvPCrosshair];
 
-    static void SpawnPlayer()
+    internal static void SpawnPlayer()
     {
         PlayerSpawner.Instance.Spawn();
         SaveLoadManager.Instance.OnPlayerSpawn(Player.Instance);
@@ -128,7 +128,7 @@ public partial class GameManager
         NotifyAll_StartedGame();
     }
 
-    static void WakeSharks()
+    internal static void WakeSharks()
     {
         if (EnemyManager.Instance is not { } enemies) return;
 
@@ -149,7 +149,7 @@ public partial class GameManager
         if (tutorial.IsTutor) tutorial.NewGame();
     }
 
-    void ContinueTutorial()
+    internal void ContinueTutorial()
     {
         var tutorial = TutorialManager.Instance;
         if (!IsCreativeMode) tutorial.Check();
@@ -157,13 +157,13 @@ public partial class GameManager
         if (!IsCreativeMode && !tutorial.IsTutor) tutorial.Continue();
     }
 
-    static void SyncCards()
+    internal static void SyncCards()
     {
         Ui.CraftingWindow.SyncLevelPlayerDependency();
         Ui.BuildingWindow.SyncLevelPlayerDependency();
     }
 
-    static void SetWeatherPause(bool pause)
+    internal static void SetWeatherPause(bool pause)
     {
         if (WeatherManager.Instance is { } weather) weather.pause = pause;
     }

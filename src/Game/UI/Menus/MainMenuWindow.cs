@@ -7,6 +7,7 @@ public partial class MainMenuWindow : WindowPopup
     public static bool IgnoreDisconnectOnOpenWindow = true;
 
     public SceneObject showAchievementButton = null!;
+    public PearlCounterUI PearlCounterUi = null!;
     public SceneObject? PvPPromoNotification;
     public SceneObject _pvpButton = null!;
 

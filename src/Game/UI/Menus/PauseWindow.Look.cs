@@ -6,6 +6,7 @@ public partial class PauseWindow
 
     protected override void Build(Element screen)
     {
+        PearlCounterUI = screen.Pearls().Pin(Spot.TopRight, -36, -32);
         var menu = screen.Menu();
         var title = menu.Label("PauseWindow/Title", Theme.TitleSize);
         (title.Weight, title.HasShadow) = (FontWeight.Bold, true);

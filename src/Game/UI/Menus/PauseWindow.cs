@@ -6,6 +6,7 @@ namespace Quorin.UI.Windows;
 public partial class PauseWindow : WindowPopup
 {
     public Selectable? defaultSelectable;
+    public PearlCounterUI? PearlCounterUI;
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameManager Game => GameManager.Instance;

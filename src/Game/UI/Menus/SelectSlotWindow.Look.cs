@@ -7,6 +7,7 @@ public partial class SelectSlotWindow
 
     protected override void Build(Element screen)
     {
+        PearlCounterUi = screen.Pearls().Pin(Spot.TopRight, -36, -32);
         var body = screen.Window("SelectSlotWindow/Title", Width, Height, Button_CloseWindow);
         slotContainer = body.Scroll(CardGap, new Edges(0, 0, 22, 0)).Growing();
         restorer = DamagableSaveRestorer.Add(body);

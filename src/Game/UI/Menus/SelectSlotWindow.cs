@@ -10,6 +10,7 @@ public partial class SelectSlotWindow : WindowPopup
     public ScrollView slotContainer = null!;
     public List<SaveSlotUI> allSaveList = [];
     public Button newGameButton = null!, continueButton = null!;
+    public PearlCounterUI PearlCounterUi = null!;
     public DamagableSaveRestorer restorer = null!;
     public int selectedSlot;
 

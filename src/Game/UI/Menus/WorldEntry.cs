@@ -16,7 +16,8 @@ static class WorldEntry
         TutorialManager.Instance.OnGameModeChanged(Rules.IsCreativeMode);
         PropsController.Instance?.LoadGameConfig(Rules, newGame: false);
         Enter();
-        if (!isInvited) ContinueTutorial();
+        if (isInvited) TutorialManager.Instance.TutorSkip();
+        else Game.ContinueTutorial();
     }
 
     /// <summary>A creative game begins at once, on a fresh raft.</summary>
@@ -30,9 +31,9 @@ static class WorldEntry
         Saves.CreateFloorIfNeed();
         TutorialManager.Instance.OnStartNewGame_Creative();
         TutorialManager.Instance.ToggleTutorialLimitFloor(false);
-        PropsController.Instance?.LoadGameConfig(Rules, newGame: true);
-        WeatherManager.Instance?.LoadGameConfig(Rules, LoadWorldSaveStatus.SaveDoesntExist_CreateNew);
+        GameManager.BeginWorld();
         Enter();
+        Ui.BottomPanelWindow.Reset();
         Ui.OnGameModeChange(true);
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
@@ -44,30 +45,26 @@ static class WorldEntry
     public static void Respawn()
     {
         Ui.BottomPanelWindow.UpdateViewAllSlots();
+        if (Game.IsIsland && IslandManager.Instance.OrNull()?.CurrentIslandData is { } island)
+        {
+            PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
+            return;
+        }
         Saves.CreateFloorIfNeed();
         RaftManager.Instance?.UpdateBounds();
         EnemyManager.Instance?.ResurrectShark();
         Game.MainMenuLookAtPoint.SetEnabled(false);
         Game.ChangeState(GameState.InGame);
+        Ui.BottomPanelWindow.Reset();
     }
 
     static void Enter()
     {
-        Game.MainMenuLookAtPoint.SetEnabled(false);
-        PlayerSpawner.Instance.Spawn();
-        if (Player.Instance is { } player) Saves.OnPlayerSpawn(player);
+        GameManager.SpawnPlayer();
         Game.GiveControl();
         Ui.BottomPanelWindow.OpenWindow();
-    }
-
-    static void ContinueTutorial()
-    {
-        var tutorial = TutorialManager.Instance;
-        tutorial.ToggleTutorialLimitFloor(false);
-        if (Game.IsCreativeMode) return;
-
-        tutorial.Check();
-        tutorial.ToggleTutorialLimitFloor(tutorial.IsTutor);
-        if (!tutorial.IsTutor) tutorial.Continue();
+        GameManager.WakeSharks();
+        GameManager.SetWeatherPause(false);
+        GameManager.SyncCards();
     }
 }

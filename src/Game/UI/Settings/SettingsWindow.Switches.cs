@@ -15,12 +15,14 @@ public partial class SettingsWindow
         InterfaceSound.Click();
         Settings.showFPS = value;
         Settings.SaveDataChanged();
+        Ui.InGameWindow.FpsDisplay?.ToggleActive(value);
     }
 
     public void SwitchShowSticks(bool value)
     {
         InterfaceSound.Click();
         Settings.ShowSticks = value;
+        Ui.stick.UpdateVisible(value);
         Settings.SaveDataChanged();
     }
 
@@ -142,6 +144,8 @@ public partial class SettingsWindow
     {
         Settings.StickSize = value;
         Settings.SaveDataChanged();
+        Ui.stick.stickBaseRealSize = value;
+        Ui.stick.StickSizeInit();
     }
 
     public void UpdateVolume(float value)

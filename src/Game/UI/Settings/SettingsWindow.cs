@@ -35,6 +35,9 @@ public partial class SettingsWindow : WindowPopup
     static SettingsGame Settings => SettingsGameManager.Instance.settingsGame;
     static BaseUIManager Ui => BaseUIManager.Instance;
 
+    /// <summary>Only where the game is played by touch.</summary>
+    static bool HasStick => Ui.stick.baseImage is not null;
+
     IEnumerable<SettingsDropdownUI> GraphicOptions =>
         [shadows, antiAliasingDropdown, fpsLockDropdown, renderDistanceDropdown, modelQualityDropdown, lodBiasDropdown, textureQualityDropdown];
 
@@ -113,6 +116,8 @@ public partial class SettingsWindow : WindowPopup
         touchSlider.SetSilently(Settings.Sensetivity);
         stickSlider.SetSilently(Settings.StickSize);
         volumeSlider.SetSilently(Settings.Volume);
+        ShowRow(showSticks, HasStick);
+        stickSlider.Object.Parent!.Active = HasStick;
         if (!Settings.fog) Settings.advancedFog = false;
         ShowRow(advancedFogToggle, Settings.fog);
         foreach (var (switcher, value) in Switchers()) switcher.SetOption(value, false);

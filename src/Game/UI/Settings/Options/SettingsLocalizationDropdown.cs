@@ -14,7 +14,7 @@ public sealed class SettingsLocalizationDropdown : SettingsDropdownUI
 
     public void NotifyDropdown()
     {
-        if (Localization.IndexOf(Settings.languageCode) is >= 0 and var index) dropdown.SetSilently(index);
+        if (Localization?.IndexOf(Settings.languageCode) is >= 0 and var index) dropdown.SetSilently(index);
     }
 
     public override void OnSettingsWindowOpened()
