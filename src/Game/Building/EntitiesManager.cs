@@ -34,9 +34,8 @@ public partial class EntitiesManager : SimpleSingleton<EntitiesManager>
 
     public void DropItemGround(SlotModel_t slot, Vector3 position)
     {
-        var item = new SceneObject($"Dropped {(ItemType)slot.propID}") { Position = position };
-        item.Add<SlotModel>().Init([slot]);
-        item.Add<PickableItem>();
+        var item = Net.Create(DroppedItem.Template.Name, position, Quaternion.Identity) ?? Scene.Create(DroppedItem.Template, position, Quaternion.Identity);
+        item.Get<DropItemPickable>()!.OnDropped(slot);
     }
 
     // Callers get an object in every case, if only an empty one.

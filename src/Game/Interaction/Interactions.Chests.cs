@@ -7,7 +7,11 @@ public partial class Interactions
 
     public void OnCloseChest()
     {
-        if (OpenedChest.OrNull() is { } chest) chest.ActiveUser = null;
+        if (OpenedChest.OrNull() is { } chest)
+        {
+            chest.ActiveUser = null;
+            PlayerOwner.AdditionalRPCs.OrNull()?.UpdateChest(chest);
+        }
         OpenedChest = null;
     }
 }

@@ -20,9 +20,13 @@ public partial class Interactions : Component
     static bool IsBusy => Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.ColorBrushWindow.isOpen
         || GameManager.Instance.GameState != GameState.InGame;
 
+    SlotModel? HeldSlot => PlayerOwner.Inventory.activeSlot.slotModel;
+    ItemType HeldItem => HeldSlot?.GetItemType() ?? ItemType.None;
+    NetView? OwnView => Get<NetView>() is { IsMine: true } view ? view : null;
+
     protected override void OnFrame()
     {
-        if (!PlayerOwner.IsLocal) return;
+        if (!PlayerOwner.IsLocal || !BaseUIManager.HasInstance) return;
 
         if (!PlayerOwner.InteractWithToolsState)
         {
@@ -33,11 +37,31 @@ public partial class Interactions : Component
         doActionFrame = false;
         if (mustRest) return;
 
+        if (PlayerOwner.CurrentState is PlayerState.Sit or PlayerState.Sleep) HandleRest();
+        HandleInteract();
+        HandleUsing();
+        HandleEating();
         HandleBuilding();
         HandleDestroying();
     }
 
-    public void StandUp() => PlayerOwner.CurrentState = PlayerState.Stay;
-    public void WakeUpImmediately() => PlayerOwner.CurrentState = PlayerState.Stay;
-    public void Attack() { }
+    void HandleEating()
+    {
+        var status = doActionFrame || PlayerOwner.armsAnimator.EatAnimNow || PlayerOwner.CurrentState == PlayerState.Swimming
+            || Hud.buttonSit.Active || Hud.buttonSleep.Active || Hud.buttonInteract.Active
+                ? EatStatus.None
+                : PlayerOwner.FoodController.GetEatStatus(HeldItem);
+        Offer(Hud.buttonEat, status is EatStatus.YesICanEat or EatStatus.ICantEat or EatStatus.ICantDrink, status == EatStatus.YesICanEat);
+        Offer(Hud.buttonHeal, status is EatStatus.YesICanHeal or EatStatus.ICantHeal, status == EatStatus.YesICanHeal);
+        if (status == EatStatus.None || !InputController.Instance.Input.eatDown || InputController.Instance.IsClickDownUI()) return;
+
+        if (PlayerOwner.Inventory.activeSlot.slotView.OrNull() is { } view) PlayerOwner.FoodController.TryEatThis(view);
+    }
+
+    /// <summary>A pale button still works: it then tells why not.</summary>
+    static void Offer(ButtonUseAction button, bool shown, bool wanted)
+    {
+        button.Object.Active = shown;
+        if (shown) button.SetEnabled(wanted);
+    }
 }

@@ -95,12 +95,12 @@ public sealed class PlayerInventoryTests : ItemsTest
 
         Fill(ItemType.Scrap);
         Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2, Vector3.One);
-        var dropped = Assert.Single(Scene.All<PickableItem>());
+        var dropped = Assert.Single(Scene.All<DropItemPickable>());
         Assert.Equal("Planks 2", Show([dropped.Get<SlotModel>()!]));
 
         World.gameConfig!.StartingResources = StartingResources.Infinity;
         Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2, Vector3.One);
-        Assert.Single(Scene.All<PickableItem>());
+        Assert.Single(Scene.All<DropItemPickable>());
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public sealed class PlayerInventoryTests : ItemsTest
     {
         Fill(ItemType.Scrap);
         Bag.GiveItemPlayer(ItemType.Axe, 1);
-        var slot = Assert.Single(Scene.All<PickableItem>()).Get<SlotModel>()!;
+        var slot = Assert.Single(Scene.All<DropItemPickable>()).Get<SlotModel>()!;
         Assert.Equal((ItemType.Axe, 100), (slot.GetItemType(), slot.propCond[0]));
     }
 

@@ -40,8 +40,7 @@ static class PieceTemplates
         var component = (Component)Activator.CreateInstance(station)!;
         switch (component)
         {
-            case FurnaceBig furnace: furnace.burners = [new(), new()]; break;
-            case Baker baker: baker.burners = [new(), new()]; break;
+            case BurnerStation fire: (fire.woods, fire.BurnerFurnaces) = ([new("Log"), new("Log"), new("Log")], [new(), new()]); break;
             case GardenBoxController garden: garden.cells = [new(), new()]; break;
             case ChristmasTree tree: tree.presents = [new(), new()]; break;
             case Chest chest: chest.cells = 4; break;

@@ -60,8 +60,12 @@ public class WorldRoundTripTests : WorldTest
         if (record is SBIGardenBox garden) garden.isBig = kind == BuildItemId.GardenBoxBig;
         if (record is SBIDeerCarpet carpet) carpet.isSantaCarpet = kind == BuildItemId.SantaDeerCarpet;
         if (record is SBILift lift) lift.parentLiftId = kind == BuildItemId.Lift ? SavingBuildableItem.NoParent : 3;
+        if (record is SBIFurnaceBig furnace) furnace.woodCapacity = LogsFor(furnace.timerFire);
+        if (record is SBIBaker oven) oven.woodCapacity = LogsFor(oven.timerFire);
         if (record is SBIAnchorFloor anchor) anchor.health = 100;
     }
+
+    static int LogsFor(float seconds) => (int)MathF.Ceiling(seconds / 120);
 
     object Filled(Type type)
     {

@@ -5,6 +5,12 @@ public interface IStation<in TRecord>
 {
     SceneObject? BuildBlocker => null;
 
+    /// <summary>Empty, as newly built: its object may have served before.</summary>
+    void Reset() { }
+
+    /// <summary>A player has just placed it.</summary>
+    void OnBuilt() { }
+
     void Load(TRecord record);
     void Save(TRecord record);
 }

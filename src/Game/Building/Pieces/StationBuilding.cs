@@ -7,6 +7,18 @@ public abstract class StationBuilding<TStation, TRecord> : SavedBuilding<TRecord
 {
     [Wired] public TStation Station = null!;
 
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        Station.Reset();
+    }
+
+    public override void OnBuildHammer()
+    {
+        base.OnBuildHammer();
+        Station.OnBuilt();
+    }
+
     internal sealed override SceneObject? BuildBlocker => Station.BuildBlocker;
 
     protected override void Load(TRecord record) => Station.Load(record);

@@ -19,7 +19,7 @@ static class HandTools
         Tool<Flashlight>(ItemType.Flashlight);
         player.bait = Tool<Bait>(ItemType.Bait);
         player.baitPoison = Tool<Bait>(ItemType.BaitPoison);
-        Tool<Bucket>(ItemType.Bucket);
+        HandBucket.Shape(Tool<Bucket>(ItemType.Bucket));
         Tool<Crossbow>(ItemType.Crossbow);
         Tool<Katana>(ItemType.Katana);
         Tool<Knukle>(ItemType.Knukle);

@@ -75,6 +75,7 @@ public static class PlayerTemplate
         (player.Parent_R_Bone, player.Parent_L_Bone) = (right, left);
         HandTools.Add(player, right);
         HandFoods.Add(right);
+        HandBucket.Aim(right.InChildren<Bucket>(inactive: true)!, head);
         arms.Add(new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) });
         return arms;
     }

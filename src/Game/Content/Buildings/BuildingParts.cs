@@ -1,3 +1,5 @@
+using Quorin.Building;
+
 namespace Quorin;
 
 /// <summary>What pieces have beyond a look: their stations, their fires, and the places where sea and shark touch them.</summary>
@@ -60,34 +62,87 @@ public static class BuildingParts
 
     public static void Fireplace(SceneObject o)
     {
-        o.Add(new FirePlace { buildBlockerTrigger = o.Child("BlockBuilder") });
-        Flames(o, new(0, 0.1f, 0), 1);
-        Log(o, "Wood", new(0, 0.2f, 0.05f));
-        new SceneObject("Food", o) { LocalPosition = new(0, 0.32f, 0) };
+        var hearth = o.Add(new FirePlace
+        {
+            buildBlockerTrigger = o.Child("BlockBuilder"),
+            fire = Flames(o, new(0, 0.1f, 0), 0.85f),
+            wood = Log(o, "Wood", new(0, 0.2f, 0.05f)),
+            view = Food(o, "Food", new(0, 0.36f, 0)),
+        });
+        Usable(o, new FireplaceInteractionObject { firePlace = hearth });
     }
 
     public static void FurnaceBig(SceneObject o)
     {
-        o.Add(new FurnaceBig { burners = [new(), new(), new(), new()] });
-        for (var i = 0; i < 3; i++)
+        var places = Enumerable.Range(0, 3).Select(static i => 0.27f + i * 0.45f).ToArray();
+        var furnace = o.Add(new FurnaceBig
         {
-            var z = 0.27f + i * 0.45f;
-            Log(o, $"Wood{i}", new(0, 0.24f, z));
-            Flames(o, new(0, 0.2f, z), 0.8f, $"Fire{i}");
-        }
-        for (var i = 0; i < 4; i++) new SceneObject($"Burner{i}", o) { LocalPosition = new(0, 0.86f, 0.12f + i * 0.4f) };
+            woods = [.. places.Select((z, i) => Log(o, $"Wood{i}", new(0, 0.24f, z)))],
+            fireParticles = [.. places.Select((z, i) => Flames(o, new(0, 0.2f, z), 0.8f, $"Fire{i}"))],
+            BurnerFurnaces = [.. Enumerable.Range(0, 4).Select(i => Burner(o, i, new(0, 0.86f, 0.12f + i * 0.4f)))],
+        });
+        Usable(o, new FurnaceBigInteractionObject { furnaceBig = furnace });
+    }
+
+    /// <summary>The fire is below, the bread behind the upper door.</summary>
+    public static void Baker(SceneObject o)
+    {
+        var oven = o.Add(new Baker
+        {
+            woods = [.. Enumerable.Range(0, 3).Select(i => Log(o, $"Wood{i}", new(0, 0.15f + i * 0.08f, 0.3f)))],
+            fireParticles = [Flames(o, new(0, 1.45f, 0), 0.3f)],
+            BurnerFurnaces = [.. Enumerable.Range(0, 2).Select(i => Burner(o, i, new(i * 0.36f - 0.18f, 0.9f, 0.62f)))],
+        });
+        Usable(o, new BakerInteractionObject { _baker = oven });
     }
 
     public static void WaterMaker(SceneObject o)
     {
-        o.Add(new WaterMaker { buildBlockerTrigger = o.Child("BlockBuilder") });
-        Flames(o, new(-0.1f, 0.12f, 0), 0.55f);
-        Log(o, "Wood", new(-0.1f, 0.13f, 0));
-        new SceneObject("BucketTarget", o) { LocalPosition = new(-0.1f, 1, 0) };
-        Hidden(BuildingTemplates.AddLook(o, "Water", static (kit, _) => kit.Lathe(10, Palette.FreshWater, (0.07f, 0), (0.06f, 0.02f)), new(-0.1f, 0.97f, 0)));
         var cup = BuildingTemplates.AddLook(o, "Cup", static (kit, _) => kit.Like(gloss: 0.7f).Lathe(8, Palette.Steel, (0.06f, 0), (0.075f, 0.13f)), new(0.3f, 0.53f, 0));
-        Hidden(BuildingTemplates.AddLook(cup.Object, "CupWater", static (kit, _) => kit.Lathe(8, Palette.FreshWater, (0.068f, 0), (0.068f, 0.01f)), new(0, 0.125f, 0)));
-        Hidden(cup);
+        var maker = o.Add(new WaterMaker
+        {
+            buildBlockerTrigger = o.Child("BlockBuilder"),
+            bucketAnimTarget = new SceneObject("BucketTarget", o) { LocalPosition = new(-0.1f, 1, 0) },
+            fire = Flames(o, new(-0.1f, 0.12f, 0), 0.55f),
+            wood = Log(o, "Wood", new(-0.1f, 0.13f, 0)),
+            water = Hidden(BuildingTemplates.AddLook(o, "Water", static (kit, _) => kit.Lathe(10, Palette.FreshWater, (0.07f, 0), (0.06f, 0.02f)), new(-0.1f, 0.97f, 0))),
+            cupWater = Hidden(BuildingTemplates.AddLook(cup.Object, "CupWater", static (kit, _) => kit.Lathe(8, Palette.FreshWater, (0.068f, 0), (0.068f, 0.01f)), new(0, 0.125f, 0))),
+            cup = Hidden(cup),
+        });
+        new SceneObject("Steam", maker.fire) { LocalPosition = new(0, 1.75f, 0) }.Add(new Particles { Style = Effects.Steam });
+        Usable(o, new WaterMakerInteractionObject { wmScript = maker });
+    }
+
+    public static void Chest<T>(SceneObject o, int cells) where T : Chest, new() =>
+        Usable(o, new ChestInteractionObject { Chest = o.Add(new T { cells = cells }) });
+
+    /// <summary>Lying down, the head is on the pillow and looks at the sky.</summary>
+    public static void Bed(SceneObject o, float pillow)
+    {
+        new SceneObject("Pillow", o) { LocalPosition = new(0, 0.75f, pillow), LocalAngles = new(-62, 0, 0) };
+        new SceneObject("Sleeper", o) { LocalPosition = new(0, 0.5f, pillow + 0.8f), LocalAngles = new(0, 180, 0) };
+        var bed = new BedInteractionObject { targetCamPos = o.Child("Pillow")!, ThirdPersonAnimatorPosition = o.Child("Sleeper")! };
+        Usable(o, bed);
+    }
+
+    public static void Seat(SceneObject o, float yaw, Vector3 middle = default)
+    {
+        var seat = new SceneObject("Seat", o) { LocalPosition = middle, LocalAngles = new(0, yaw, 0) };
+        Usable(o, new SittingInteractionObject
+        {
+            targetCamPos = new SceneObject("Eyes", seat) { LocalPosition = new(0, 1.05f, 0) },
+            ThirdPersonAnimatorPosition = new SceneObject("Seated", seat),
+        });
+    }
+
+    /// <summary>Can be used from wherever it is seen.</summary>
+    public static void Usable(SceneObject o, InteractionObject use)
+    {
+        const float skin = 0.03f;
+        var design = BuildingDesigns.Of(o.Get<BasePoolingBuilding>()!.buildItemId);
+        var bounds = design.Bounds;
+        var place = new Space(bounds.Centre + new Vector3(0, design.Foot, 0), bounds.Size + new Vector3(2 * skin)).Place(o, "Use", Layers.Interactions).Object;
+        place.Add(use).SetInteractable();
     }
 
     public static void WaterCollector(SceneObject o)
@@ -110,7 +165,7 @@ public static class BuildingParts
     }
 
     /// <summary>A fire that is out until its station lights it.</summary>
-    public static void Flames(SceneObject o, Vector3 at, float size, string name = "Fire")
+    public static SceneObject Flames(SceneObject o, Vector3 at, float size, string name = "Fire")
     {
         var fire = BuildingTemplates.AddLook(o, name, Models.Flames, at);
         fire.CastsShadow = false;
@@ -118,10 +173,10 @@ public static class BuildingParts
         new SceneObject("Light", fire.Object) { LocalPosition = new(0, 0.5f, 0) }.Add(new PointLight { Colour = Palette.Flame, Intensity = 1.4f, Range = 6 });
         new SceneObject("Sparks", fire.Object).Add(new Particles { Style = Effects.Sparks });
         new SceneObject("Smoke", fire.Object) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
-        Hidden(fire);
+        return Hidden(fire);
     }
 
-    static void Log(SceneObject o, string name, Vector3 at) => Hidden(BuildingTemplates.AddLook(o, name,
+    static SceneObject Log(SceneObject o, string name, Vector3 at) => Hidden(BuildingTemplates.AddLook(o, name,
         static (kit, _) => kit.At(0, 0, 0, yaw: 70).Log(0.06f, 0.5f, Palette.Bark, Palette.LightWood), at));
 
     static void WaterLevels(SceneObject o, float radius, float lowest, float step)
@@ -134,7 +189,23 @@ public static class BuildingParts
         }
     }
 
-    static void Hidden(Renderer part) => part.Object.Active = false;
+    static BurnerFurnaceBig Burner(SceneObject o, int number, Vector3 at)
+    {
+        var food = Food(o, $"Burner{number}", at);
+        return o.Add(new BurnerFurnaceBig { view = food });
+    }
+
+    static FoodWorldView Food(SceneObject o, string name, Vector3 at)
+    {
+        var place = new SceneObject(name, o) { LocalPosition = at, Active = false };
+        return place.Add(new FoodWorldView { look = place.Add(new MeshRenderer { Mesh = FoodLooks.Get(ItemType.RawFish) }) });
+    }
+
+    static SceneObject Hidden(Renderer part)
+    {
+        part.Object.Active = false;
+        return part.Object;
+    }
 
     /// <summary>Debris drifts against the tile and dives under it.</summary>
     static void AddSeaVolumes(SceneObject o)

@@ -15,6 +15,13 @@ public static class Effects
         Drag = 0.25f, Spin = 0.6f, Colour = new(0.55f, 0.52f, 0.5f, 0.16f), EndColour = new(0.75f, 0.75f, 0.78f, 0),
     };
 
+    /// <summary>From boiling water.</summary>
+    public static readonly ParticleStyle Steam = new()
+    {
+        Extent = new(0.03f), Spread = 0.3f, Rate = 9, Speed = new(0.35f, 0.7f), Life = new(0.7f, 1.5f), Size = new(0.06f, 0.12f), Growth = 3,
+        Drag = 0.4f, Spin = 0.5f, Colour = new(1, 1, 1, 0.3f), EndColour = new(1, 1, 1, 0),
+    };
+
     public static readonly ParticleStyle Splash = OnceFrom(28) with
     {
         Shape = ParticleShape.Ring, Extent = new(0.12f), Spread = 0.5f, Speed = new(1.4f, 3.2f), Life = new(0.4f, 0.8f), Size = new(0.03f, 0.09f),

@@ -97,7 +97,6 @@ public static partial class Models
         kit.Like(gloss: 0.7f);
         kit.At(-0.1f, 0.53f, 0).Lathe(10, Palette.Copper, (0.2f, 0), (0.23f, 0.1f), (0.2f, 0.3f), (0.08f, 0.4f), (0.06f, 0.46f));
         kit.At(0, 0, 0).Tube(0.025f, Palette.Copper, 6, new(-0.1f, 0.98f, 0), new(-0.04f, 1.07f, 0), new(0.1f, 1.08f, 0), new(0.26f, 0.96f, 0), new(0.3f, 0.74f, 0));
-        kit.At(0.3f, 0.53f, 0).Lathe(8, Palette.Iron, (0.06f, 0), (0.075f, 0.13f));
         kit.Like();
     }
 }

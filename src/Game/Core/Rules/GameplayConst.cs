@@ -10,6 +10,9 @@ public sealed class GameplayConst
 
     /// <summary>Seconds a bed stays wet after watering.</summary>
     public float wetTimerTotal = 355;
+
+    /// <summary>Seconds that a campfire needs for a meal.</summary>
+    public float fireplaceTimeForFood = 60, fireplaceTimeForFoodTutorial = 10;
     public AquariumFish[] aquariumFishes = [];
     public Colour torchFiredColor = Colour.Hex("#2B2523");
     public Colour torchNormalColor = Colour.Hex("#B08A5B");

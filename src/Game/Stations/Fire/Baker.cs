@@ -1,30 +1,28 @@
 namespace Quorin;
 
-/// <summary>The oven.</summary>
-public sealed partial class Baker : Component, IStation<SBIBaker>
+/// <summary>The oven. It has a roof of its own.</summary>
+public sealed partial class Baker : BurnerStation, IStation<SBIBaker>
 {
-    public BurnerFurnaceBigModel[] burners = [];
-    public int woodCapacity;
+    /// <summary>With its doors closed it bakes twice as fast.</summary>
+    const float TIME_MULTIPLAYER_CLOSED_DOORS = 2;
 
-    /// <summary>Seconds of fire left.</summary>
-    public float timerFire;
-    public bool lastFrameFired;
+    public Baker() => _firePlaceFood = CookingTables.Baker;
 
-    public BurnerFurnaceBigModel[] GetBurnerModels() => [.. burners];
+    protected override bool NeedsRoof => false;
+    protected override float CookingSpeed => TIME_MULTIPLAYER_CLOSED_DOORS;
 
-    public void Load(SBIBaker record)
+    public override void SaveState() => Save(static saves =>
     {
-        timerFire = record.timerFire;
-        woodCapacity = record.woodCapacity;
-        lastFrameFired = record.lastFrameFired;
-        BurnerFurnaceBigModel.Load(burners, record.BurnerFurnaceBigModels);
-    }
+        foreach (var record in saves.SavingData.bakers) record.UpdateSavingData();
+    });
+
+    public void Load(SBIBaker record) => LoadFire(record.timerFire, record.lastFrameFired, record.BurnerFurnaceBigModels);
 
     public void Save(SBIBaker record)
     {
         record.timerFire = timerFire;
         record.woodCapacity = woodCapacity;
         record.lastFrameFired = lastFrameFired;
-        record.BurnerFurnaceBigModels = Saved.Keep(burners, record.BurnerFurnaceBigModels);
+        record.BurnerFurnaceBigModels = Saved.Keep(GetBurnerModels(), record.BurnerFurnaceBigModels);
     }
 }

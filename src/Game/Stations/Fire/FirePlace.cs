@@ -1,10 +1,16 @@
+using Quorin.Building;
+
 namespace Quorin;
 
-/// <summary>The campfire.</summary>
-public sealed partial class FirePlace : Component, IStation<SBIFurnace>
+/// <summary>The campfire: one meal over one log, and a cup of fat when it is done.</summary>
+public sealed partial class FirePlace : OneLogStation, IStation<SBIFurnace>
 {
-    public SceneObject? buildBlockerTrigger;
-    public bool gotWood, gotFood, gotFat;
+    public SceneObject? buildBlockerTrigger, fire, wood;
+    public FoodWorldView? view;
+    public FireplaceFood _fireplaceFood = CookingTables.Fireplace;
+
+    /// <summary>Raw food waits for fire; fat waits for a cup.</summary>
+    public bool gotFood, gotFat;
 
     /// <summary>What lies on the fire, raw or cooked.</summary>
     public ItemType foodType;
@@ -14,13 +20,73 @@ public sealed partial class FirePlace : Component, IStation<SBIFurnace>
 
     SceneObject? IStation<SBIFurnace>.BuildBlocker => buildBlockerTrigger;
 
+    protected override bool IsBurning => gotFood && gotWood && timer > 0;
+    protected override float FireLeft { get => timer; set => timer = value; }
+    protected override float FullTime => IsTutor ? GameplayConst.Shared.fireplaceTimeForFoodTutorial : GameplayConst.Shared.fireplaceTimeForFood;
+    protected override string WorkSound => "event:/Environment/env_burn_fireplace";
+
+    public bool HasFood() => foodType != ItemType.None;
+    public bool IsRawFood(ItemType food) => _fireplaceFood.IsRawFood(food);
+    public bool IsCookedFood(ItemType food) => _fireplaceFood.IsCookedFood(food);
+
+    public void AddWood()
+    {
+        gotWood = true;
+        UpdateView();
+    }
+
+    public void AddFood(ItemType food)
+    {
+        (foodType, gotFood) = (food, true);
+        view?.SetRandomRotation();
+        UpdateView();
+    }
+
+    public void ClaimFat() => gotFat = false;
+
+    public void FoodTaken()
+    {
+        (foodType, gotFood) = (ItemType.None, false);
+        UpdateView();
+        Save(static saves => saves.UpdateFireplaces());
+    }
+
+    public override void CookedDone()
+    {
+        (gotFood, gotFat) = (false, true);
+        foodType = DatabaseItem.GetCockedType(foodType);
+        Save(static saves => saves.UpdateFireplaces());
+    }
+
+    public override void UpdateView()
+    {
+        view?.Show(foodType);
+        wood?.Active = gotWood;
+        fire?.Active = IsBurning;
+    }
+
+    public void Reset()
+    {
+        gotWood = gotFat = gotFood = false;
+        foodType = ItemType.None;
+        lastFrameFired = false;
+        ResetTimer();
+        UpdateView();
+    }
+
+    public void OnBuilt()
+    {
+        if (TutorialManager.Instance is { waitFirePlaceBuild: true } tutorial) tutorial.waitFirePlaceBuild = false;
+    }
+
     public void Load(SBIFurnace record)
     {
         gotWood = record.wood;
-        gotFood = record.food;
         gotFat = record.fat;
         foodType = record.type;
+        gotFood = record.food;
         timer = record.timer;
+        UpdateView();
     }
 
     public void Save(SBIFurnace record)
@@ -30,5 +96,11 @@ public sealed partial class FirePlace : Component, IStation<SBIFurnace>
         record.fat = gotFat;
         record.type = foodType;
         record.timer = timer;
+    }
+
+    protected override void OnLit()
+    {
+        UpdateView();
+        if (TutorialManager.Instance is { waitWhileFirePlaceStartWork: true } tutorial) tutorial.waitWhileFirePlaceStartWork = false;
     }
 }

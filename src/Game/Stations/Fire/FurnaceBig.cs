@@ -1,23 +1,28 @@
+using Quorin.Building;
+
 namespace Quorin;
 
-public sealed partial class FurnaceBig : Component, IStation<SBIFurnaceBig>
+/// <summary>The big furnace. All that is fried on it leaves fat; potatoes are boiled.</summary>
+public sealed partial class FurnaceBig : BurnerStation, IStation<SBIFurnaceBig>
 {
-    public BurnerFurnaceBigModel[] burners = [];
-    public int woodCapacity, fatCapacity;
+    const int MostFat = 3;
 
-    /// <summary>Seconds of fire left.</summary>
-    public float timerFire;
-    public bool lastFrameFired;
+    public int fatCapacity;
 
-    public BurnerFurnaceBigModel[] GetBurnerModels() => [.. burners];
+    public bool HasFat() => fatCapacity > 0;
+    public void ClaimFat() => fatCapacity = Math.Max(fatCapacity - 1, 0);
+    public override void SaveState() => Save(static saves => saves.FurnacesBigUpdate());
+
+    public override void Reset()
+    {
+        fatCapacity = 0;
+        base.Reset();
+    }
 
     public void Load(SBIFurnaceBig record)
     {
-        timerFire = record.timerFire;
-        woodCapacity = record.woodCapacity;
         fatCapacity = record.fatCapacity;
-        lastFrameFired = record.lastFrameFired;
-        BurnerFurnaceBigModel.Load(burners, record.BurnerFurnaceBigModels);
+        LoadFire(record.timerFire, record.lastFrameFired, record.BurnerFurnaceBigModels);
     }
 
     public void Save(SBIFurnaceBig record)
@@ -26,6 +31,14 @@ public sealed partial class FurnaceBig : Component, IStation<SBIFurnaceBig>
         record.woodCapacity = woodCapacity;
         record.fatCapacity = fatCapacity;
         record.lastFrameFired = lastFrameFired;
-        record.BurnerFurnaceBigModels = Saved.Keep(burners, record.BurnerFurnaceBigModels);
+        record.BurnerFurnaceBigModels = Saved.Keep(GetBurnerModels(), record.BurnerFurnaceBigModels);
     }
+
+    protected override void OnFoodDone(BurnerFurnaceBig burner)
+    {
+        if (burner.GetFoodType() != ItemType.CookedPotato) fatCapacity = Math.Min(fatCapacity + 1, MostFat);
+    }
+
+    /// <summary>It is wide: both sides must be dry.</summary>
+    protected override bool HasRoof() => IsCovered(Object.Position + Object.Right * 0.5f) && IsCovered(Object.Position - Object.Right * 0.5f);
 }

@@ -16,8 +16,14 @@ public partial class Chest : Component, IStation<StorageRecord>
     /// <summary>How many cells the piece has. A record with more keeps the rest out of sight.</summary>
     public int cells;
 
+    int places;
+
+    /// <summary>That of the piece, so that two on one tile stay apart.</summary>
+    public int Id => Object.InParents<BasePoolingBuilding>()!.id;
+
     public void Load(StorageRecord record)
     {
+        places = Math.Max(cells, record.IDs?.Count ?? 0);
         IDs = Filled(record.IDs, 0);
         conds = Filled(record.conds, 0);
         quants = Filled(record.quants, 0);
@@ -26,6 +32,12 @@ public partial class Chest : Component, IStation<StorageRecord>
         FillSlots();
         humanName = record.humanName ?? "";
     }
+
+    /// <summary>Takes what another player has left in it.</summary>
+    public void LoadData(int[] IDs, int[] conds, int[] quants, int[] stacks, string[] data, string humanName) => Load(new SBIChest
+    {
+        IDs = [.. IDs], conds = [.. conds], quants = [.. quants], stacks = [.. stacks], data = [.. data], humanName = humanName,
+    });
 
     public void Save(StorageRecord record)
     {
@@ -48,6 +60,7 @@ public partial class Chest : Component, IStation<StorageRecord>
 
     public void Reset()
     {
+        places = cells;
         (IDs, conds, quants, stacks) = (Filled(null, 0), Filled(null, 0), Filled(null, 0), Filled(null, 0));
         data = Filled<string?>(null, "");
         FillSlots();
@@ -67,10 +80,19 @@ public partial class Chest : Component, IStation<StorageRecord>
     {
         slots = [.. IDs.Select(_ => new SlotModel())];
         for (var i = 0; i < slots.Count; i++) slots[i].SetSlotModelAt(0, IDs[i], conds[i], stacks[i], quants[i], data[i]);
+        Migrate_RechargedSupplyPower();
+    }
+
+    /// <summary>Older games have empty batteries that still pass for charged ones.</summary>
+    void Migrate_RechargedSupplyPower()
+    {
+        foreach (var slot in slots)
+            if (slot.IsItemType(ItemType.IslandScannerSupplyPower) && IslandScannerBatterySaveData.Read(slot.data[0]) is { batteryCapacity: < 1 })
+                slot.propID[0] = (int)ItemType.IslandScannerSupplyPowerDischarged;
     }
 
     List<T> Filled<T>(List<T>? saved, T empty) =>
-        [.. saved ?? [], .. Enumerable.Repeat(empty, Math.Max(0, cells - (saved?.Count ?? 0)))];
+        [.. saved ?? [], .. Enumerable.Repeat(empty, Math.Max(0, places - (saved?.Count ?? 0)))];
 }
 
 public sealed class BigChest : Chest;

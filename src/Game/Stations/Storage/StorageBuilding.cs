@@ -6,9 +6,9 @@ public abstract class StorageBuilding<TChest, TRecord> : StationBuilding<TChest,
 {
     public override void OnBuildHammer()
     {
-        Station.Reset();
-        Station.humanName = SavingData.DefaultChestName(++World.chestLastId);
         base.OnBuildHammer();
+        Station.humanName = SavingData.DefaultChestName(++World.chestLastId);
+        Station.SaveData();
     }
 
     public override void OnDeactivated()

@@ -1,19 +1,88 @@
 namespace Quorin;
 
-/// <summary>Turns sea water into drinking water over a fire.</summary>
-public sealed partial class WaterMaker : Component, IStation<SBIWatermaker>
+/// <summary>Turns a bucket of sea water into a cup of drinking water.</summary>
+public sealed partial class WaterMaker : OneLogStation, IStation<SBIWatermaker>
 {
-    public SceneObject? buildBlockerTrigger;
-    public bool gotWood, gotWater, gotCup;
+    public SceneObject? buildBlockerTrigger, bucketAnimTarget;
+    public SceneObject? cup, fire, cupWater, water, wood;
+    public bool gotWater, gotCup;
 
     /// <summary>A full cup waits.</summary>
     public bool ready;
+
+    /// <summary>The full cup is as worn as the empty one was.</summary>
     public int cupCond;
+
+    public float timeForCup = 20, timeForCupTutorial = 10;
 
     /// <summary>Seconds of boiling left.</summary>
     public float fireTimer;
 
     SceneObject? IStation<SBIWatermaker>.BuildBlocker => buildBlockerTrigger;
+
+    protected override bool IsBurning => !ready && gotCup && gotWater && gotWood && fireTimer > 0;
+    protected override float FireLeft { get => fireTimer; set => fireTimer = value; }
+    protected override float FullTime => IsTutor ? timeForCupTutorial : timeForCup;
+    protected override string WorkSound => "event:/Character/Items/pl_furnace";
+
+    public void AddWood()
+    {
+        gotWood = true;
+        if (TutorialManager.Instance is { watermakerWaitWood: true } tutorial) tutorial.watermakerWaitWood = false;
+        ResetTimer();
+        UpdateView();
+    }
+
+    public void AddCup(int condition)
+    {
+        (gotCup, cupCond) = (true, condition);
+        if (TutorialManager.Instance is { watermakerWaitCup: true } tutorial) tutorial.watermakerWaitCup = false;
+        UpdateView();
+    }
+
+    public void AddWater()
+    {
+        gotWater = true;
+        if (TutorialManager.Instance is { watermakerWaitWater: true } tutorial) tutorial.watermakerWaitWater = false;
+        UpdateView();
+    }
+
+    public void TakeFullCup()
+    {
+        ready = false;
+        UpdateView();
+    }
+
+    public override void CookedDone()
+    {
+        gotCup = gotWater = false;
+        ready = true;
+        if (TutorialManager.Instance is { watermakerWaitWaterDone: true } tutorial) tutorial.watermakerWaitWaterDone = false;
+        Save(static saves => saves.UpdateWatermakers());
+    }
+
+    public override void UpdateView()
+    {
+        water?.Active = gotWater;
+        wood?.Active = gotWood;
+        cup?.Active = gotCup || ready;
+        cupWater?.Active = ready;
+        fire?.Active = IsBurning;
+    }
+
+    public void Reset()
+    {
+        ready = gotWater = gotWood = gotCup = false;
+        cupCond = 0;
+        lastFrameFired = false;
+        ResetTimer();
+        UpdateView();
+    }
+
+    public void OnBuilt()
+    {
+        if (TutorialManager.Instance is { watermakerWaitBuilding: true } tutorial) tutorial.watermakerWaitBuilding = false;
+    }
 
     public void Load(SBIWatermaker record)
     {
@@ -23,6 +92,7 @@ public sealed partial class WaterMaker : Component, IStation<SBIWatermaker>
         ready = record.ready;
         cupCond = record.cupCond;
         fireTimer = record.timer;
+        UpdateView();
     }
 
     public void Save(SBIWatermaker record)
@@ -34,4 +104,6 @@ public sealed partial class WaterMaker : Component, IStation<SBIWatermaker>
         record.cupCond = cupCond;
         record.timer = fireTimer;
     }
+
+    protected override void OnLit() => UpdateView();
 }

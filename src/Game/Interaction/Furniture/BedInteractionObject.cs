@@ -1,0 +1,101 @@
+using System.Collections;
+
+namespace Quorin.Interaction;
+
+/// <summary>Somebody lies down here, and when everybody does, the night passes.</summary>
+public sealed class BedInteractionObject : InteractionObject
+{
+    const string LieOnBed = "LieOnBed", SleepBed = "SleepBed", WakeUpBed = "WakeUpBed";
+    const float Evening = 18, Morning = 7;
+
+    /// <summary>Seconds until the eyes are closed, and until they are open again.</summary>
+    const float Closing = 1, Opening = 1.3f;
+
+    /// <summary>Where the eyes and, for the others, the body of a sleeper are.</summary>
+    [Wired("Pillow")] public SceneObject targetCamPos = null!;
+    [Wired("Sleeper")] public SceneObject ThirdPersonAnimatorPosition = null!;
+
+    Player? currentInstigator;
+    bool hasLain;
+    Routine? sleep;
+
+    static BaseUIManager Hud => BaseUIManager.Instance;
+
+    public static bool AreAllPlayersReady() => !Net.InRoom || QuorinPlayerManager.Players.TrueForAll(player => player.fpsController.isInBed);
+
+    public static void StopSleeping(Player player)
+    {
+        Tween.Kill(player, LieOnBed);
+        Tween.Kill(player, SleepBed);
+    }
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        var canSleep = Player.Instance.CanSleepState;
+        if (instigator.IsLocal) Hud.buttonSleep.Active = canSleep;
+        if (!forceAction && !(canSleep && InputController.Instance.InteractionPressed())) return;
+
+        (currentInstigator, hasLain) = (instigator, false);
+        if (instigator.IsLocal) LieDown(instigator);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!currentInstigator.IsAlive()) return;
+
+        // Word that another player lies in bed may come after his use of it.
+        if (currentInstigator.fpsController.isInBed)
+        {
+            hasLain = true;
+            RestingBody.Hold(currentInstigator, ThirdPersonAnimatorPosition);
+        }
+        else if (hasLain) currentInstigator = null;
+    }
+
+    void LieDown(Player sleeper)
+    {
+        AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.UseBed);
+        Hud.buttonSleep.Active = false;
+        sleeper.Interactions.doActionFrame = true;
+        sleeper.Interactions.LeaveNeck(targetCamPos);
+        sleeper.fpsController.isInBed = true;
+        sleeper.CurrentState = PlayerState.Sleep;
+        sleeper.armsAnimator.SetSleepAnim(true);
+        sleeper.Inventory.activeSlot.SetButtons();
+        Interactions.GlideHead(Tween.Sequence(sleeper, LieOnBed), sleeper.rotateX, Vector3.Zero, Quaternion.Identity)
+            .OnComplete(() =>
+            {
+                if (sleep is not null) Stop(sleep);
+                sleep = Run(Sleep(sleeper));
+            });
+    }
+
+    IEnumerator Sleep(Player sleeper)
+    {
+        if (!AreAllPlayersReady()) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/SleepBedMessage"));
+        yield return Wait.Until(() => AreAllPlayersReady() || !sleeper.IsSleeping);
+        if (!sleeper.IsSleeping) yield break;
+
+        // The master's morning may reach the others while their eyes close.
+        var isNight = WeatherManager.Instance.cycle is >= Evening or < Morning;
+        Hud.eyesAnimator.Set("Closed", true);
+        Tween.Sequence(sleeper, SleepBed)
+            .Wait(Closing)
+            .Append(() => SkipTime(isNight))
+            .Wait(Opening)
+            .OnComplete(() => sleeper.Interactions.RaiseHead(WakeUpBed).OnKill(sleeper.Interactions.WakeUp))
+            .OnKill(() => Hud.eyesAnimator.Set("Closed", false));
+    }
+
+    static void SkipTime(bool isNight)
+    {
+        var weather = WeatherManager.Instance;
+        if (Net.HasAuthority)
+        {
+            if (isNight) weather.NextDay();
+            weather.cycle = isNight ? Morning : Evening;
+            weather.UpdateWeatherAfterWakeUp();
+        }
+        Hud.eyesAnimator.Set("Closed", false);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Quorin.Interaction;
+
+/// <summary>The body that others see of somebody who sits or lies: the furniture holds it, not its own steps.</summary>
+static class RestingBody
+{
+    public static void Hold(Player player, SceneObject? place)
+    {
+        if (place is null || player.armsAnimator.ThirdPersonNetAnimatorView.OrNull() is not { } view) return;
+        if (player.CurrentCustomizationPlayer.OrNull() is not { } body) return;
+
+        view.ChangeApplyRootMotion = false;
+        body.Object.SetPose(place.Position, place.Rotation);
+    }
+
+    public static void Release(Player player)
+    {
+        if (player.armsAnimator.ThirdPersonNetAnimatorView.OrNull() is not { } view) return;
+        if (player.CurrentCustomizationPlayer.OrNull() is not { } body) return;
+
+        view.ChangeApplyRootMotion = true;
+        (body.Object.LocalPosition, body.Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    }
+}

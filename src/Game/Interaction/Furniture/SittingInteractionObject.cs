@@ -1,0 +1,50 @@
+namespace Quorin.Interaction;
+
+/// <summary>A seat for one.</summary>
+public sealed class SittingInteractionObject : InteractionObject
+{
+    const string SittingChair = "SittingChair";
+
+    /// <summary>Where the eyes and, for the others, the body of somebody seated are.</summary>
+    [Wired("Eyes")] public SceneObject targetCamPos = null!;
+    [Wired("Seated")] public SceneObject ThirdPersonAnimatorPosition = null!;
+    public bool IsCurrentlyInUse;
+
+    Player? seated;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        if (IsCurrentlyInUse || !instigator.CanSitState && !forceAction)
+        {
+            Refuse(instigator);
+            return;
+        }
+        if (!Offer(instigator, forceAction, BaseUIManager.Instance.buttonSit)) return;
+
+        IsCurrentlyInUse = true;
+        seated = instigator;
+        instigator.Interactions.currentlyUsedSitting = this;
+        instigator.Interactions.doActionFrame = true;
+        instigator.armsAnimator.SetSitAnim(true);
+        if (instigator.IsLocal) SitDown(instigator);
+    }
+
+    protected override void OnFrame()
+    {
+        if (IsCurrentlyInUse && seated.IsAlive()) RestingBody.Hold(seated, ThirdPersonAnimatorPosition);
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        IsCurrentlyInUse = false;
+    }
+
+    void SitDown(Player player)
+    {
+        player.CurrentState = PlayerState.Sit;
+        player.Interactions.LeaveNeck(targetCamPos);
+        BaseUIManager.Instance.DisabledAllBottomButtons();
+        Interactions.GlideHead(Tween.Sequence(player, SittingChair), player.rotateX, Vector3.Zero, Quaternion.Identity);
+    }
+}

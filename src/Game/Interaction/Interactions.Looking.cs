@@ -1,0 +1,121 @@
+namespace Quorin.Interaction;
+
+// What lies straight ahead, and what a press does with it.
+public partial class Interactions
+{
+    public const float DISTANCE_PICKUP_PROPS = 3.5f;
+    public const float INTERACTION_RAY_LENGTH = 1000;
+
+    const int Nobody = -1;
+
+    public SceneObject? objectHit;
+    public InteractionObject? lastInteractionObject;
+
+    /// <summary>Which thing accepted the last look; -1 for none.</summary>
+    public int InteractionObjectId = Nobody, InteractionObjectChildIndex = Nobody;
+
+    RayHit[] hitsInteract = new RayHit[10];
+
+    /// <summary>The nearest thing ahead, if it can be picked up or used; without a collider otherwise.</summary>
+    public RayHit RaycastInteract()
+    {
+        var count = PlayerOwner.cameraControll.DoCameraRaycastNonAlloc(ref hitsInteract, INTERACTION_RAY_LENGTH, LayerManager.Instance.interactPickupLayerMask);
+        RayHit usable = default;
+        var (nearest, nearestOther) = (float.PositiveInfinity, float.PositiveInfinity);
+        foreach (ref readonly var hit in hitsInteract.AsSpan(0, count))
+        {
+            if (hit.Distance > nearest) continue;
+
+            nearest = hit.Distance;
+            if (hit.Tag is "Pickable" or "Interactable") usable = hit;
+            else nearestOther = hit.Distance;
+        }
+        return usable.Collider is not null && nearestOther < usable.Distance ? default : usable;
+    }
+
+    public void HandleInteract()
+    {
+        var hit = PlayerOwner.CurrentState is PlayerState.Sit or PlayerState.Sleep ? default : RaycastInteract();
+        if (hit.Collider is not null)
+        {
+            objectHit = hit.Object;
+            if (hit.Tag == "Pickable" && hit.Distance <= DISTANCE_PICKUP_PROPS)
+            {
+                TakeThat(objectHit);
+                return;
+            }
+            if (hit.Tag == "Interactable")
+            {
+                UseThat(hit);
+                return;
+            }
+        }
+        lastInteractionObject.OrNull()?.InteractOut();
+        lastInteractionObject = null;
+        ButtonDisableIteract();
+    }
+
+    public void TakeThat(SceneObject takedTrasform)
+    {
+        if (takedTrasform.Get<BasePickable>() is not { } pickable || pickable == lastPickup || !pickable.CanPickup())
+        {
+            ButtonDisableIteract();
+            return;
+        }
+        Hud.buttonInteract.Active = true;
+        // Whoever hauled it in still holds the button.
+        var isHauledIn = takedTrasform.Get<WaterFloating>() is { Hooked: true, onRaft: true };
+        if (!(isHauledIn ? InputController.Instance.Input.action : InputController.Instance.InteractionPressed())) return;
+
+        pickable.OnPickUp();
+        doActionFrame = true;
+    }
+
+    public InteractionObject? InteractWith(SceneObject objectHit, float distanceHit, bool forceAction, out int InteractionObjectId, out int InteractionObjectChildIndex)
+    {
+        (InteractionObjectId, InteractionObjectChildIndex) = (Nobody, Nobody);
+        var thing = objectHit.Get<InteractionObject>();
+        if (thing is not null && thing.CanInteract(distanceHit, PlayerOwner))
+        {
+            (InteractionObjectId, InteractionObjectChildIndex) = (thing.id, thing.ChildIndex);
+            thing.Interact(PlayerOwner, forceAction);
+        }
+        else ButtonDisableIteract();
+        return thing;
+    }
+
+    /// <summary>Hides what could have been used; an axe may chop instead.</summary>
+    public void ButtonDisableIteract()
+    {
+        if (!PlayerOwner.IsLocal) return;
+
+        Hud.OnDisableButtons();
+        destroyMode = true;
+    }
+
+    [NetCall]
+    public void RPC_InteractWithObject(int InteractionObjectId, int InteractionObjectChildIndex, int propID, int propCond, int maxStack, int quantity,
+        string data, NetInfo info)
+    {
+        if (info.Sender != info.View.Owner) return;
+
+        if (PlayerOwner.Inventory is { activeSlot: { } active })
+        {
+            active.slotModel?.SetSlotModelAt(0, propID, propCond, maxStack, quantity, data);
+            active.SetSlotView();
+        }
+        InteractionObject.Cache.Find(thing => thing.IsAlive() && thing.id == InteractionObjectId && thing.ChildIndex == InteractionObjectChildIndex)
+            ?.Interact(PlayerOwner, forceAction: true);
+    }
+
+    /// <summary>The others repeat the use with what was in the hand before it.</summary>
+    void UseThat(RayHit hit)
+    {
+        var held = InputController.Instance.InteractionPressed() ? HeldSlot?.GetSlotModelAt(0) : null;
+        lastInteractionObject = InteractWith(hit.Object, hit.Distance, forceAction: false, out InteractionObjectId, out InteractionObjectChildIndex);
+        if (held is null || InteractionObjectId == Nobody || !InputController.Instance.InteractionPressed()) return;
+
+        OwnView?.Call(nameof(RPC_InteractWithObject), NetTarget.Others, InteractionObjectId, InteractionObjectChildIndex,
+            held.propID, held.propCond, held.maxStack, held.quantity, held.data ?? "");
+    }
+}

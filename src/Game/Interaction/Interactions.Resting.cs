@@ -1,0 +1,136 @@
+namespace Quorin.Interaction;
+
+// Out of beds and off seats. Meanwhile the head hangs below them, so that it sways with the raft.
+public partial class Interactions
+{
+    const string WakeUpBed = "WakeUpBed", SittingChair = "SittingChair", StandUpChair = "StandUpChair";
+    const float GlideSeconds = 1, TurnSeconds = 0.7f;
+
+    /// <summary>How the player looked before he lay or sat down.</summary>
+    public Quaternion camRot = Quaternion.Identity;
+    public SittingInteractionObject? currentlyUsedSitting;
+
+    SceneObject neck = null!;
+    Vector3 placeOnNeck;
+
+    /// <summary>The head glides to a pillow or to the eyes of somebody seated.</summary>
+    public static TweenSequence GlideHead(TweenSequence sequence, SceneObject head, Vector3 place, Quaternion turn) => sequence
+        .Append(Tween.MoveLocal(head, place, GlideSeconds))
+        .Join(Tween.TurnLocal(head, turn, TurnSeconds));
+
+    public void LeaveNeck(SceneObject place)
+    {
+        var head = PlayerOwner.rotateX;
+        camRot = head.LocalRotation;
+        head.SetParent(place);
+        PlayerOwner.fpsController.Enabled = false;
+        PlayerOwner.cameraControll.AllowInputControl = false;
+    }
+
+    /// <summary>The way back, up to where <see cref="GetUp"/> ends it.</summary>
+    public TweenSequence RaiseHead(string id)
+    {
+        PlayerOwner.rotateX.SetParent(neck);
+        return GlideHead(Tween.Sequence(PlayerOwner, id), PlayerOwner.rotateX, placeOnNeck, Upright);
+    }
+
+    /// <summary>Head and hands are the player's own again. Harmless for who stands already.</summary>
+    public void GetUp()
+    {
+        var head = PlayerOwner.rotateX;
+        head.SetParent(neck, keepWorldPose: false);
+        (head.LocalPosition, head.LocalRotation) = (placeOnNeck, Upright);
+        PlayerOwner.cameraControll.mouseLook.SaveLocalRotationValues();
+        PlayerOwner.fpsController.isInBed = false;
+        PlayerOwner.fpsController.Enabled = true;
+        PlayerOwner.cameraControll.AllowInputControl = true;
+        PlayerOwner.armsAnimator.SetSleepAnim(false);
+        PlayerOwner.armsAnimator.SetSitAnim(false);
+        PlayerOwner.CurrentState = PlayerState.Stay;
+        PlayerOwner.Inventory.activeSlot.SetButtons();
+        if (PlayerOwner.IsLocal) Hud.OnStandUp();
+    }
+
+    public void StandUp()
+    {
+        if (PlayerOwner.CurrentState == PlayerState.Sit) GetUpEverywhere();
+    }
+
+    public void WakeUp()
+    {
+        OpenEyes();
+        PlayerOwner.fpsController.isInBed = false;
+        GetUpEverywhere();
+    }
+
+    /// <summary>The game pauses: nobody glides anywhere.</summary>
+    public void WakeUpImmediately() => WakeUp();
+
+    [NetCall]
+    public void RPC_StandUp(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) LeaveSeat();
+    }
+
+    protected override void OnStarted()
+    {
+        neck = PlayerOwner.rotateX.Parent!;
+        placeOnNeck = PlayerOwner.rotateX.LocalPosition;
+    }
+
+    Quaternion Upright => Rotations.FromAngles(Rotations.ToAngles(camRot).X, 0, 0);
+
+    /// <summary>Lying or seated, until the player wants to get up.</summary>
+    void HandleRest()
+    {
+        Hud.cancelActionButton.Active = true;
+        var head = PlayerOwner.rotateX;
+        if (head.Parent != neck && !head.ActiveInScene)
+        {
+            // Somebody took the bed away.
+            GetUpEverywhere();
+            return;
+        }
+        var input = InputController.Instance.Input;
+        if (!input.cancelActionUp && !input.escapeUp) return;
+
+        if (PlayerOwner.CurrentState == PlayerState.Sleep) RiseFromBed();
+        else if (!Tween.IsRunning(PlayerOwner, StandUpChair) && !Tween.IsRunning(PlayerOwner, SittingChair)) RiseFromSeat();
+    }
+
+    void RiseFromBed()
+    {
+        doActionFrame = true;
+        Hud.cancelActionButton.Active = false;
+        PlayerOwner.fpsController.isInBed = false;
+        if (Tween.IsRunning(PlayerOwner, WakeUpBed)) return;
+
+        BedInteractionObject.StopSleeping(PlayerOwner);
+        OpenEyes();
+        RaiseHead(WakeUpBed).OnKill(GetUpEverywhere);
+    }
+
+    void RiseFromSeat()
+    {
+        doActionFrame = true;
+        Hud.cancelActionButton.Active = false;
+        RaiseHead(StandUpChair).OnComplete(StandUp);
+    }
+
+    void GetUpEverywhere()
+    {
+        Hud.cancelActionButton.Active = false;
+        GetUp();
+        LeaveSeat();
+        OwnView?.Call(nameof(RPC_StandUp), NetTarget.Others);
+    }
+
+    void LeaveSeat()
+    {
+        if (currentlyUsedSitting.IsAlive()) currentlyUsedSitting.IsCurrentlyInUse = false;
+        currentlyUsedSitting = null;
+        RestingBody.Release(PlayerOwner);
+    }
+
+    static void OpenEyes() => Hud.eyesAnimator.Set("Closed", false);
+}

@@ -1,0 +1,108 @@
+using static Quorin.AbstractDamagable;
+
+namespace Quorin.Interaction;
+
+// Sea water in buckets, and any water on fires.
+public partial class Interactions
+{
+    public const string BucketInteract = "BucketInteract";
+    public const float INTERACT_WATER_LENGTH = 3.5f;
+
+    const float FireReach = 10;
+
+    bool IsPouring => Tween.IsRunning(PlayerOwner, BucketInteract);
+
+    public void TryFireExtinguish()
+    {
+        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, FireReach, LayerManager.Instance.damagableLayerMask) || hit.Tag != "Fire") return;
+
+        Hud.buttonInteract.Active = true;
+        if (doActionFrame || !InputController.Instance.InteractionPressed() || IsPouring) return;
+
+        doActionFrame = true;
+        if (Douse(hit.Collider.Get<FireRaft>()!))
+        {
+            PlayerOwner.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
+            SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
+        }
+    }
+
+    public void Animation_Bucket_Water()
+    {
+        if (HeldSlot is not { } slot) return;
+
+        var bucket = PlayerOwner.bucket;
+        var pours = slot.IsItemType(ItemType.BucketFull);
+        BucketGesture.Play(PlayerOwner, bucket.lockActionViewPoint, turnSeconds: pours ? 0.7f : 0.45f, () =>
+        {
+            AudioManager.Instance.OrNull()?.PlayAtPosition(
+                pours ? "event:/Character/Items/pl_bucket_water_pourout" : "event:/Character/Items/pl_bucket_water_take", PlayerOwner.fpsController.Object);
+            if (pours) bucket.PourWater();
+            else bucket.DrawWater();
+        }, () =>
+        {
+            if (pours) BucketGesture.Empty(PlayerOwner, slot);
+            else if (slot.IsItemType(ItemType.Bucket)) slot.Put(ItemType.BucketFull, 1, slot.propCond[0], 1, slot.data[0]);
+        });
+    }
+
+    [NetCall]
+    public void RPC_Animation_Bucket_Water(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) Animation_Bucket_Water();
+    }
+
+    void HandleWater()
+    {
+        if (PlayerOwner.Inventory.activeSlot.IsBucketInHands && !IsPouring && LooksAtSea())
+        {
+            Hud.buttonInteract.Active = true;
+            if (doActionFrame || !InputController.Instance.InteractionPressed() || !PlayerOwner.fpsController.Enabled) return;
+
+            doActionFrame = true;
+            UseBucket();
+        }
+        else if (PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem) TryFireExtinguish();
+    }
+
+    bool LooksAtSea()
+    {
+        var cameras = PlayerOwner.cameraControll;
+        var eye = cameras.mainCamera.Object.Position;
+        var way = Vector3.Normalize(PlayerOwner.bucket.waterChecker.Position - eye);
+        return Physics.SphereCast(eye, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water), out var hit)
+            && hit.Tag == "Water";
+    }
+
+    void UseBucket()
+    {
+        Animation_Bucket_Water();
+        OwnView?.Call(nameof(RPC_Animation_Bucket_Water), NetTarget.Others);
+    }
+
+    /// <summary>False when the hand is not done yet, or held no water.</summary>
+    bool Douse(FireRaft fire)
+    {
+        var slot = HeldSlot!;
+        switch (slot.GetItemType())
+        {
+            case ItemType.BucketFull when PlayerOwner.fpsController.Enabled:
+                UseBucket();
+                Throw(DamageType.BucketWater);
+                return false;
+            case ItemType.CupFull or ItemType.CupFat:
+                Throw(slot.IsItemType(ItemType.CupFat) ? DamageType.CupFat : DamageType.CupWater);
+                PlayerOwner.Inventory.activeSlot.DamageItem();
+                if (!slot.IsEmpty()) slot.propID[0] = (int)ItemType.Cup;
+                return true;
+            case ItemType.WaterBottle:
+                Throw(DamageType.BottleWater);
+                if (--slot.quantity[0] < 1) slot.Clear();
+                return true;
+            default:
+                return false;
+        }
+
+        void Throw(DamageType water) => fire.TakeDamage(water, PlayerOwner.PlayerDamagable, Vector3.Zero, Vector3.Zero);
+    }
+}

@@ -1,0 +1,80 @@
+namespace Quorin.Interaction;
+
+// In a room the master knows what lies where. Others take at once and give back what he does not grant.
+public abstract partial class BasePickable
+{
+    public static BasePickable? Numbered(int internalId) =>
+        internalId < 0 ? null : Cache.Find(pickable => pickable.ViewID <= 0 && pickable.internalId == internalId);
+
+    public static string[] TextsOf(IEnumerable<string?> data) => [.. data.Select(static text => text ?? "")];
+
+    public void UpdateOrDestroy(bool allItemsTaken)
+    {
+        if (networkView.IsAlive())
+        {
+            if (!allItemsTaken) UpdateSlotModel();
+        }
+        else if (internalId >= 0) UpdateRemoteBasePickable();
+
+        if (allItemsTaken) CallDestroy();
+    }
+
+    /// <summary>The master's side of what another player has taken.</summary>
+    public void PickupOnMaster(int[] propID, int[] propCond, int[] quantity, string[] data, Player sender)
+    {
+        var isAllTaken = SlotModel.TryPickup(sender.Inventory.AllPlayerInventoryModel, out var granted);
+        var left = granted.GroupBy(static slot => slot.propID).ToDictionary(static group => group.Key, static group => group.Sum(static slot => slot.quantity));
+        var refused = new List<(int Item, int Count)>();
+        for (var i = 0; i < propID.Length; i++)
+        {
+            var allowed = Math.Min(quantity[i], left.GetValueOrDefault(propID[i]));
+            left[propID[i]] = left.GetValueOrDefault(propID[i]) - allowed;
+            if (quantity[i] > allowed) refused.Add((propID[i], quantity[i] - allowed));
+        }
+        if (refused.Count > 0)
+            sender.AdditionalRPCs.OrNull()?.ReturnItems([.. refused.Select(static row => row.Item)], [.. refused.Select(static row => row.Count)]);
+        UpdateOrDestroy(isAllTaken);
+    }
+
+    public void UpdateSlotModel()
+    {
+        if (MaySend) networkView!.Call(nameof(RPC_UpdateSlotModel), NetTarget.Others, Contents);
+    }
+
+    public void UpdateSlotModelForTarget(NetMember target)
+    {
+        if (MaySend) networkView!.Call(nameof(RPC_UpdateSlotModel), target, Contents);
+    }
+
+    public void UpdateRemoteBasePickable()
+    {
+        if (SlotModel.propID.Length > 0) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBasePickable(this);
+    }
+
+    [NetCall]
+    public void RPC_UpdateSlotModel(int[] propID, int[] propCond, int[] quantity, string[] data)
+    {
+        if (propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
+
+        SlotModel.Init(propID.Length);
+        for (var i = 0; i < propID.Length; i++)
+            SlotModel.SetSlotModelAt(i, propID[i], propCond[i], DatabaseItem.Instance.GetMaxStack(propID[i]), quantity[i], data[i]);
+        OnUpdateSlotModel();
+    }
+
+    [NetCall]
+    public void RPC_DestroyOnOwner()
+    {
+        if (networkView is { IsMine: true }) Net.Destroy(Object);
+    }
+
+    bool MaySend => networkView is { IsMine: true, ViewId: > 0 } && SlotModel.propID.Length > 0;
+
+    object?[] Contents => [SlotModel.propID, SlotModel.propCond, SlotModel.quantity, TextsOf(SlotModel.data)];
+
+    void AskMaster(List<SlotModel_t> taken)
+    {
+        if (ViewID < 1 && internalId < 0) Log.Error($"{this}.PickupSlotModel not implemented");
+        else Player.Instance.AdditionalRPCs.OrNull()?.ConfirmPickup(this, taken);
+    }
+}

@@ -1,0 +1,42 @@
+namespace Quorin.Pickable;
+
+/// <summary>A present below a Christmas tree. Emptied it hides, until it is filled again.</summary>
+public sealed class ChristmasTreePickable : ItemPickable
+{
+    public ChristmasTreeGift gift = new([], 0);
+
+    /// <summary>Told whether all was taken, and what is left.</summary>
+    public Action<bool, SlotModel_t[]>? onPickup;
+
+    /// <summary>The shells in it have been paid.</summary>
+    public bool IsTakenShellPearl { get; set; }
+
+    public void Init(List<SlotModel_t> genItems, Action<bool, SlotModel_t[]>? onPickup)
+    {
+        this.onPickup = onPickup;
+        SlotModel.Init(genItems);
+        IsTakenShellPearl = false;
+        Object.Active = true;
+    }
+
+    public override void OnPickUp()
+    {
+        // On the raft the tree itself tells the others.
+        var isOnIsland = GameManager.Instance.IsIsland;
+        Reach(() =>
+        {
+            var isAllTaken = PickupSlotModel(isOnIsland, isOnIsland);
+            onPickup?.Invoke(isAllTaken, SlotModel.GetSlotModels());
+            return isAllTaken;
+        });
+    }
+
+    public override void CallDestroy() => Object.Active = false;
+
+    public override void OnUpdateSlotModel()
+    {
+        if (SlotModel.IsQuantityItemZero()) CallDestroy();
+    }
+}
+
+public sealed record ChristmasTreeGift(ItemRandomReward[] spawnedItems, int countShellPearl);

@@ -1,0 +1,47 @@
+namespace Quorin.Pickable;
+
+/// <summary>What a player has put down. It does not outlive the game that is being played.</summary>
+public sealed class DropItemPickable : FloatingItem
+{
+    public List<SpriteRenderer> itemLogos = [];
+
+    public void OnDropped(SlotModel_t dropSlot)
+    {
+        SlotModel.Init([dropSlot]);
+        UpdateItemLogo();
+        UpdateSlotModel();
+    }
+
+    public void UpdateItemLogo()
+    {
+        foreach (var logo in itemLogos) logo.Picture = DatabaseItem.Instance.GetIcon(SlotModel.GetItemType())?.Texture;
+    }
+
+    public override void OnUpdateSlotModel() => UpdateItemLogo();
+
+    public override void OnPickUp() => Reach(() =>
+    {
+        if (waterFloating.Hooked)
+        {
+            waterFloating.SetHookedState(false);
+            waterFloating.UnHook(false);
+        }
+        return PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
+    });
+
+    protected override bool IsSea(string tag) => tag is "Water" or "Water/SwminingZone";
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        SaveLoadManager.GameStartedLoaded += OnGameStartedLoaded;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        SaveLoadManager.GameStartedLoaded -= OnGameStartedLoaded;
+    }
+
+    void OnGameStartedLoaded(int slot) => CallDestroy();
+}

@@ -1,0 +1,37 @@
+namespace Quorin.Pickable;
+
+/// <summary>An item that falls like any other thing, until it meets the sea and drifts for good.</summary>
+public abstract class FloatingItem : BasePickable
+{
+    [Wired] public Body rig = null!;
+    [Wired] public WaterFloating waterFloating = null!;
+    [Wired] public HookableTrigger hookableTrigger = null!;
+    public bool isWaterActive;
+
+    protected abstract bool IsSea(string tag);
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        isWaterActive = false;
+        Object.Layer = Layers.Interactions;
+        (rig.Frozen, rig.HasGravity, rig.IsKinematic, rig.SpinDrag, rig.Drag) = (Axes.None, true, false, 0.05f, 0);
+        rig.Halt();
+        hookableTrigger.Object.Active = false;
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (isWaterActive || !IsSea(other.Object.Tag)) return;
+
+        isWaterActive = true;
+        ParticleManager.Instance.OrNull()?.SpawnSplashWater(Object.Position);
+        Object.Layer = Layers.Props;
+        (rig.Frozen, rig.HasGravity, rig.SpinDrag, rig.Drag) = (Axes.TurnX | Axes.TurnZ, false, 0.5f, 0.5f);
+        rig.Halt();
+        hookableTrigger.Object.Active = true;
+        Object.Position = Object.Position with { Y = SeaColliders.Surface };
+        waterFloating.Enabled = true;
+        waterFloating.Init();
+    }
+}

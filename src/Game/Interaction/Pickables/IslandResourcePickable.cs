@@ -1,0 +1,54 @@
+namespace Quorin.Pickable;
+
+/// <summary>What an island gives, in some places only to the right tool.</summary>
+public sealed class IslandResourcePickable : BasePickable
+{
+    /// <summary>The tool it takes; None for bare hands.</summary>
+    public ItemType playerEquipmentItem;
+    public ItemType resourceItemType;
+    public bool initOnAwake;
+
+    /// <summary>Off for what stays when it is empty.</summary>
+    public bool destroyAfterPickup;
+    public SceneObject? destroyObject;
+
+    public void GenerateLoot()
+    {
+        SlotModel.Init(1);
+        SlotModel.AddToModel(0, resourceItemType, 1);
+        UpdateSlotModel();
+    }
+
+    public void SetPickable()
+    {
+        (Object.Layer, Object.Tag) = (Layers.Pickable, "Pickable");
+        SlotModel = Get<SlotModel>() ?? Object.Add<SlotModel>();
+    }
+
+    public override bool CanPickup() =>
+        playerEquipmentItem == ItemType.None || Player.Instance.Inventory.activeSlot.slotModel?.IsItemType(playerEquipmentItem) == true;
+
+    public override void OnPickUp() => Reach(() =>
+    {
+        if (!SlotModel.IsQuantityItemZero()) return PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
+
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Island/ResourceItem/NothingFound"));
+        return false;
+    });
+
+    public override void CallDestroy()
+    {
+        if (destroyAfterPickup) Destroy(destroyObject.OrNull() ?? Object);
+    }
+
+    public override void OnUpdateSlotModel()
+    {
+        if (SlotModel.IsQuantityItemZero()) CallDestroy();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        if (initOnAwake) GenerateLoot();
+    }
+}

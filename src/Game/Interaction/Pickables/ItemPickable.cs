@@ -1,0 +1,21 @@
+namespace Quorin.UI;
+
+/// <summary>A thing that lies in the scene, for each player his own.</summary>
+public class ItemPickable : BasePickable
+{
+    bool isAllTaken;
+
+    public override void OnPickUp() => Reach(Take, OnTaken);
+
+    protected virtual void OnTaken()
+    {
+        if (isAllTaken) Destroy(Object);
+    }
+
+    bool Take()
+    {
+        isAllTaken = PickupSlotModel(updateOrDestroy: false, validateOnMaster: false);
+        if (isAllTaken) Player.Instance.Stats.AddExp(AddExpType.PickupItem, 1);
+        return isAllTaken;
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quorin.Pickable;
+
+/// <summary>A weapon that an arena offers, with a full quiver if it shoots.</summary>
+public sealed class PvPItemPickable : FloatingItem
+{
+    public List<ItemView> ItemViews = [];
+
+    public void Init(SlotModel_t slot)
+    {
+        ItemType? ammunition = (ItemType)slot.propID switch
+        {
+            ItemType.Bow => ItemType.BowArrow_Level1,
+            ItemType.Crossbow => ItemType.CrossbowBolt,
+            _ => null,
+        };
+        SlotModel.Init(ammunition is null ? 1 : 2);
+        if (ammunition is { } kind)
+        {
+            var full = DatabaseItem.Instance.GetMaxStack(kind);
+            SlotModel.SetSlotModelAt(0, (int)kind, 0, full, full, "");
+        }
+        SlotModel.SetSlotModelAt(SlotModel.propID.Length - 1, slot);
+        UpdateItemView();
+        UpdateSlotModel();
+    }
+
+    public void UpdateItemView()
+    {
+        foreach (var view in ItemViews) view.Model.Active = view.ItemType == (ItemType)SlotModel.propID[^1];
+    }
+
+    public override void OnUpdateSlotModel() => UpdateItemView();
+
+    /// <summary>Whoever gets any of it ends it for all.</summary>
+    public override void OnPickUp() => Reach(() =>
+    {
+        var before = SlotModel.quantity.Sum();
+        var isAnyTaken = PickupSlotModel(updateOrDestroy: false, validateOnMaster: false) || SlotModel.quantity.Sum() < before;
+        if (isAnyTaken && Net.InRoom) UpdateOrDestroy(allItemsTaken: true);
+        return isAnyTaken;
+    });
+
+    protected override bool IsSea(string tag) => tag == "Water";
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        waterFloating.Enabled = false;
+    }
+}
+
+/// <summary>How an item of an arena looks.</summary>
+public sealed record ItemView(ItemType ItemType, SceneObject Model);

@@ -1,0 +1,95 @@
+namespace Quorin;
+
+// Things in use, chests and what is picked up.
+public partial class AdditionalRPCs
+{
+    const int LongestName = 32;
+
+    public void UpdateInteractionObject(InteractionObject thing, object[] data) =>
+        View?.Call(nameof(RPC_UpdateInteractionObject), NetTarget.Others, thing.id, data);
+
+    public void UpdateChest(Chest chest)
+    {
+        chest.UpdateData();
+        View?.Call(nameof(RPC_UpdateChest), NetTarget.Others, chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
+            chest.data.Select(static text => text ?? "").ToArray(), EncodeStr(chest.humanName));
+    }
+
+    public void UpdateBasePickable(BasePickable pickable)
+    {
+        var slots = pickable.SlotModel;
+        View?.Call(nameof(RPC_UpdateBasePickable), NetTarget.Others, pickable.internalId, slots.propID, slots.propCond, slots.quantity, BasePickable.TextsOf(slots.data));
+    }
+
+    /// <summary>Tells the master what was taken here, and gets back what must be given up again.</summary>
+    public void ConfirmPickup(BasePickable pickable, List<SlotModel_t> taken)
+    {
+        var hasView = pickable.ViewID > 0;
+        View?.Call(hasView ? nameof(RPC_NetBasePickablePickupOnMaster) : nameof(RPC_BasePickablePickupOnMaster), NetTarget.Master,
+            hasView ? pickable.ViewID : pickable.internalId,
+            taken.Select(static slot => slot.propID).ToArray(), taken.Select(static slot => slot.propCond).ToArray(),
+            taken.Select(static slot => slot.quantity).ToArray(), BasePickable.TextsOf(taken.Select(static slot => slot.data)));
+    }
+
+    /// <summary>The master answers the player whose hub this is.</summary>
+    public void ReturnItems(int[] propID, int[] quantity)
+    {
+        if (View is { Owner: { } owner } view) view.Call(nameof(RPC_ReceiveItemsForRemove), owner, propID, quantity);
+    }
+
+    [NetCall]
+    public void RPC_UpdateInteractionObject(int id, object[] data) =>
+        InteractionObject.Cache.Find(thing => thing.id == id)?.RPC_Interact(data);
+
+    [NetCall]
+    public void RPC_UpdateChest(int chestId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
+    {
+        var piece = BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == chestId);
+        if (piece.OrNull()?.Object.InChildren<Chest>() is not { } chest) return;
+
+        chest.ActiveUser = null;
+        var name = DecodeStr(humanName);
+        chest.LoadData(IDs, conds, quants, [.. IDs.Select(DatabaseItem.Instance.GetMaxStack)], data, name[..Math.Min(name.Length, LongestName)]);
+        chest.SaveData();
+    }
+
+    [NetCall]
+    public void RPC_UpdateBasePickable(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data) =>
+        BasePickable.Numbered(internalId)?.RPC_UpdateSlotModel(propID, propCond, quantity, data);
+
+    [NetCall]
+    public void RPC_NetBasePickablePickupOnMaster(int viewID, int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info) =>
+        Confirm(viewID > 0 ? BasePickable.Cache.Find(pickable => pickable.ViewID == viewID) : null, propID, propCond, quantity, data, info);
+
+    [NetCall]
+    public void RPC_BasePickablePickupOnMaster(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info) =>
+        Confirm(BasePickable.Numbered(internalId), propID, propCond, quantity, data, info);
+
+    [NetCall]
+    public void RPC_ReceiveItemsForRemove(int[] propID, int[] quantity, NetInfo info)
+    {
+        if (info.Sender != Net.Master || propID.Length != quantity.Length) return;
+
+        PlayerInventory.Local.RemoveItems(propID, quantity);
+        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+    }
+
+    /// <summary>What had been taken from an island before this player came.</summary>
+    [NetCall]
+    public void RPC_ClearPickableObjects(int[] left, NetInfo info)
+    {
+        if (info.Sender != Net.Master) return;
+
+        foreach (var pickable in BasePickable.Cache.Where(pickable => pickable.ViewID <= 0 && pickable.internalId >= 0 && !left.Contains(pickable.internalId)).ToArray())
+            Destroy(pickable.Object);
+    }
+
+    void Confirm(BasePickable? pickable, int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info)
+    {
+        if (!Net.IsMaster || info.Sender != info.View.Owner) return;
+        if (propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
+
+        if (pickable is null) ReturnItems(propID, quantity);
+        else if (Get<Player>() is { } player) pickable.PickupOnMaster(propID, propCond, quantity, data, player);
+    }
+}

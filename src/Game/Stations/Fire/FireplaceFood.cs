@@ -1,0 +1,10 @@
+namespace Quorin;
+
+/// <summary>What a station cooks.</summary>
+public sealed class FireplaceFood(params ItemType[] rawFood)
+{
+    public readonly ItemType[] rawFood = rawFood, cookedFood = [.. rawFood.Select(DatabaseItem.GetCockedType)];
+
+    public bool IsRawFood(ItemType food) => rawFood.Contains(food);
+    public bool IsCookedFood(ItemType food) => cookedFood.Contains(food);
+}

@@ -1,0 +1,33 @@
+namespace Quorin;
+
+/// <summary>One log makes one portion. A fire that goes out too early takes the log with it.</summary>
+public abstract class OneLogStation : FireStation
+{
+    public bool gotWood;
+
+    protected abstract float FullTime { get; }
+    protected static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
+
+    public void ResetTimer() => FireLeft = FullTime;
+
+    /// <summary>The portion is ready.</summary>
+    public abstract void CookedDone();
+
+    protected sealed override void OnBurning(float seconds, bool isRainedOut)
+    {
+        if (isRainedOut || FireLeft > 0) return;
+
+        PutOut();
+        gotWood = false;
+        ResetTimer();
+        CookedDone();
+        UpdateView();
+    }
+
+    protected sealed override void OnWentOut()
+    {
+        gotWood = false;
+        ResetTimer();
+        UpdateView();
+    }
+}

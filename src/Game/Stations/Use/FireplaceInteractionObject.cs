@@ -1,0 +1,43 @@
+namespace Quorin.Interaction;
+
+public sealed class FireplaceInteractionObject : StationInteractionObject
+{
+    public FirePlace firePlace = null!;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        var held = Held(instigator);
+        if (held == ItemType.Planks && !firePlace.gotWood)
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            firePlace.AddWood();
+            Place(instigator);
+        }
+        else if (firePlace.foodType == ItemType.None && firePlace.IsRawFood(held))
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            firePlace.AddFood(held);
+            Place(instigator);
+        }
+        else if (firePlace.gotFat && HoldsCup(instigator))
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            firePlace.gotFat = false;
+            TakeFat(instigator);
+        }
+        else if (firePlace.IsCookedFood(firePlace.foodType) && CanTake(instigator, firePlace.foodType, forceAction))
+        {
+            if (!Offer(instigator, forceAction) || !HasRoom(instigator, firePlace.foodType, forceAction)) return;
+
+            var food = firePlace.foodType;
+            firePlace.FoodTaken();
+            TakeFood(instigator, food);
+        }
+        else Refuse(instigator);
+    }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdateFireplaces();
+}

@@ -1,0 +1,68 @@
+namespace Quorin.Interaction;
+
+public sealed class WaterMakerInteractionObject : StationInteractionObject
+{
+    public WaterMaker wmScript = null!;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        var held = Held(instigator);
+        if (wmScript.ready && !instigator.armsAnimator.EatAnimNow)
+        {
+            if (Offer(instigator, forceAction) && HasRoom(instigator, ItemType.CupFull, forceAction)) TakeCupFull(instigator);
+        }
+        else if (held == ItemType.Planks && !wmScript.gotWood)
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            wmScript.AddWood();
+            Place(instigator);
+        }
+        else if (!wmScript.gotCup && !wmScript.ready && HoldsCup(instigator))
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            wmScript.AddCup(Slot(instigator)!.propCond[0]);
+            Place(instigator);
+        }
+        else if (held == ItemType.BucketFull && !wmScript.gotWater)
+        {
+            if (Offer(instigator, forceAction) && !Tween.IsRunning(instigator, Interactions.BucketInteract)) PourIn(instigator);
+        }
+        else Refuse(instigator);
+    }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdateWatermakers();
+
+    void TakeCupFull(Player instigator)
+    {
+        wmScript.TakeFullCup();
+        instigator.armsAnimator.TakeAnimation(() =>
+        {
+            BeginAction(instigator);
+            if (instigator.IsLocal) Give(instigator, ItemType.CupFull, wmScript.cupCond);
+            StatsManager.Instance.OrNull()?.AddStat(StatisticsId.WatermakerDone, 1);
+            Remember();
+        }, () =>
+        {
+            PlayFor(instigator, Picked);
+            instigator.armsAnimator.canTake = false;
+        });
+    }
+
+    void PourIn(Player instigator)
+    {
+        BeginAction(instigator);
+        var slot = Slot(instigator)!;
+        BucketGesture.Play(instigator, wmScript.bucketAnimTarget!, turnSeconds: 0.7f, () =>
+        {
+            instigator.bucket.PourWater_WaterMaker();
+            AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Character/Items/pl_pour_water", Object);
+        }, () =>
+        {
+            wmScript.AddWater();
+            BucketGesture.Empty(instigator, slot);
+            Remember();
+        });
+    }
+}

@@ -1,0 +1,62 @@
+namespace Quorin.Weapons;
+
+/// <summary>Carries sea water, and now and then a fish that came along. Whoever fills or empties it changes the item in the slot.</summary>
+public partial class Bucket : PlayerBaseWeapon
+{
+    public Animator? animator;
+
+    /// <summary>Where it would dip in, and where its owner looks meanwhile.</summary>
+    public SceneObject waterChecker = null!, lockActionViewPoint = null!;
+    public SceneObject? water;
+    public BucketFishData[] BucketFishDatas = [];
+
+    WeightedRandomizer<BucketFishData>? fishChances;
+
+    Animator Arms => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
+
+    public void DrawWater() => Move("Backet_Draw");
+    public void PourWater() => Move("Backet_Pour");
+    public void PourWater_WaterMaker() => Move("Backet_Pour");
+    public void PourWater_Watering() => Move("Backet_Pour_Watering");
+
+    public void ToggleWater(bool visible)
+    {
+        if (water.IsAlive()) water.Active = visible;
+        if (!visible) return;
+
+        HideAllFishBucket();
+        if (PlayerOwner.IsLocal && fishChances?.TakeOne() is { fishType: not ItemType.None } catched) Catch(catched);
+    }
+
+    public void HideAllFishBucket()
+    {
+        foreach (var entry in BucketFishDatas) entry.fish?.Active = false;
+    }
+
+    protected override void OnCreated()
+    {
+        if (BucketFishDatas.Length > 0) fishChances = WeightedRandomizer.From(BucketFishDatas.ToDictionary(static entry => entry, static entry => entry.pValue));
+    }
+
+    void Catch(BucketFishData catched)
+    {
+        catched.fish?.Active = true;
+        if (!PlayerOwner.Inventory.HasFreeSpace(catched.fishType, 1))
+        {
+            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+            return;
+        }
+        PlayerOwner.Inventory.AddItem(catched.fishType, 1, hotBarInclude: false);
+        if (DatabaseItem.Instance.GetBaseItem(catched.fishType) is { } fish) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(fish, 1);
+    }
+
+    void Move(ParameterId gesture)
+    {
+        ActiveObject();
+        Arms.Fire(gesture);
+    }
+}
+
+/// <param name="fishType">None for a bucket of mere water.</param>
+/// <param name="fish">What is seen of it in the bucket.</param>
+public sealed record BucketFishData(ItemType fishType, SceneObject? fish, int pValue);
