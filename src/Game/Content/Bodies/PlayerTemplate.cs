@@ -25,6 +25,7 @@ public static class PlayerTemplate
         root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
         root.Add<PoisonBuff>();
+        root.Add<DisablePlayerScript>();
 
         var body = AddBody(root);
         AddHead(player, body);

@@ -6,7 +6,7 @@ public static class ArmClips
     const string Sway = "Sway", Right = "RightArm", RightLower = "RightForearm", Left = "LeftArm", LeftLower = "LeftForearm";
 
     /// <summary>Something in the right hand, ready for use.</summary>
-    static readonly Pose ready = new Pose().Turn(Right, -16, -4, 0).Turn(RightLower, -8, 0, 0);
+    static readonly Pose ready = new Pose().Turn(Right, -7, -2, 0).Turn(RightLower, -6, 0, 0);
 
     static readonly Dictionary<string, AnimationClip> all = Author().ToDictionary(clip => clip.Name);
 

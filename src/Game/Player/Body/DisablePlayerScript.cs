@@ -1,0 +1,24 @@
+namespace Quorin;
+
+/// <summary>Gives view and scene back to the menus when the local player is switched off.</summary>
+public sealed class DisablePlayerScript : Component
+{
+    bool isQuitting, isMine;
+
+    protected override void OnCreated() => isMine = Get<NetView>() is not { IsMine: false };
+    protected override void OnQuit() => isQuitting = true;
+
+    protected override void OnDisabled()
+    {
+        if (!isMine || isQuitting) return;
+
+        if (Player.Instance.OrNull()?.cameraControll is { } cameras)
+        {
+            cameras.DisableLookCork();
+            cameras.SetActive(false);
+        }
+        GameManager.Instance.OrNull()?.MainMenuLookAtPoint.OrNull()?.SetEnabled(true);
+        WeatherManager.Instance.OrNull()?.sunReflections.OrNull()?.Active = false;
+        BaseUIManager.Instance.OrNull()?.canBuilding.OrNull()?.Active = false;
+    }
+}
