@@ -3,7 +3,7 @@ namespace Quorin.Engine;
 /// <summary>
 /// Plays the game from a text, one command a line: <c>wait 2</c>, <c>press E</c>, <c>hold W 1.5</c>, <c>down W</c>, <c>up W</c>,
 /// <c>look 30 -10</c>, <c>click 640 360</c>, <c>click "Continue"</c>, <c>type "Anna"</c>, <c>scroll -1</c>, <c>shot deck.png</c>,
-/// <c>expect "Welcome"</c>, <c>expect no "Welcome"</c>, <c>expect state InGame</c>, <c>expect health > 50</c>.
+/// <c>do time 18.5</c> for a developer's command, <c>expect "Welcome"</c>, <c>expect no "Welcome"</c>, <c>expect state InGame</c>, <c>expect health > 50</c>.
 /// </summary>
 public sealed class PlayScript
 {
@@ -54,6 +54,7 @@ public sealed class PlayScript
         "type" => Type(line.Text(1)),
         "scroll" => Scroll(line.Number(1)),
         "shot" => Shoot(line.Text(1)),
+        "do" => Do(string.Join(' ', line.Words.Skip(1).Select(static word => word.Text))),
         "expect" => Expect(line, new PlayExpectation(line, stage)),
         _ => throw line.Error($"nobody knows how to \"{line.Command}\""),
     };
@@ -122,6 +123,12 @@ public sealed class PlayScript
     IEnumerable<float> Shoot(string path)
     {
         stage.TakePicture(path);
+        yield return 0;
+    }
+
+    static IEnumerable<float> Do(string command)
+    {
+        if (ConsoleCommands.Run(command) is { Length: > 0 } answer) Log.Info(answer);
         yield return 0;
     }
 

@@ -8,11 +8,25 @@ public static class SceneryScene
     {
         var sun = new SceneObject("Sun").Add<SunLight>();
         new SceneObject("Sea").Add<Sea>();
+        new SceneObject("Weather").Add(new WeatherManager
+        {
+            sun = sun,
+            cycle = (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning,
+            cloudiness = 0.2f,
+            thunderFlashSpawnContainer = new SceneObject("Sky"),
+        });
         RaftScenery.Build();
         RaftScenery.Scatter(60, 60);
+        AddShark();
         var eye = new SceneObject("Eye") { Position = new(-6, 4.5f, -8) };
         eye.Forward = new Vector3(0, 1.4f, 0.5f) - eye.Position;
         eye.Add<Camera>();
-        DaySky.Show(WeatherPresets.DayNightCycle, (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning, 0.2f, sun);
+    }
+
+    static void AddShark()
+    {
+        var shark = new SceneObject("Shark") { Position = new(4, -0.13f, -6), LocalAngles = new(0, -70, 0) };
+        SharkModel.AddTo(shark);
+        shark.Add(new Animator { Animations = SharkClips.All });
     }
 }

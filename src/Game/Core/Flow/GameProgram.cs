@@ -9,6 +9,7 @@ public static class GameProgram
     {
         Options = options;
         InterfaceInput.Connect();
+        ConsoleCommands.AddFrom(typeof(GameProgram).Assembly);
         GameTexts.Load();
         Audio.Define(SoundTable.All);
         Input.Player.Define(ControlTable.Categories, ControlTable.Actions, ControlTable.Bindings);

@@ -1,0 +1,27 @@
+namespace Quorin;
+
+/// <summary>Lets a developer order hours, weather and sharks.</summary>
+static class WorldCommands
+{
+    static WeatherManager Weather => WeatherManager.Instance;
+
+    [ConsoleCommand("time", "sets the hour of the day, for example 18.5")]
+    static void SetTime(float hour) => Weather.cycle = Math.Clamp(hour, 0, 23.99f);
+
+    [ConsoleCommand("clouds", "covers the sky, 0 to 1")]
+    static void SetClouds(float share) => Weather.cloudiness = Weather.nextCloudiness = Math.Clamp(share, 0, 1);
+
+    [ConsoleCommand("rain", "begins or ends rain")]
+    static void SetRain(bool on = true) => Switch(on, Weather.RainStartEditor, Weather.RainEndEditor);
+
+    [ConsoleCommand("storm", "begins or ends a thunderstorm")]
+    static void SetStorm(bool on = true) => Switch(on, Weather.ThunderStartEditor, Weather.ThunderEndEditor);
+
+    [ConsoleCommand("snow", "begins or ends snow")]
+    static void SetSnow(bool on = true) => Switch(on, Weather.SnowStartEditor, Weather.SnowEndEditor);
+
+    [ConsoleCommand("shark", "lets the shark attack the raft as soon as it may")]
+    static void SendShark() => EnemyManager.Instance.ForEachSharkDo(static shark => shark.ImitateSharkAttack());
+
+    static void Switch(bool on, Action begin, Action end) => (on ? begin : end)();
+}
