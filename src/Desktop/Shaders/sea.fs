@@ -56,7 +56,7 @@ void main()
 #ifndef DIRECT
     lace = lace * .6 + texture(noise, q * .27 - time * .009).b * .4;
 #endif
-    float foam = smoothstep(.50, .75, lace + crest * .8 - .12) * smoothstep(.10, .30, crest) * near * 1.5;
+    float foam = smoothstep(.50, .75, lace + min(crest, .3) * .8 - .12) * smoothstep(.10, .30, crest) * near * 1.5;
     foam = max(foam, smoothstep(.0, .5, 1. - touch / .16 - (1. - lace) * .8));
     c = mix(c, vec3(.95) * (ambient + sunLight * .30), clamp(foam, 0., 1.) * .85);
 

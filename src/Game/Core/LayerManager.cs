@@ -19,7 +19,7 @@ public partial class LayerManager : SimpleSingleton<LayerManager>
     public LayerMask bowArrowLayerMask = LayerMask.Of(Layers.Default, Layers.Player, Layers.Raft, Layers.Water, Layers.Damagable);
     public LayerMask buildTriggerMask = LayerMask.Of(Layers.BuildTrigger);
     public LayerMask fishingCheckMask = LayerMask.Of(Layers.Default, Layers.Raft);
-    public LayerMask sharkObstacle = LayerMask.Of(Layers.Default, Layers.Raft);
+    public LayerMask sharkObstacle = LayerMask.Of(Layers.Default, Layers.Raft, Layers.RaftVolume);
 
     protected override void OnCreated() => Layers.SetCollisions();
 }

@@ -23,5 +23,21 @@ static class WorldCommands
     [ConsoleCommand("shark", "lets the shark attack the raft as soon as it may")]
     static void SendShark() => EnemyManager.Instance.ForEachSharkDo(static shark => shark.ImitateSharkAttack());
 
+    [ConsoleCommand("tiles", "adds tiles to the raft, so many in a square around the first")]
+    static void AddTiles(int side = 3)
+    {
+        const float tile = 1.5f;
+        var turn = Rotations.FromAngles(PhantomManager.defaultFloorRotation);
+        for (var x = -(side / 2); x <= side / 2; x++)
+            for (var z = -(side / 2); z <= side / 2; z++)
+            {
+                if (x == 0 && z == 0) continue;
+
+                var made = EntitiesManager.Instance.CreateTemplateObject(BuildItemId.Floor);
+                made.SetPose(Vector3.UnitY + Vector3.Transform(new Vector3(x, 0, z) * tile, turn), turn);
+                made.Get<BasePoolingBuilding>()!.OnBuildHammer();
+            }
+    }
+
     static void Switch(bool on, Action begin, Action end) => (on ? begin : end)();
 }

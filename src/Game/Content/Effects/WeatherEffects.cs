@@ -5,8 +5,8 @@ public static class WeatherEffects
 {
     public static readonly ParticleStyle Rain = new()
     {
-        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 900, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.008f, 0.014f),
-        Stretch = 0.035f, MaxCount = 900, Colour = new(0.8f, 0.87f, 0.95f, 0.42f), EndColour = new(0.8f, 0.87f, 0.95f, 0.3f),
+        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 1700, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.005f, 0.008f),
+        Stretch = 0.03f, MaxCount = 1500, Colour = new(0.8f, 0.87f, 0.95f, 0.5f), EndColour = new(0.8f, 0.87f, 0.95f, 0.4f),
     };
 
     public static readonly ParticleStyle Snow = new()

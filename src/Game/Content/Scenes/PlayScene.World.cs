@@ -5,6 +5,9 @@ public static partial class PlayScene
     /// <summary>The number under which the members of a room know the weather.</summary>
     const int WeatherView = 10;
 
+    /// <summary>Until a world brings an hour of its own.</summary>
+    const float EveningBehindMenu = 17.4f;
+
     static partial void AddWorld(SceneObject managers)
     {
         managers.Add<RaftManager>();
@@ -31,7 +34,7 @@ public static partial class PlayScene
 
         var place = new SceneObject("Weather");
         var view = place.Add(new NetView { ViewId = WeatherView });
-        var weather = place.Add(new WeatherManager { sun = light, farClouds = clouds, thunderFlashSpawnContainer = dome, _rainSplashView = AddSplashes(null) });
+        var weather = place.Add(new WeatherManager { cycle = EveningBehindMenu, cloudiness = 0.2f, sun = light, farClouds = clouds, thunderFlashSpawnContainer = dome, _rainSplashView = AddSplashes(null) });
         view.Observed = [weather];
         place.Add<FogSettingsListener>();
 

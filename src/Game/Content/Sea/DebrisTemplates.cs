@@ -9,11 +9,11 @@ public static class DebrisTemplates
 
     public static readonly IReadOnlyDictionary<WaterPickableType, Template> All = new Dictionary<WaterPickableType, Template>
     {
-        [Barrel] = New(Barrel, depth: 0.44f, new(0.66f, 0.9f, 0.66f)),
-        [Box] = New(Box, depth: 0.42f, new(0.72f, 0.72f, 0.72f)),
-        [Planks] = New(Planks, depth: 0.14f, new(0.7f, 0.3f, 1.3f)),
-        [Rags] = New(Rags, depth: 0.14f, new(0.9f, 0.3f, 0.9f)),
-        [Straw] = New(Straw, depth: 0.16f, new(0.7f, 0.35f, 0.9f)),
+        [Barrel] = New(Barrel, depth: 0.62f, new(0.66f, 0.9f, 0.66f)),
+        [Box] = New(Box, depth: 0.58f, new(0.72f, 0.72f, 0.72f)),
+        [Planks] = New(Planks, depth: 0.2f, new(0.7f, 0.3f, 1.3f)),
+        [Rags] = New(Rags, depth: 0.19f, new(0.9f, 0.3f, 0.9f)),
+        [Straw] = New(Straw, depth: 0.21f, new(0.7f, 0.35f, 0.9f)),
     };
 
     static Template New(WaterPickableType kind, float depth, Vector3 size) => new($"Debris/{kind}", o =>
@@ -28,6 +28,7 @@ public static class DebrisTemplates
         floating.center = new SceneObject("Centre", o);
 
         var look = RaftScenery.Put(kind.ToString(), o, 0, -depth, 0, variant: Random.Shared.Below(2));
+        look.LocalAngles = new(Random.Shared.Range(-12, 12), Random.Shared.Unit() * 360, Random.Shared.Range(-12, 12));
         look.Add<SwellRider>();
         AddHookTrigger(o, floating, HookReach);
     });

@@ -51,7 +51,7 @@ public sealed partial class Player : LocalSingleton<Player>
     /// <summary>This machine decides what the player does.</summary>
     bool IsOwn => !Net.InRoom || networkView is { IsMine: true };
 
-    public void WarpToPosition(Vector3 position) => fpsController.m_CharacterController.Warp(position);
+    public void WarpToPosition(Vector3 position) => fpsController.WarpToPosition(position);
 
     public bool IsOnlinePlayer() => Net.InRoom;
     public bool IsHostPlayer() => !Net.InRoom || networkView is null || Net.Master is null || networkView.Owner == Net.Master;

@@ -9,6 +9,9 @@ public sealed partial class Shark
     const float ShallowHeight = -0.13f, DeepHeight = -1;
     const float ProbeLength = 15, DiveDistance = 10;
 
+    /// <summary>Where a raft is in the way.</summary>
+    const float HullHeight = 0.7f;
+
     public float delayBetweenAttackPlayer = 1;
 
     float timerBetweenAttackPlayer;
@@ -108,7 +111,7 @@ public sealed partial class Shark
         speed = RoamingSpeed;
         animator.Set(NomNom, false);
 
-        var isBlocked = Physics.Ray(Object.Position, Object.Forward, ProbeLength, LayerManager.Instance.sharkObstacle, out var hit);
+        var isBlocked = Physics.Ray(Object.Position with { Y = HullHeight }, Object.Forward, ProbeLength, LayerManager.Instance.sharkObstacle, out var hit);
         var isNear = isBlocked && DistanceTo(hit.Object) <= DiveDistance;
         var height = Object.Position.Y.Towards(isNear ? DeepHeight : ShallowHeight, Time.Delta * (isBlocked ? 1 : 1 / 3f));
         Object.Position = Object.Position with { Y = height };

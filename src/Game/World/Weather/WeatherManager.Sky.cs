@@ -11,6 +11,9 @@ public partial class WeatherManager
     /// <summary>How far the sky has turned into that of a storm.</summary>
     float storm;
 
+    /// <summary>It never rains out of a blue sky.</summary>
+    float Cover => MathF.Max(cloudiness, (rainess - Dry) / (Pouring - Dry) * 0.8f);
+
     public void UpdateSky()
     {
         if (sun is null) return;
@@ -23,7 +26,7 @@ public partial class WeatherManager
             _ => (dayNightCycle, cycle is <= 6 or >= 18),
         };
         var colours = ColorsPack.Blend(DaySky.ColoursAt(usual, cycle), DaySky.ColoursAt(thunderCycle, cycle), storm);
-        DaySky.Show(ThunderFlash.Light(colours), cycle, cloudiness, sun, west);
+        DaySky.Show(ThunderFlash.Light(colours), cycle, Cover, sun, west);
         sun.Intensity = GetSunIntensity(colours.SunColor);
         ShaderGlobals.Switch("_NIGHT", isNight);
         ShaderGlobals.Set("_BRTime", brTime);
