@@ -17,7 +17,10 @@ public sealed class SavedGameTests
         game.Run(1);
         var place = game.Player.fpsController.Object.Position;
 
-        Assert.True(Saves.SaveAll(checkPlayedTime: true, splitToSameFrames: false));
+        Assert.True(Saves.SaveAll(checkPlayedTime: true, splitToSameFrames: true));
+        // The save is one moment, however long it takes to write.
+        game.Player.Stats.SetPlayerLevel(20, invokeListeners: false);
+        Assert.Equal(4, Saves.GetSaveMetaData(0).playerLevel);
         game.Crash();
         game.Continue();
 
@@ -28,6 +31,37 @@ public sealed class SavedGameTests
         Assert.Equal(4, game.Player.Stats.lvl);
         Assert.InRange(Vector3.Distance(place, game.Player.fpsController.Object.Position), 0, 0.5f);
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void The_game_saves_itself_after_minutes_of_play_and_at_each_level()
+    {
+        using var game = Playthrough.Start();
+        SettingsGameManager.Instance.settingsGame.autoSaveTimer = 2;
+        game.BeginNewGame();
+        Assert.Equal(0, Saves.GetSaveMetaData(0).playedTime);
+
+        game.Run(2.5f);
+        Assert.InRange(Saves.GetSaveMetaData(0).playedTime, 1.9f, 2.4f);
+        game.Player.Stats.SetPlayerLevel(2, invokeListeners: true);
+        Assert.Equal(2, Saves.GetSaveMetaData(0).playerLevel);
+    }
+
+    [Fact]
+    public void Nothing_is_saved_while_there_is_no_whole_game()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        game.Files.DeleteFolder("Saves");
+
+        z_SaveStore.preventSave = true;
+        Assert.False(Saves.SaveAll(checkPlayedTime: true, splitToSameFrames: false));
+        GameLoop.Quit();
+        Assert.False(game.Files.Exists(World) || game.Files.Exists("Saves/money.save"));
+
+        z_SaveStore.preventSave = false;
+        GameLoop.Quit();
+        Assert.True(game.Files.Exists(World));
     }
 
     [Theory]
