@@ -62,6 +62,7 @@ public partial class Interactions
 
         Hud.cancelActionButton.Active = true;
         Hud.buildingPlan.Active = false;
+        Hud.canBuilding.Active = canBuild;
         Hud.canNotBuilding.Active = !canBuild;
         if (buildItemId != BuildItemId.ChristmasTree && PlayerOwner.Inventory.activeSlot.slotModel?.IsEmpty() != false)
         {

@@ -11,8 +11,8 @@ public partial class PhantomManager : SimpleSingleton<PhantomManager>
     public static readonly Vector3 rotate180Angle = new(0, 180, 0);
 
     public readonly Dictionary<BuildItemId, PhantomScript> phantoms = [];
-    public Colour canBuildColor = new(0.55f, 0.95f, 0.75f, 0.55f);
-    public Colour cantBuildColor = new(1, 0.32f, 0.25f, 0.55f);
+    public Colour canBuildColor = new(0.5f, 0.95f, 0.8f, 0.6f);
+    public Colour cantBuildColor = new(1, 0.35f, 0.28f, 0.6f);
     public RotateBuildingData[] rotateBuildingDatas = [];
 
     /// <summary>Where ghosts wait.</summary>

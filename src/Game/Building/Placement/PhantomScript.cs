@@ -111,6 +111,6 @@ public partial class PhantomScript : Component
     void Tint(Colour colour)
     {
         foreach (var renderer in renderers)
-            foreach (var material in renderer.Materials) material.Colour = colour;
+            foreach (var material in renderer.Materials) material.Set("light", colour);
     }
 }

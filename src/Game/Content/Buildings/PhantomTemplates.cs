@@ -18,7 +18,7 @@ public static class PhantomTemplates
     {
         var o = new SceneObject(design.Kind.ToString(), container) { Tag = "Phantom", Layer = Layers.Phantom };
         var look = BuildingTemplates.AddLook(o, "Look", design.Look, new(0, design.Foot, 0));
-        look.Material = new Material("Phantom") { Blend = Blend.Clear };
+        look.Material = new Material("Phantom", "ghost");
         look.CastsShadow = false;
         look.Enabled = false;
 
