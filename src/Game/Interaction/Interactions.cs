@@ -17,7 +17,7 @@ public partial class Interactions : Component
 
     public Player PlayerOwner { get => field ??= Object.InParents<Player>()!; set; } = null!;
 
-    static bool IsBusy => Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.ColorBrushWindow.isOpen
+    static bool IsBusy => Hud is null || Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.ColorBrushWindow.isOpen
         || GameManager.Instance.GameState != GameState.InGame;
 
     SlotModel? HeldSlot => PlayerOwner.Inventory.activeSlot.slotModel;
