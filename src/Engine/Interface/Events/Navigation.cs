@@ -32,16 +32,18 @@ static class Navigation
         return best;
     }
 
-    /// <summary>Far aside counts more than far ahead, so that a row or column is followed to its end.</summary>
+    /// <summary>Far aside counts more than far ahead, so that a row or column is followed to its end. What overlaps is not aside at all.</summary>
     static float Distance(Rect from, Rect to, Vector2 ahead)
     {
         var way = to.Centre - from.Centre;
         var forward = Vector2.Dot(way, ahead);
         if (forward < 1) return float.MaxValue;
 
-        var aside = MathF.Abs(way.X * ahead.Y - way.Y * ahead.X);
+        var across = new Vector2(MathF.Abs(ahead.Y), MathF.Abs(ahead.X));
+        var shift = MathF.Abs(Vector2.Dot(way, across));
+        var aside = MathF.Max(0, shift - Vector2.Dot(from.Size + to.Size, across) / 2);
         if (aside > forward * 3) return float.MaxValue;
-        return forward + aside * 2.5f;
+        return forward + aside * 2.5f + shift * 0.1f;
     }
 
     static bool ReadsBefore(Element a, Element b) =>

@@ -35,7 +35,7 @@ public partial class WindowPopup
     protected void SelectFirst(Selectable? control)
     {
         RememberFocus();
-        if (control.IsAlive()) Focus.Select(control.Object, Focus.IsByNavigation);
+        if (control.IsAlive()) Focus.Select(control.Object, Focus.IsByNavigation || ControllerGlyphs.IsGamepadInput);
     }
 
     void Appear()
