@@ -22,6 +22,9 @@ public sealed class Playthrough : IDisposable
     /// <summary>Errors and exceptions since the start. A test that expects none asserts that it is empty.</summary>
     public List<string> Problems { get; } = [];
 
+    /// <summary>For whatever needs more fingers than one.</summary>
+    public ManualDevices Hands => hands;
+
     public GameManager Game => GameManager.Instance;
     public GameState State => Game.GameState;
     public BaseUIManager Ui => BaseUIManager.Instance;

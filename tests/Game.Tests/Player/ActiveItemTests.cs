@@ -1,36 +1,34 @@
 namespace Quorin.Tests;
 
-public sealed class ActiveItemTests : DeckTest
+public sealed class ActiveItemTests : PlayerTest
 {
     static ActiveItem Active => Player.Inventory.activeSlot;
 
     [Fact]
     public void AChosenToolComesOutWithItsButtonAndLeavesWithTheNextOne()
     {
-        var hud = ShowHud();
         Choose(ItemType.Axe);
-        Assert.True(hud.chopButton.Active);
+        Assert.True(Hud.chopButton.Active);
         Step(2);
         Assert.True(Player.axe.Object.Active);
 
         Choose(ItemType.Spear);
         Step(2);
-        Assert.False(Player.axe.Object.Active || hud.chopButton.Active);
+        Assert.False(Player.axe.Object.Active || Hud.chopButton.Active);
         Assert.True(Player.spear.Object.Active);
     }
 
     [Fact]
     public void WaterEmptiesTheHandsAndTheDeckFillsThemAgain()
     {
-        var hud = ShowHud();
         Choose(ItemType.Hammer);
         Step(2);
         Player.fpsController.StartSwimming();
-        Assert.False(Player.hammer.Object.Active || hud.buildingPlan.Active);
+        Assert.False(Player.hammer.Object.Active || Hud.buildingPlan.Active);
 
         Player.fpsController.StopSwimming();
         Step(2);
-        Assert.True(Player.hammer.Object.Active && hud.buildingPlan.Active);
+        Assert.True(Player.hammer.Object.Active && Hud.buildingPlan.Active);
     }
 
     [Fact]

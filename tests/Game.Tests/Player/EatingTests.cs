@@ -1,6 +1,6 @@
 namespace Quorin.Tests;
 
-public sealed class EatingTests : DeckTest
+public sealed class EatingTests : PlayerTest
 {
     readonly BaseSlotUI view;
 

@@ -3,7 +3,7 @@ using Quorin.UI;
 
 namespace Quorin.Tests;
 
-public sealed class InputTests : DeckTest
+public sealed class InputTests : PlayerTest
 {
     static InputControllerModel Wishes => InputController.Instance.Input;
 
@@ -24,7 +24,7 @@ public sealed class InputTests : DeckTest
     [Fact]
     public void OneMouseButtonWorksOnlyTheToolOnOffer()
     {
-        ShowHud().buttonHook.Active = true;
+        Hud.buttonHook.Active = true;
         Press(MouseButton.Left);
         Step(2);
         Assert.True(Wishes.hook);
@@ -39,7 +39,7 @@ public sealed class InputTests : DeckTest
     [Fact]
     public void AResetButtonIsSilentUntilItIsPressedAgain()
     {
-        ShowHud().buttonAttack.Active = true;
+        Hud.buttonAttack.Active = true;
         Press(MouseButton.Left);
         Step(3);
         Assert.True(Wishes.action);
@@ -65,7 +65,7 @@ public sealed class InputTests : DeckTest
     [Fact]
     public void GamepadsSeeOnlyTheActionsOfTheMoment()
     {
-        Hands.PlugInGamepad();
+        Game.Hands.PlugInGamepad();
         Press(GamepadButton.A);
         Step();
         Assert.True(InputController.Instance.IsGamepadInput);
@@ -92,15 +92,15 @@ public sealed class InputTests : DeckTest
     {
         var area = Canvas().Area("Stick").Spread();
         area.CatchesPointer = true;
-        var stick = area.Object.Add(new BRStick { stickBaseRealSize = 20 });
+        var stick = area.Object.Add(new BRStick());
         Step();
-        var (centre, travel) = (new Vector2(500, 500), 113 / 3f);
+        var (centre, travel) = (new Vector2(500, 500), 2 * 113 / 3f);
 
         foreach (var (pull, speed, runs) in (ReadOnlySpan<(float, float, float)>)[(0.05f, 0, 0), (0.85f, 0.85f, 0), (0.95f, 0.95f, 1), (3, 1, 1)])
         {
             var finger = new PointerState(Interface.ToPixels(centre), Left: true);
             UiInput.Feed(finger);
-            UiInput.Feed(finger with { Position = Interface.ToPixels(centre + new Vector2(40, 0)) });
+            UiInput.Feed(finger with { Position = Interface.ToPixels(centre + new Vector2(80, 0)) });
             UiInput.Feed(finger with { Position = Interface.ToPixels(centre + new Vector2(pull * travel, 0)) });
             Assert.Equal(speed, VirtualControls.Axis("Horizontal"), 2);
             Assert.Equal(runs, VirtualControls.Axis("Run"));

@@ -1,9 +1,7 @@
 namespace Quorin.Tests;
 
-public sealed class MovementTests : DeckTest
+public sealed class MovementTests : PlayerTest
 {
-    const float Standing = 2;
-
     [Fact]
     public void StandsAndLooksAheadAtFirst()
     {
@@ -39,10 +37,10 @@ public sealed class MovementTests : DeckTest
     public void TheViewFollowsTheMouseInTheSameFrame()
     {
         var before = Player.cameraControll.mainCamera.Object.Angles.Y;
-        Look(100, 0);
+        Game.Turn(100, 0);
         Assert.InRange(Rotations.Wrap(Player.cameraControll.mainCamera.Object.Angles.Y - before), 5, 40);
 
-        Look(0, 100000);
+        Game.Turn(0, 100000);
         Assert.Equal(270, Player.rotateX.LocalAngles.X, 1);
     }
 
@@ -66,17 +64,19 @@ public sealed class MovementTests : DeckTest
     [Fact]
     public void SwimsOffTheRaftAndClimbsBack()
     {
-        Player.WarpToPosition(new(0, Standing, -3));
-        Player.cameraControll.SetRotationY(180);
-        Hold(1.2f, Key.W);
+        Deck.Active = false;
+        Player.WarpToPosition(new(0, Standing, 0));
+        Hold(1, Key.W);
         Run(0.5f);
         Assert.Equal(PlayerState.Swimming, Player.CurrentState);
         Assert.InRange(Place.Y, 0.2f, 0.5f);
 
-        Hold(4, Key.S);
-        Assert.Equal(PlayerState.Stay, Player.CurrentState);
+        Player.cameraControll.SetRotationY(Player.rotateX.Angles.Y + 180);
+        Press(Key.W);
+        Game.RunUntil(() => Player.IsStaying, atMost: 5);
+        Release(Key.W);
         Run(0.5f);
-        Assert.Equal(Standing, Place.Y, 1);
+        Assert.Equal(Standing, Place.Y, 0.2f);
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using static Quorin.AbstractDamagable;
 
 namespace Quorin.Tests;
 
-public sealed class VitalsTests : DeckTest
+public sealed class VitalsTests : PlayerTest
 {
     static CharacterStats Stats => Player.Stats;
     static GameConfig Rules => SaveLoadManager.Instance.SavingData.gameConfig ??= new SurvivalGameConfig();
@@ -31,7 +31,7 @@ public sealed class VitalsTests : DeckTest
         Rules.HungryThirst = false;
         (Stats.currentHealth, Stats.currentFood, Stats.currentWater) = (0.5f, food, water);
         Run(5);
-        Assert.Equal(0.5f + 5 * rate / 500, Stats.currentHealth, 3);
+        Assert.Equal(0.5f + 5 * rate / 500, Stats.currentHealth, 0.0002f);
     }
 
     [Fact]

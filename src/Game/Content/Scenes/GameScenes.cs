@@ -9,9 +9,6 @@ public static class GameScenes
     /// <summary>A furnished raft without a player: the measure for how the game looks.</summary>
     public const string Scenery = "Scenery";
 
-    /// <summary>A raft to walk on, without a game around it.</summary>
-    public const string Deck = "Deck";
-
     public static void Define()
     {
         Scene.Define(First, FirstScene.Build);
@@ -21,7 +18,6 @@ public static class GameScenes
         Scene.Define(SceneController.IslandSceneName, IslandScene.Build);
         Scene.Define(SceneController.CutsceneName, CutScene.Build);
         Scene.Define(Scenery, SceneryScene.Build);
-        Scene.Define(Deck, DeckScene.Build);
         Scene.Define("Home", PiecesScene.BuildHome);
         for (var page = 0; page < PiecesScene.Pages; page++)
         {
