@@ -60,7 +60,7 @@ public sealed class IconDragger : Component, IPointerDown, IBeginDrag, IDrag, IE
 
     void LetGoOver(SceneObject target)
     {
-        if (target.Tag == DragTags.DestroyZone) DeleteQuestion.Ask(slotView);
+        if (target.Tag == DragTags.DestroyZone) WindowQuestion.AskToDelete(slotView);
         else if (target.Tag == DragTags.DropZone) slotView.DropItem();
         else if (target != Object && target.Get<BaseSlotUI>() is { lockedDrag: false } cell && !slotView.lockedDrag)
         {

@@ -22,7 +22,7 @@ static class BagBoard
         board.Stacked(false, 20, new Edges(Margin, 24, Margin, 28));
         var bar = board.Row(height: 60, name: "Bar");
         bar.Heading(titleKey).Growing().Wide(10).Wraps = false;
-        if (close is not null) bar.IconButton(Icons.Close, close).Wide(60);
+        if (close is not null) bar.IconButton(Icons.Close, close).Wide(60).IsSkippedByFocus = true;
         return board;
     }
 
@@ -36,14 +36,17 @@ static class BagBoard
 
     /// <summary>What else can be done with an item, and the bin.</summary>
     /// <returns>The object of the drop button.</returns>
-    public static SceneObject Footer(Element board, Action drop, Action delete, string hintKey)
+    public static SceneObject Footer(Element board, Action drop, Action delete, string doubleClickKey, params ReadOnlySpan<(int Action, string Text)> more)
     {
         var row = board.Row(14, 56, "Footer");
         var button = row.Button("Bag/Drop", drop).Wide(190);
+        button.IsSkippedByFocus = true;
         var bin = row.Button("Bag/Delete", delete, Theme.DangerButton).Wide(190);
+        bin.IsSkippedByFocus = true;
         bin.Object.Tag = DragTags.DestroyZone;
-        var hint = row.Label(hintKey, 19).Growing().Wide(10);
-        (hint.Colour, hint.Align) = (Theme.TextMuted, TextAlign.Right);
+        board.DeviceHints(
+            [("Bag/DoubleClick", doubleClickKey), ("Bag/RightClick", "Bag/Split"), ("Bag/DragOut", "Bag/Drop")],
+            [(ActionIds.Submit, "Bag/Move"), (ActionIds.ToHotbar, "Bag/ToHotbar"), .. more, (ActionIds.Drop, "Bag/Drop"), (ActionIds.Back, "Bag/Close")]);
         return button.Object;
     }
 }

@@ -19,7 +19,7 @@ public sealed class BuyAdditionalSlot : Component
     void AskForPearls()
     {
         var price = ShopManager.Instance.GetPrice_UnlockedSlot();
-        Ui.BuyAdditionalSlotWindow.OpenWindow(price, () => Buy(price), ItemSounds.Click);
+        WindowQuestion.Ask((yes, no) => Ui.BuyAdditionalSlotWindow.OpenWindow(price, yes, no), () => Buy(price));
     }
 
     static void Buy(int price)

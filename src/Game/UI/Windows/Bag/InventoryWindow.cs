@@ -67,7 +67,7 @@ public sealed partial class InventoryWindow : WindowPopup
 
     public void Button_DeleteItem()
     {
-        if (GetSelectedSlot() is { } cell) DeleteQuestion.Ask(cell);
+        if (GetSelectedSlot() is { } cell) WindowQuestion.AskToDelete(cell);
     }
 
     public void Button_Close()

@@ -28,7 +28,11 @@ public sealed class BuildSlotInfoUI : RecipeSlotInfoUI
 
     protected override NeedItemUI NewRow() => new NeedItemBuildUI();
 
-    protected override void BuildButtons(Element body) => buildButton = body.Button("Recipes/Build", OnBuildPressed, Theme.PrimaryButton).High(66);
+    protected override void BuildButtons(Element body)
+    {
+        buildButton = body.Button("Recipes/Build", OnBuildPressed, Theme.PrimaryButton).High(66);
+        buildButton.IsSkippedByFocus = true;
+    }
 
     void OnBuildPressed()
     {

@@ -76,6 +76,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         craftButton = body.Button("Craft.Button", Button_Craft, Theme.PrimaryButton).High(66);
         craftButtonText = craftButton.Object.InChildren<Label>(inactive: true)!;
         craftAllButton = body.PlainButton("", Button_CraftAll).High(56);
+        craftButton.IsSkippedByFocus = craftAllButton.IsSkippedByFocus = true;
         craftAllButtonText = craftAllButton.Object.InChildren<Label>(inactive: true)!;
     }
 

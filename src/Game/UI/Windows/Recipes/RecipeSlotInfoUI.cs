@@ -58,6 +58,7 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
         UpdateView();
     }
 
+    /// <summary>A gamepad works the selected recipe directly, so its focus stays among the cards.</summary>
     protected abstract void BuildButtons(Element body);
     protected abstract NeedItemUI NewRow();
 

@@ -11,7 +11,7 @@ public partial class RecipeWindow
 
     internal static void PlacePanels(Element place) => place.Sized(PanelWidth, Height).Pin(Spot.Centre, (BoardWidth + Between) / 2);
 
-    protected void BuildBoard<TCard>(Element screen, string titleKey, IEnumerable<TCard> cards) where TCard : ArtifactSlotUI
+    protected void BuildBoard<TCard>(Element screen, string titleKey, IEnumerable<TCard> cards, string useKey, (string, string)[] mouseHints) where TCard : ArtifactSlotUI
     {
         var body = screen.Window(titleKey, BoardWidth, Height, Button_Close);
         body.Parent!.Pin(Spot.Centre, -(PanelWidth + Between) / 2);
@@ -26,11 +26,14 @@ public partial class RecipeWindow
         ];
         foreach (var card in cards) AddCard(card);
         ShowPage(currentPageType);
+        body.DeviceHints(mouseHints,
+            [(ActionIds.Submit, useKey), (ActionIds.PreviousPage, "Recipes/Known"), (ActionIds.NextPage, "Recipes/Blueprints"), (ActionIds.Back, "Bag/Close")]);
 
         BuildingPageData Page(ArtifactWindowPageType type, string key, Sprite icon)
         {
             var tab = new ArtifactWindowTabUI { pageOpened = type, window = this };
             tab.toggle = tabs.Tab(key, tabGroup, icon: icon).Wide(250);
+            tab.toggle.IsSkippedByFocus = true;
             tab.toggle.SetSilently(type == ArtifactWindowPageType.Main);
             tab.toggle.Changed = tab.OnChangeToggle;
             tab.toggle.Object.Add(tab);

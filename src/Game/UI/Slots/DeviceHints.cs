@@ -1,0 +1,16 @@
+namespace Quorin;
+
+/// <summary>Tells what can be done, in the words of the device in use.</summary>
+public sealed class DeviceHints : Component
+{
+    public SceneObject forMouse = null!, forGamepad = null!;
+
+    protected override void OnEnabled() => Choose();
+    protected override void OnFrame() => Choose();
+
+    void Choose()
+    {
+        forGamepad.Active = ControllerGlyphs.IsGamepadInput;
+        forMouse.Active = !forGamepad.Active;
+    }
+}

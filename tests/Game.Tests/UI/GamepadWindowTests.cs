@@ -1,0 +1,58 @@
+namespace Quorin.Tests;
+
+/// <summary>Item windows in the hands of somebody without a mouse.</summary>
+public sealed class GamepadWindowTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    List<BaseSlotUI> Cells => game.Ui.InventoryWindow.inventorySlots;
+
+    public GamepadWindowTests()
+    {
+        TutorialManager.Instance.TutorSkip();
+        game.Player.Inventory.AddItemAtSlot(0, ItemType.Planks, 12, atHotbar: false);
+        game.Player.Inventory.AddItemAtSlot(1, ItemType.Scrap, 3, atHotbar: false);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_bag_is_sorted_and_left()
+    {
+        game.Press(GamepadButton.Y);
+        game.Run(0.3f);
+        Assert.Equal(GameState.InventoryMenu, game.State);
+
+        game.Press(GamepadButton.A);
+        Assert.True(Cells[0].Dragged);
+        game.Press(GamepadButton.DpadDown);
+        game.Press(GamepadButton.A);
+        Assert.Equal((ItemType.Planks, true), (Cells[7].slotModel.GetItemType(), Cells[0].IsEmpty()));
+
+        game.Press(GamepadButton.Y);
+        Assert.True(Cells[7].IsEmpty());
+
+        game.Press(GamepadButton.B);
+        Assert.Equal(GameState.InGame, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void One_press_makes_one_item()
+    {
+        game.Press(GamepadButton.DpadUp);
+        game.Run(0.3f);
+        Assert.Equal(GameState.CraftMenu, game.State);
+        game.Ui.CraftingWindow.craftSlots.Find(card => card.OutputType == ItemType.Cup)!.toggle.Select();
+        game.Frames(2);
+
+        game.Press(GamepadButton.A);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.Cup));
+
+        game.Hold(GamepadButton.A, 1.7f);
+        Assert.Equal(3, game.Player.Inventory.GetCountAtInventory(ItemType.Cup));
+
+        game.Press(GamepadButton.B);
+        Assert.Equal(GameState.InGame, game.State);
+    }
+}
