@@ -59,9 +59,7 @@ public partial class SaveLoadManager
     /// <summary>Keeps what a guest sent. On an island the guest still belongs where it left the raft.</summary>
     public void WritePlayerSaveData(BSIPlayerData record, string playerKey)
     {
-        // The key becomes a file name, and it comes from another machine.
-        if (!UserId.IsMatch(playerKey)) throw new ArgumentException($"\"{playerKey}\" is no user id");
-
+        CheckGuestKey(playerKey);
         if (IsOnIsland && SavingPlayerDatas.GetValueOrDefault(playerKey)?.playerStats.playerSpawnPoint is { } place && place != default)
             record.WritePlayerPos(place);
         SavingPlayerDatas[playerKey] = record;
@@ -118,6 +116,12 @@ public partial class SaveLoadManager
 
     static bool IsOnIsland => GameManager.Instance is { IsIsland: true };
 
+    /// <summary>Such a key becomes a file name, and it comes from another machine.</summary>
+    static void CheckGuestKey(string key)
+    {
+        if (!UserId.IsMatch(key)) throw new ArgumentException($"\"{key}\" is no user id");
+    }
+
     [GeneratedRegex(@"\A[0-9a-f-]{36}\z")]
-    private static partial Regex UserId { get; }
+    static partial Regex UserId { get; }
 }

@@ -8,6 +8,7 @@ public partial class SaveLoadManager
     /// <summary>Level and experience are the crew's, so a guest has the host's.</summary>
     public string GetPlayerSaveData(Player player, string playerSaveKey)
     {
+        CheckGuestKey(playerSaveKey);
         if (SavingPlayerDatas.GetValueOrDefault(playerSaveKey) is not { } record)
             WritePlayerSaveData(record = CreateNewSaveDataPlayer(player), playerSaveKey);
         var host = Player.Instance.Stats;

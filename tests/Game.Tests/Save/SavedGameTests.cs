@@ -90,6 +90,26 @@ public sealed class SavedGameTests
         if (file is World or Host) Assert.Equal("garbage", File.ReadAllText(game.Files.FullPath(file) + ".damaged"));
     }
 
+    [Fact]
+    public void A_backup_that_can_be_read_comes_back_into_an_open_slot()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        GameLoop.Quit();
+        game.Files.CopyFolder("Saves/0", "Saves/Backups/7");
+        game.Files.Save("Saves/Backups/8/SaveData.json", "garbage");
+
+        game.Crash();
+        game.Click("Play");
+        game.RunUntil(() => game.State == GameState.SelectSlotSave);
+        game.Run(0.5f);
+        game.Click("Restore");
+
+        Assert.Equal(["8"], game.Files.Folders("Saves/Backups"));
+        Assert.Equal(Saves.GetSaveMetaData(0).playedTime, Saves.GetSaveMetaData(1).playedTime);
+        Assert.Equal((false, false), (game.Ui.SelectSlotWindow.allSaveList[1].IsEmpty, game.Ui.SelectSlotWindow.allSaveList[1].IsBlocked));
+    }
+
     static BasePoolingBuilding Place(BuildItemId kind, BasePoolingBuilding on, Vector3 at)
     {
         var piece = EntitiesManager.Instance.CreateTemplateObject(kind);
