@@ -79,6 +79,16 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
+    public void Escape_answers_a_notice_as_its_only_button_does()
+    {
+        var isRead = false;
+        Windows.Window(new PopupWindow { texts = "FrameLockAttention", isNotice = true }, WindowOrder.Popup).OpenWindow(() => isRead = true, null);
+        Frames(2);
+        Tap(Key.Escape);
+        Assert.True(isRead);
+    }
+
+    [Fact]
     public void A_text_window_wants_a_text()
     {
         string? given = null;

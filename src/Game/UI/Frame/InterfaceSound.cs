@@ -1,15 +1,7 @@
 namespace Quorin.UI;
 
-/// <summary>The sound of the interface itself.</summary>
+/// <summary>The sound of the interface itself; scenes without sound stay silent.</summary>
 public static class InterfaceSound
 {
-    const string ClickPath = "event:/UI/ui_click";
-
-    static Sound? click;
-
-    public static void Click()
-    {
-        if (click is not { IsValid: true }) click = Audio.Create(ClickPath);
-        click.Start();
-    }
+    public static void Click() => AudioManager.Instance?.PlayUIClick();
 }

@@ -29,7 +29,11 @@ public partial class PopupWindow : WindowPopup
     protected override void OnFrame()
     {
         if (CanControlGamepad() && Input.Player.Down(ActionIds.Submit)) Button_Yes();
-        if (WantsBack()) Button_No();
+        if (!WantsBack()) return;
+
+        // A notice has one answer, and whoever opened it may wait for it.
+        if (isNotice) Button_Yes();
+        else Button_No();
     }
 
     protected override void OnClose()

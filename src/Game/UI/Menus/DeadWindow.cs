@@ -92,7 +92,7 @@ public partial class DeadWindow : WindowPopup
         var saves = SaveLoadManager.Instance;
         saves.DeleteSaveSlot(saves.CurrentSaveSlot);
         if (!Game.IsCreativeMode) TutorialManager.Instance.TutorialStage = -1;
-        WeatherManager.Instance?.ResetWeather();
+        WeatherManager.Instance?.ResetProgress();
         saves.CreateFloorIfNeed();
     }
 }

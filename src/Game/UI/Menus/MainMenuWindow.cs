@@ -3,6 +3,8 @@ namespace Quorin.UI.Windows;
 /// <summary>The way into every kind of game, with the raft of the chosen slot behind it.</summary>
 public partial class MainMenuWindow : WindowPopup
 {
+    const float Evening = 16.9f;
+
     /// <summary>The first menu after the start has nobody to leave.</summary>
     public static bool IgnoreDisconnectOnOpenWindow = true;
 
@@ -106,9 +108,19 @@ public partial class MainMenuWindow : WindowPopup
         if (IgnoreDisconnectOnOpenWindow) IgnoreDisconnectOnOpenWindow = false;
         else LobbyController.Instance?.Disconnect(false, false);
         SaveLoadManager.Instance.ReloadCurrentGame();
+        ShowEvening();
         TryShowPvpButton();
         HideUnfinished();
         SelectFirst(playButton);
+    }
+
+    /// <summary>A sea that nobody has sailed yet shows its best side. A new game sets its own clock.</summary>
+    static void ShowEvening()
+    {
+        if (SaveLoadManager.Instance.SavingData.timePlayed > 0 || WeatherManager.Instance is not { } weather) return;
+
+        weather.ResetWeather();
+        weather.cycle = Evening;
     }
 
     void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;

@@ -152,6 +152,6 @@ public partial class SettingsWindow
     {
         Settings.Volume = value;
         Settings.SaveDataChanged();
-        Audio.Bus("bus:/").Volume = value;
+        AudioManager.Instance?.SetVolume(value);
     }
 }
