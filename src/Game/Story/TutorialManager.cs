@@ -56,8 +56,11 @@ public partial class TutorialManager : SimpleSingleton<TutorialManager>
 
     public void TutorSkip()
     {
+        var wasRunning = IsTutor;
         TutorialStage = NoStage;
         ForgetTask();
+        // The shark keeps away from those who are still learning.
+        if (wasRunning) EnemyManager.Instance?.ForEachSharkDo(static shark => shark.Init(resetPosition: false));
     }
 
     public void OnGameModeChanged(bool isCreative) => ForgetTask();

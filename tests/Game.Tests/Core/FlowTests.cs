@@ -18,6 +18,7 @@ public sealed class FlowTests
         var floor = Assert.Single(game.World.floors);
         Assert.Equal((0, -1, 1), (floor.id, floor.pid, game.World.floorLastId));
         Assert.Equal((new Vector3(0, 1, 0), 25f), (floor.position, floor.rotation.Y));
+        Assert.True(Scene.Find<Shark>()!.Enabled);
         Assert.True(Vector3.Distance(Player.INIT_SPAWN_POSITION, game.Player.fpsController.Object.Position) < 1);
         Assert.Empty(game.Problems);
     }
