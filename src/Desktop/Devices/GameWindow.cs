@@ -9,14 +9,16 @@ sealed class GameWindow : IDisposable
     const int SmallestWidth = 640, SmallestHeight = 360;
 
     bool hadFocus = true;
-    int frameLimit;
+    int frameLimit, monitor;
 
     public GameWindow(string title, int width, int height)
     {
         GraphicsLog.Attach();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
         Raylib.InitWindow(width, height, title);
-        Screen.Size = (Raylib.GetMonitorWidth(Raylib.GetCurrentMonitor()), Raylib.GetMonitorHeight(Raylib.GetCurrentMonitor()));
+        Screen.MonitorCount = Raylib.GetMonitorCount();
+        Screen.Monitor = monitor = Raylib.GetCurrentMonitor();
+        Screen.Size = SizeOf(monitor);
         Raylib.SetWindowMinSize(SmallestWidth, SmallestHeight);
         // Escape belongs to the game.
         Raylib.SetExitKey(KeyboardKey.Null);
@@ -34,6 +36,7 @@ sealed class GameWindow : IDisposable
     {
         var alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
         if (Raylib.IsKeyPressed(KeyboardKey.F11) || alt && Raylib.IsKeyPressed(KeyboardKey.Enter)) Screen.IsFullScreen = !Screen.IsFullScreen;
+        if (Screen.Monitor != monitor) MoveTo(Screen.Monitor);
         if (Screen.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
         FollowPace();
 
@@ -44,6 +47,17 @@ sealed class GameWindow : IDisposable
     }
 
     public void Dispose() => Raylib.CloseWindow();
+
+    static (int, int) SizeOf(int monitor) => (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));
+
+    /// <summary>A window that fills a monitor is let go first and fills the other one afterwards.</summary>
+    void MoveTo(int other)
+    {
+        monitor = other;
+        if (Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
+        Raylib.SetWindowMonitor(other);
+        Screen.Size = SizeOf(other);
+    }
 
     void FollowPace()
     {

@@ -6,6 +6,11 @@ public static class Screen
     /// <summary>Pixels of the monitor.</summary>
     public static (int Width, int Height) Size { get; set; } = (1920, 1080);
 
+    public static int MonitorCount { get; set; } = 1;
+
+    /// <summary>The monitor to play on; the window moves there.</summary>
+    public static int Monitor { get; set; }
+
     /// <summary>Fills the monitor; its mode stays as it is.</summary>
     public static bool IsFullScreen { get; set; }
 

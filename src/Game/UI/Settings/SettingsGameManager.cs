@@ -12,9 +12,21 @@ public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
 
     public SettingsGame settingsGame = null!;
 
+    bool wasFullScreen;
+
     public static event Action? SettingsLoaded;
 
     public static string SaveFile => "Saves/SettingsGame.json";
+
+    /// <summary>The monitor chosen for the next start, as long as it is plugged in.</summary>
+    static int StartMonitor
+    {
+        get
+        {
+            var chosen = Storage.Preferences.GetInt(SettingsMonitorDropdown.StartMonitorKey, Screen.Monitor);
+            return chosen >= 0 && chosen < Screen.MonitorCount ? chosen : Screen.Monitor;
+        }
+    }
 
     string Key
     {
@@ -67,7 +79,8 @@ public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
         SettingsModelQualityDropdown.SetQualitySetting(settingsGame.modelQuality);
         SettingsLodBiasDropdown.SetQualitySetting(settingsGame.lodBias);
         SettingsTextureQualityDropdown.SetQualitySettings(settingsGame.textureQuality);
-        Screen.IsFullScreen = settingsGame.IsFullScreen;
+        Screen.IsFullScreen = wasFullScreen = settingsGame.IsFullScreen;
+        Screen.Monitor = StartMonitor;
     }
 
     protected override void SaveInternal(bool useTempFile)
@@ -76,10 +89,14 @@ public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
         if (settingsGame is not null) WriteFile(useTempFile, Json.Write(settingsGame), SaveFile);
     }
 
-    /// <summary>The picture has the chosen size however large the window is at the moment.</summary>
     protected override void OnFrame()
     {
-        if (settingsGame is not null) Quality.Resolution = Math.Clamp(settingsGame.currentResolutionWidth / Interface.Pixels.X, 0.25f, 1);
+        if (settingsGame is null) return;
+
+        // A key of the window switches this too.
+        if (Screen.IsFullScreen != wasFullScreen) settingsGame.IsFullScreen = wasFullScreen = Screen.IsFullScreen;
+        // The picture has the chosen size however large the window is at the moment.
+        Quality.Resolution = Math.Clamp(settingsGame.currentResolutionWidth / Interface.Pixels.X, 0.25f, 1);
     }
 
     /// <summary>Early versions kept the whole record in the preferences.</summary>

@@ -60,6 +60,7 @@ public partial class SettingsWindow
     void BuildGraphic(Element rows)
     {
         fullscreenMode = rows.SwitchOption("Settings/Fullscreen", SwitchFullscreenMode);
+        monitorDropdown = Guarded(rows.Option("Settings/Monitor", new SettingsMonitorDropdown()));
         var resolution = rows.OptionRow("Settings/Resolution");
         settingsResolutionOption = resolution.Object.Add(new SettingsResolutionOption { resolutionList = resolution.DropDown([], 0).Wide(400) });
         Guard(settingsResolutionOption.resolutionList);

@@ -14,6 +14,7 @@ public partial class SettingsWindow : WindowPopup
     public SettingsParticlesDropdown particlesDropdown = null!;
     public SettingsAnimationUISpeedDropdown animationUISpeedDropdown = null!;
     public SettingsOptionSwitcher autoSaveToggle = null!, swayRaftToggle = null!, alwaysRunToggle = null!;
+    public SettingsMonitorDropdown monitorDropdown = null!;
     public SettingsResolutionOption settingsResolutionOption = null!;
     public SettingsOptionSwitcher showFPSToggle = null!, vsyncToggle = null!, fogToggle = null!, advancedFogToggle = null!;
     public SettingsShadowsDropdown shadows = null!;
@@ -123,6 +124,7 @@ public partial class SettingsWindow : WindowPopup
         foreach (var (switcher, value) in Switchers()) switcher.SetOption(value, false);
         foreach (var option in GraphicOptions) option.OnSettingsWindowOpened();
         settingsResolutionOption.UpdateResolution();
+        ShowRow(monitorDropdown, monitorDropdown.IsShowOption());
         languageDropdown.OnSettingsWindowOpened();
         particlesDropdown.OnSettingsWindowOpened();
         animationUISpeedDropdown.OnSettingsWindowOpened();
