@@ -20,8 +20,20 @@ static class WorldCommands
     [ConsoleCommand("snow", "begins or ends snow")]
     static void SetSnow(bool on = true) => Switch(on, Weather.SnowStartEditor, Weather.SnowEndEditor);
 
-    [ConsoleCommand("shark", "lets the shark attack the raft as soon as it may")]
-    static void SendShark() => EnemyManager.Instance.ForEachSharkDo(static shark => shark.ImitateSharkAttack());
+    [ConsoleCommand("shark", "sends the shark to attack the raft, or puts it there with its teeth in the wood")]
+    static void SendShark(bool isThere = false) => EnemyManager.Instance.ForEachSharkDo(shark =>
+    {
+        shark.SetEnable(true);
+        if (isThere) shark.AttackImidiate(NearestBitePoint());
+        else shark.ImitateSharkAttack();
+    });
+
+    /// <summary>On the edge that the player looks at.</summary>
+    static SharkAttackPoint NearestBitePoint()
+    {
+        var player = Player.Instance.fpsController.Object;
+        return (player.Position + player.Forward * 3).GetNearest(Scene.All<SharkAttackPoint>())!;
+    }
 
     [ConsoleCommand("tiles", "adds tiles to the raft, so many in a square around the first")]
     static void AddTiles(int side = 3)

@@ -6,7 +6,7 @@ public static class SharkModel
     /// <summary>The middle of the body above the origin.</summary>
     const float Height = 0.42f;
 
-    static readonly Colour back = Colour.Hex("#56707F"), belly = Colour.Hex("#D9DFDC"), mouth = Colour.Hex("#7E2F33"), eye = Colour.Hex("#14181C");
+    static readonly Colour back = Colour.Hex("#56707F"), belly = Colour.Hex("#D9DFDC"), mouth = Colour.Hex("#7E2F33"), eye = Colour.Hex("#14181C"), gills = Colour.Hex("#33454F");
 
     /// <summary>Each bone with its joint and the bone it hangs on. Meshes count them in this order.</summary>
     static readonly (string Name, string Parent, Vector3 Joint)[] joints =
@@ -85,7 +85,7 @@ public static class SharkModel
             kit.Like(gloss: 1).At(side * 0.245f, 0.1f, 0.82f).Ball(0.032f, eye, 6);
             kit.Like();
             for (var gill = 0; gill < 4; gill++)
-                kit.At(side * 0.392f, -0.02f, 0.32f - gill * 0.075f, yaw: side * 5, roll: side * -8).Box(0.02f, 0.24f, 0.016f, eye, 0);
+                kit.At(side * (0.372f + gill * 0.006f), 0.02f, 0.32f - gill * 0.07f, yaw: side * 7).Box(0.02f, 0.16f, 0.014f, gills, 0);
         }
         kit.At(0, -0.11f, 0.62f).Box(0.44f, 0.03f, 0.5f, mouth, 0);
         AddTeeth(kit, height: -0.13f, isUpper: true);

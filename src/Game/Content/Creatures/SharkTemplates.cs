@@ -25,7 +25,9 @@ public static class SharkTemplates
         o.Add(new Animator { Animations = SharkClips.All });
         var shark = o.Add(new Shark { EnemyType = EnemyManager.EnemyType.Shark });
         view.Observed = [o.Add<NetTransformView>(), shark, look];
-        new SceneObject("Wake", look.Object) { LocalPosition = new(0, 0.92f, -0.3f) }.Add(new Particles { Style = WeatherEffects.Wake });
+        var wake = new SceneObject("Wake", o) { LocalPosition = new(0, 1, -0.3f) };
+        wake.Add(new Particles { Style = WeatherEffects.Wake });
+        wake.Add<FinWake>();
     }
 
     static void BuildCarcass(SceneObject o)

@@ -43,7 +43,7 @@ public static class WeatherEffects
 
     public static readonly ParticleStyle SharkWater = new()
     {
-        Shape = ParticleShape.Ring, Extent = new(0.5f), Spread = 0.7f, Rate = 110, Speed = new(1.2f, 3.4f), Life = new(0.4f, 0.9f), Size = new(0.05f, 0.14f),
+        Shape = ParticleShape.Ring, Extent = new(0.5f), Spread = 0.7f, Rate = 110, Speed = new(1.2f, 3.4f), Life = new(0.4f, 0.9f), Size = new(0.025f, 0.08f),
         Gravity = 9.8f, Growth = 1.8f, Colour = new(0.93f, 0.98f, 1, 0.75f), EndColour = new(0.9f, 0.97f, 1, 0),
     };
 

@@ -32,7 +32,8 @@ public static class DaySky
     {
         var high = colours.HighGradientColor;
         var grey = MathF.Max(high.R, MathF.Max(high.G, high.B));
-        var cloud = new Colour(grey, grey, grey);
+        // Heavy clouds are slate, not ash.
+        var cloud = new Colour(grey * 0.9f, grey * 0.97f, grey * 1.05f);
         var greyness = Math.Clamp((cloudiness * 1.2f - 0.2f) * 2, 0, 1);
         var low = Colour.Mix(colours.LowGradientColor, cloud, greyness);
 

@@ -18,9 +18,9 @@ public sealed class ThunderFlash : Component, IPooled
 
     public static ColorsPack Light(ColorsPack colours) => Brightness <= 0 ? colours : colours with
     {
-        HighGradientColor = Colour.Mix(colours.HighGradientColor, glare, Brightness * 0.55f),
-        LowGradientColor = Colour.Mix(colours.LowGradientColor, glare, Brightness * 0.75f),
-        AmbientColor = Colour.Mix(colours.AmbientColor, glare, Brightness * 0.7f),
+        HighGradientColor = Colour.Mix(colours.HighGradientColor, glare, Brightness * 0.85f),
+        LowGradientColor = Colour.Mix(colours.LowGradientColor, glare, Brightness * 0.9f),
+        AmbientColor = Colour.Mix(colours.AmbientColor, glare, Brightness * 0.9f),
     };
 
     public void OnTaken()

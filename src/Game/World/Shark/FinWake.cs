@@ -1,0 +1,20 @@
+namespace Quorin;
+
+/// <summary>Foam where the fin cuts the surface; none while the fin is under water or the shark out of it.</summary>
+public sealed class FinWake : Component
+{
+    /// <summary>Above the shark's own origin.</summary>
+    const float FinFoot = 0.75f, FinTip = 1.4f;
+
+    [Wired] public Particles foam = null!;
+
+    protected override void OnFrame()
+    {
+        if (Camera.Main is not { } eye || Sea.Current is not { } sea) return;
+
+        var shark = Object.Parent!.Position;
+        var surface = sea.Level + Sea.SwellAt(shark, eye.Object.Position);
+        Object.Position = Object.Position with { Y = surface };
+        foam.Rate = surface > shark.Y + FinFoot && surface < shark.Y + FinTip ? 1 : 0;
+    }
+}
