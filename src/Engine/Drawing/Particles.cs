@@ -53,6 +53,8 @@ public sealed class Particles : FlatRenderer
             var age = particle.Age / particle.Life;
             var size = particle.Size * float.Lerp(1, Style.Growth, age) / 2;
             var colour = Colour.Mix(Style.Colour, Style.EndColour, age) * Colour;
+            // A drop before the very eye would cover the picture.
+            colour = colour.WithAlpha(colour.A * Math.Clamp((Vector3.Distance(WorldPlace(particle), view.Eye) - 0.4f) / 1.2f, 0, 1));
             var (sin, cos) = MathF.SinCos(particle.Turn + particle.Spin * particle.Age);
             if (Style.Stretch > 0)
             {

@@ -15,6 +15,9 @@ public static class Layers
     /// <summary>Where the raft touches sea, debris, sharks and climbers.</summary>
     public const int RaftVolume = 17;
 
+    /// <summary>What a thrown hook can catch; nothing else sees it.</summary>
+    public const int Hookable = 18;
+
     /// <summary>Drawn by the eyes of the player only.</summary>
     public const int FirstPerson = 21;
 
@@ -29,5 +32,7 @@ public static class Layers
         for (var other = 0; other < 32; other++) Physics.SetCollides(SwimmersFloor, other, other == Player);
         // Hooks and floats lie on the surface; players go through it.
         Physics.SetCollides(Water, Player, false);
+        // Debris reaches the raft with its body, not with the room around it.
+        Physics.SetCollides(Hookable, RaftVolume, false);
     }
 }

@@ -7,14 +7,43 @@ public sealed class DebrisTests : IDisposable
     static PropsController Debris => PropsController.Instance;
 
     [Fact]
-    public void ANewWorldIsSurroundedByThingsThatDriftPast()
+    public void DriftsPastDivesUnderTheRaftAndComesUpBehind()
     {
         Assert.Equal(50, Debris.spawnedObject.Count);
-        var before = Debris.spawnedObject.ToDictionary(thing => thing, thing => thing.Object.Position);
+        var barrel = Debris.spawnedObject[0];
+        barrel.Object.Position = new(3, 1, 0);
         game.Run(seconds: 2);
-        Assert.All(before.Where(pair => pair.Key.IsAlive() && !pair.Key.onRaft), pair =>
-            Assert.InRange(before[pair.Key].X - pair.Key.Object.Position.X, 0.5f, 0.7f));
+        Assert.InRange(barrel.Object.Position.X, 2.3f, 2.5f);
+
+        game.RunUntil(() => barrel.currentDepth < 0.1f);
+        Assert.True(barrel.onRaft);
+        game.RunUntil(() => barrel.currentDepth >= 1, atMost: 120);
+        Assert.True(barrel.Object.Position.X < -1);
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void WhatIsTakenComesBackUpCurrent()
+    {
+        var barrel = Debris.spawnedObject.First(thing => thing.pickable!.waterPickableType == WaterPickableType.Barrel);
+        barrel.pickable!.OnPickUp();
+        game.Run(seconds: 1);
+        Assert.False(barrel.IsAlive());
+        Assert.InRange(game.Player.Inventory.GetCountAtInventory(ItemType.Planks), 3, 4);
+
+        game.RunUntil(() => Debris.spawnedObject.Count == 50);
+        Assert.InRange(Debris.spawnedObject[^1].Object.Position.X, 74, 75);
+    }
+
+    [Fact]
+    public void OnlyWhatLiesBehindTheRaftIsOutOfReach()
+    {
+        var (ahead, behind) = (Debris.spawnedObject[0], Debris.spawnedObject[1]);
+        ahead.Object.Position = new(80, 1, 0);
+        behind.Object.Position = new(-51, 1, 0);
+        game.Run(seconds: 2.5f);
+        Assert.True(ahead.IsAlive());
+        Assert.False(behind.IsAlive());
     }
 
     public void Dispose() => game.Dispose();

@@ -4,7 +4,6 @@ namespace Quorin;
 
 public sealed class ColumnBaseBuilding : SavedBuilding<SBIColumn>;
 public sealed class SpikesBaseBuilding : SavedBuilding<SBISpike>;
-public sealed class ResourceNetBaseBuilding : SavedBuilding<SBINet>;
 public sealed class BedBaseBuilding : SavedBuilding<SBIBed>;
 public sealed class TableBaseBuilding : SavedBuilding<SBITable>;
 public sealed class RagSmallBaseBuilding : SavedBuilding<SBIRagSmall>;

@@ -41,12 +41,16 @@ public static class BuildingParts
         zone.Object.Add<ClimbingTrigger>();
     }
 
-    public static void Spikes(SceneObject o) =>
-        Space.Between(0.1f, -0.5f, -0.7f, 0.9f, 0.2f, 0.7f).Place(o, "SharkSpike", Layers.RaftVolume).Object.Tag = "SharkSpike";
+    public static void Spikes(SceneObject o)
+    {
+        var points = Space.Between(0.1f, -0.5f, -0.7f, 0.9f, 0.2f, 0.7f).Place(o, "SharkSpike", Layers.RaftVolume).Object;
+        points.Tag = "SharkSpike";
+        points.Add(new SharkSpikes { spikesBaseBuilding = o.Get<SpikesBaseBuilding>()! });
+    }
 
     public static void Net(SceneObject o)
     {
-        new SceneObject("PointAlign", o) { LocalPosition = new(0.6f, 0, 0) };
+        o.Add(new ResourceNet { pointAlign = new SceneObject("PointAlign", o) { LocalPosition = new(0.6f, 0, 0) } });
         Space.Between(0.05f, -0.4f, -0.7f, 1.25f, 0.3f, 0.7f).Place(o, "Net", Layers.RaftVolume).Object.Tag = "Net";
     }
 

@@ -36,7 +36,7 @@ public static class DebrisTemplates
     /// <param name="reach">A hook that comes as near as this has caught it.</param>
     public static void AddHookTrigger(SceneObject o, WaterFloating floating, float reach)
     {
-        var trigger = new SceneObject("Hookable", o) { Layer = Layers.Props };
+        var trigger = new SceneObject("Hookable", o) { Layer = Layers.Hookable };
         trigger.Add(new SphereCollider { Radius = reach, IsTrigger = true });
         trigger.Add(new HookableTrigger { waterFloating = floating });
     }

@@ -37,7 +37,7 @@ public sealed partial class Shark
         if (other.Object.Tag == "SharkSpike")
         {
             spikes = true;
-            spikesColl = other.Object.InParents<SharkSpikes>()?.spikesBaseBuilding ?? other.Object.InParents<SpikesBaseBuilding>();
+            spikesColl = other.Get<SharkSpikes>()?.spikesBaseBuilding;
         }
         else if (other.Object.InParents<BasePoolingBuilding>() is { buildItemId: BuildItemId.ResourceNet } net
             && net.Object.InChildren<ResourceNet>()?.waterFloating.OrNull() is { } caught)

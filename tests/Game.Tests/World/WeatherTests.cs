@@ -1,0 +1,79 @@
+namespace Quorin.Tests;
+
+public sealed class WeatherTests : IDisposable
+{
+    readonly WeatherManager weather;
+
+    public WeatherTests()
+    {
+        GameLoop.Reset();
+        weather = new SceneObject("Weather").Add<WeatherManager>();
+    }
+
+    [Theory]
+    [InlineData(5, 0.5f)]
+    [InlineData(5.01f, 0.25f)]
+    [InlineData(17.99f, 0.25f)]
+    [InlineData(18, 0.5f)]
+    public void DaysPassSlowerThanNights(float hour, float rate) => Assert.Equal(rate, weather.GetHourInSeconds(hour));
+
+    [Theory]
+    [InlineData(4.5f, 6, 144)]
+    [InlineData(10, 10, 0)]
+    [InlineData(10, 10.2f, 96)]
+    public void BegunHoursCountWhole(float from, float to, float seconds) => Assert.Equal(seconds, weather.GameHourToSeconds(from, to), 0.01f);
+
+    [Fact]
+    public void ADayBeginsOnceAtMidnightHoweverSlowTheFrame()
+    {
+        weather.cycle = 23.999f;
+        GameLoop.Frame(0.25f);
+        Assert.Equal(1, weather.days);
+        for (var i = 0; i < 100; i++) GameLoop.Frame(0.25f);
+        Assert.Equal(1, weather.days);
+        Assert.InRange(weather.cycle, 0.4f, 0.7f);
+    }
+
+    [Fact]
+    public void OnlyAStormThatJustBeganIsLoaded()
+    {
+        var saved = new BSIWeatherStats { cycle = 9, rainStart = 9, raindEnd = 20, rain = true, thunder = true, rainess = 0.8f };
+        weather.LoadWeather(saved);
+        Assert.True(weather.rain && weather.thunder);
+
+        saved.cycle = 9.5f;
+        weather.LoadWeather(saved);
+        Assert.False(weather.rain || weather.thunder);
+        Assert.Equal(0.2f, weather.rainess);
+    }
+
+    [Fact]
+    public void RainComesAndGoesWithinItsHours()
+    {
+        weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Often });
+        (weather.rain, weather.rainStart, weather.rainEnd, weather.cycle, weather.rainess) = (true, 9, 10, 8.99f, 0.2f);
+        Pass(30);
+        Assert.True(weather.HasRain());
+        weather.cycle = 10;
+        Pass(30);
+        Assert.False(weather.HasRain() || weather.rain);
+        Assert.Equal(0.2f, weather.rainess, 0.001f);
+    }
+
+    [Fact]
+    public void WhereItAlwaysSnowsItSnowsAtOnceAndForGood()
+    {
+        weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Always });
+        Pass(1);
+        weather.cycle = 23.9f;
+        Pass(10);
+        Assert.True(weather is { snow: true, rain: false, thunder: false, rainy: true });
+    }
+
+    public void Dispose() => GameLoop.Reset();
+
+    static void Pass(float seconds)
+    {
+        for (; seconds > 0; seconds -= 0.1f) GameLoop.Frame(0.1f);
+    }
+}
