@@ -9,7 +9,6 @@ public static partial class PlayScene
         ui.ChestInventoryWindow = windows.Window(new ChestInventoryWindow(), WindowOrder.Items);
         ui.CraftingWindow = windows.Window(new CraftingWindow(), WindowOrder.Items);
         ui.BuildingWindow = windows.Window(new BuildingWindow(), WindowOrder.Items);
-        ui.BuildingWindowPvPVariant = windows.Window(new BuildingWindow { IsPvPVariantWindow = true }, WindowOrder.Items, "MatchBuildingWindow");
         ui.BuyAdditionalSlotWindow = windows.Window(new BuyAdditionalSlotWindow(), WindowOrder.Popup);
         InfoPanels.Build(windows);
 

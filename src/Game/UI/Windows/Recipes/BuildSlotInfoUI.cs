@@ -14,7 +14,7 @@ public sealed class BuildSlotInfoUI : RecipeSlotInfoUI
         var hasAll = ShowInputs();
         ShowLock();
         CanBuild = hasAll && _isUnlocked;
-        buildButton.Look = CanBuild ? Theme.PrimaryButton : Theme.Button;
+        ShowUsable(buildButton, CanBuild);
     }
 
     public void Button_Build()

@@ -93,7 +93,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
             && AdManager.Instance is { } ads && ads.CanShowInterstitialVideo(AdsRemoteType.FreeItemCraft);
         craftButtonText.Text = Texts.Get("Craft.Button") + (isForAd ? " <sprite=\"Icon_SeeAdsIcon\" index=0 tint=1>" : "");
         craftButton.Clicked = isForAd ? CraftForAd : Button_Craft;
-        craftButton.Look = _canCraft || isForAd ? Theme.PrimaryButton : Theme.Button;
+        ShowUsable(craftButton, _canCraft || isForAd);
     }
 
     void CraftForAd() => AdManager.Instance.ShowRewarded(watched =>

@@ -83,6 +83,13 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
         buyBlueprintButton.Object.InChildren<Label>(inactive: true)!.Text = GetLocalizedBuyText();
     }
 
+    /// <summary>The button shines while it would do something; otherwise a press tells why not.</summary>
+    protected static void ShowUsable(Button button, bool isUsable)
+    {
+        button.Look = isUsable ? Theme.PrimaryButton : Theme.Button;
+        button.Object.InChildren<Label>(inactive: true)!.Colour = isUsable ? Theme.TextOnAccent : Theme.TextMuted;
+    }
+
     /// <summary>Tells why nothing happened.</summary>
     public void Button_CantCraft()
     {

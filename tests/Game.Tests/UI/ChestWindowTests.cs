@@ -1,0 +1,70 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class ChestWindowTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+    readonly Chest chest;
+
+    SBIChest Record => game.World.chests[^1];
+    ChestInventoryWindow Window => game.Ui.ChestInventoryWindow;
+
+    public ChestWindowTests()
+    {
+        var piece = EntitiesManager.Instance.CreateTemplateObject(BuildItemId.Chest).Get<ChestBaseBuilding>()!;
+        piece.OnBuildHammer();
+        chest = piece.Object.InChildren<Chest>()!;
+        chest.humanName = "<i>Spare parts</i>";
+        chest.slots[3].Put(ItemType.Rope, 18, 0, 20, "");
+        game.Player.Inventory.AddItemAtSlot(0, ItemType.Rope, 7, atHotbar: false);
+        chest.ActiveUser = game.Player;
+        game.Player.Interactions.OpenedChest = chest;
+        game.Game.ChangeState(GameState.ChestInventory);
+        game.Run(0.3f);
+        Assert.Empty(game.Problems);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_double_click_moves_a_stack_to_the_other_side()
+    {
+        DoubleClick(Window.inventorySlots[0]);
+        Assert.Equal((20, 5, true), (Record.quants![3], Record.quants[0], Window.inventorySlots[0].IsEmpty()));
+
+        DoubleClick(Window.chestSlots[3]);
+        Assert.Equal((0, 20), (Record.IDs![3], Window.inventorySlots[0].slotModel.Quantity));
+    }
+
+    [Fact]
+    public void A_dragged_item_is_in_the_record_at_once()
+    {
+        game.Drag(Window.inventorySlots[0], Window.chestSlots[11]);
+
+        Assert.Equal(((int)ItemType.Rope, 7), (Record.IDs![11], Record.quants![11]));
+    }
+
+    [Fact]
+    public void The_name_is_the_players_own_and_closing_frees_the_chest()
+    {
+        Assert.True(game.Shows("<i>Spare parts</i>"));
+
+        game.Click("Rename");
+        game.Run(0.3f);
+        Assert.Equal(GameState.RenameChest, game.State);
+        game.Ui.TextInputWindow.newChestNameInput.Text = "Ropes";
+        game.Ui.TextInputWindow.Button_Yes();
+        Assert.Equal(("Ropes", GameState.ChestInventory), (Record.humanName, game.State));
+
+        game.Press(Key.Escape);
+        game.Frames(2);
+        Assert.Equal((GameState.InGame, null, null), (game.State, chest.ActiveUser, game.Player.Interactions.OpenedChest));
+    }
+
+    void DoubleClick(BaseSlotUI cell)
+    {
+        game.Click(cell, times: 2);
+        game.Run(0.4f);
+    }
+}

@@ -1,0 +1,70 @@
+using Quorin.UI;
+
+namespace Quorin.Tests;
+
+public sealed class HudTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    IndicatorController Signs => game.Ui.IndicatorController;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void The_fire_sign_shows_the_worst_fire_until_the_last_is_out()
+    {
+        var sign = Signs.FireRaftIndicator;
+        var floor = game.World.floors[0].id;
+        game.World.raftFires = [Fire(floor, FireRaftStage.Small), Fire(floor, FireRaftStage.Big), Fire(-7, FireRaftStage.Big)];
+        foreach (var fire in game.World.raftFires) sign.OnSpawnedNewFire(fire.currentModel!.stageFire);
+        Assert.Equal((true, sign.fireLargeSprite), (sign.IsActive, sign.fireIndicator!.Sprite));
+
+        game.World.raftFires.RemoveAt(1);
+        sign.OnDieFire(FireRaftStage.Big);
+        Assert.Equal((true, sign.fireSmallSprite), (sign.IsActive, sign.fireIndicator.Sprite));
+
+        var before = StatsManager.Instance.GetValue(StatisticsId.FireExtinguish);
+        game.World.raftFires.Clear();
+        sign.OnDieFire(FireRaftStage.Small);
+        Assert.Equal((false, before + 1), (sign.IsActive, StatsManager.Instance.GetValue(StatisticsId.FireExtinguish)));
+    }
+
+    [Theory]
+    [InlineData(754.9f, "12:34")]
+    [InlineData(3, "00:03")]
+    [InlineData(0.4f, "00:00")]
+    public void The_trader_is_announced_in_minutes_and_seconds(float seconds, string text)
+    {
+        Signs.TradeRaftIndicator.UpdateTime(seconds);
+        Assert.Equal(text, Signs.TradeRaftIndicator.timerText.Text);
+    }
+
+    [Fact]
+    public void The_level_bar_tells_level_and_booster()
+    {
+        game.Player.Stats.SetPlayerLevel(25, invokeListeners: false);
+        ShopManager.Instance.SetExpirienceMultiplayer(2, 5400);
+        game.Run(0.3f);
+
+        var bar = game.Ui.CharacterStatsUI.LevelProgressBar!;
+        Assert.Equal($"{Texts.Get("LevelProgressBar.Title", 25)} {Texts.Get("LevelProgressBar/MaxLevel")} {Texts.Get("LevelProgressBar/LeftBonus/Hours", 2, 1)}", bar.levelText.Text);
+    }
+
+    [Fact]
+    public void A_hidden_interface_comes_back_with_the_same_item_in_hand()
+    {
+        var hide = game.Ui.Object.InChildren<HideInterface>()!;
+        game.Press(Key.D2);
+
+        hide.ToggleInterfaceVisible();
+        game.Run(0.5f);
+        Assert.Equal((false, false, GameState.InGame), (game.Ui.InGameWindow.isOpen, game.Ui.BottomPanelWindow.isOpen, game.State));
+
+        hide.ToggleInterfaceVisible();
+        game.Run(0.5f);
+        Assert.Equal((true, true, 1), (game.Ui.InGameWindow.isOpen, game.Ui.BottomPanelWindow.isOpen, game.Player.Inventory.activeSlot.IndexSlot));
+        Assert.Empty(game.Problems);
+    }
+
+    static BSIFireRaft Fire(int building, FireRaftStage stage) => new() { idBuilding = building, currentModel = new() { stageFire = stage } };
+}
