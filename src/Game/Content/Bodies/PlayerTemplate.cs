@@ -30,7 +30,7 @@ public static class PlayerTemplate
         var body = AddBody(root);
         AddHead(player, body);
         AddPlaces(player, body.Object);
-        view.Observed = [body, stats, drafts];
+        view.Observed = [body.Object.Add(new NetTransformView()), body, stats, drafts];
     }
 
     static FirstPersonController AddBody(SceneObject root)
