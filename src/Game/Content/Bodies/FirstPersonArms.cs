@@ -5,7 +5,7 @@ public static class FirstPersonArms
 {
     const float Upper = 0.3f, Lower = 0.28f;
 
-    static readonly Colour skin = Colour.Hex("#C98F66"), shirt = Palette.FadedBlue;
+    static readonly Colour skin = Colour.Hex("#B87A52"), shirt = Palette.FadedBlue;
 
     public static (SceneObject Right, SceneObject Left) Build(SceneObject root)
     {
@@ -32,19 +32,22 @@ public static class FirstPersonArms
     static MeshKit Sleeve() => new MeshKit(3).At(0, 0, 0, pitch: 90).Lathe(10, shirt, (0.062f, -0.03f), (0.058f, Upper * 0.6f), (0.052f, Upper + 0.02f));
 
     static MeshKit Forearm() => new MeshKit(5)
-        .At(0, 0, 0, pitch: 90).Lathe(10, shirt, (0.054f, -0.02f), (0.053f, 0.07f), (0.057f, 0.085f), (0.055f, 0.1f))
-        .Lathe(10, skin, (0.046f, 0.09f), (0.043f, 0.17f), (0.033f, Lower + 0.01f));
+        .At(0, 0, 0, pitch: 90).Lathe(12, shirt, (0.054f, -0.02f), (0.05f, 0.1f), (0.053f, 0.14f), (0.05f, 0.155f))
+        .Lathe(12, skin, (0.043f, 0.13f), (0.039f, 0.19f), (0.03f, Lower - 0.02f), (0.031f, Lower + 0.02f));
 
     static MeshKit Hand(int way)
     {
-        var kit = new MeshKit(7).At(0, 0, 0.045f).Box(0.036f, 0.085f, 0.09f, skin, bevel: 0.014f, vary: 0);
+        var kit = new MeshKit(7).At(0, 0, 0.048f, roll: -4 * way).Box(0.038f, 0.086f, 0.092f, skin, bevel: 0.017f, vary: 0);
         // Fingers close around whatever the fist holds.
-        for (var i = 0; i < 4; i++)
+        for (var finger = 0; finger < 4; finger++)
         {
-            var height = 0.03f - i * 0.021f;
-            kit.At(-0.008f * way, height, 0.098f, yaw: -50 * way).Box(0.026f, 0.019f, 0.034f, skin, bevel: 0.007f, vary: 0.02f);
-            kit.At(-0.032f * way, height, 0.092f, yaw: -120 * way).Box(0.022f, 0.018f, 0.034f, skin, bevel: 0.007f, vary: 0.02f);
+            var height = 0.032f - finger * 0.0212f;
+            var reach = finger is 0 or 3 ? -0.006f : 0;
+            kit.At(0, height, reach).Tube(0.0112f, skin, 7,
+                new(0.004f * way, 0, 0.078f), new(0, 0, 0.107f), new(-0.014f * way, 0, 0.119f), new(-0.034f * way, 0, 0.114f), new(-0.042f * way, 0, 0.094f), new(-0.03f * way, 0, 0.074f));
         }
-        return kit.At(-0.024f * way, 0.05f, 0.05f, yaw: -18 * way, pitch: -12).Box(0.022f, 0.022f, 0.062f, skin, bevel: 0.008f, vary: 0.02f);
+        return kit.At(0, 0, 0)
+            .Tube(0.0135f, skin, 7, new(0, 0.024f, 0.012f), new(-0.014f * way, 0.046f, 0.034f), new(-0.03f * way, 0.052f, 0.064f), new(-0.042f * way, 0.046f, 0.09f))
+            .At(-0.042f * way, 0.046f, 0.09f).Ball(0.0135f, skin, 7);
     }
 }

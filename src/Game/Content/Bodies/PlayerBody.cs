@@ -5,7 +5,7 @@ public static class PlayerBody
 {
     const float Hip = 0.92f, Thigh = 0.44f, Arm = 0.29f;
 
-    static readonly Colour skin = Colour.Hex("#C98F66"), hair = Colour.Hex("#4A3020");
+    static readonly Colour skin = Colour.Hex("#B87A52"), hair = Colour.Hex("#4A3020");
 
     public static Template Male { get; } = new("Male", root => Build(root, Palette.FadedBlue, 0.2f));
     public static Template Female { get; } = new("Female", root => Build(root, Palette.FadedRed, 0.17f));
