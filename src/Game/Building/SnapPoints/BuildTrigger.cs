@@ -3,9 +3,10 @@ namespace Quorin;
 /// <summary>Owns the snap points of a piece, in one group for each kind that can be built on it.</summary>
 public sealed class BuildTrigger : Component
 {
-    public BuildTriggerData[] Triggers = [];
+    Dictionary<BuildItemId, SceneObject>? triggers;
 
-    Dictionary<BuildItemId, SceneObject> triggers = [];
+    /// <summary>Makes the snap points. Most pieces of a raft are never built on, so this waits until somebody comes with a hammer.</summary>
+    public Func<BuildTrigger, BuildTriggerData[]> Furnish { get; set; } = _ => [];
 
     /// <summary>The kind it was last woken for.</summary>
     public BuildItemId LastItemId { get; private set; }
@@ -14,18 +15,31 @@ public sealed class BuildTrigger : Component
     public PhantomScript? LastPhantom => PhantomManager.Instance.phantoms.GetValueOrDefault(LastItemId);
 
     /// <summary>In the order of the tree: a snap point has the same index at every peer.</summary>
-    List<BaseBuildTriggerCollider> SnapPoints => field ??= Object.AllInChildren<BaseBuildTriggerCollider>(inactive: true);
+    List<BaseBuildTriggerCollider> SnapPoints
+    {
+        get
+        {
+            if (field is not null) return field;
+
+            _ = Groups;
+            return field = Object.AllInChildren<BaseBuildTriggerCollider>(inactive: true);
+        }
+    }
+
+    Dictionary<BuildItemId, SceneObject> Groups => triggers ??= Furnish(this).ToDictionary(row => row.BuildItemId, row => row.Group);
 
     public void Activate(BuildItemId itemId)
     {
-        if (itemId != LastItemId && triggers.TryGetValue(LastItemId, out var last)) last.Active = false;
-        if (triggers.TryGetValue(itemId, out var group)) group.Active = true;
+        if (itemId != LastItemId && Groups.TryGetValue(LastItemId, out var last)) last.Active = false;
+        if (Groups.TryGetValue(itemId, out var group)) group.Active = true;
         LastItemId = itemId;
         LastRotateBehavior = PhantomManager.Instance.GetRotateBehavior(itemId);
     }
 
     public void Deactivate()
     {
+        if (triggers is null) return;
+
         foreach (var (kind, group) in triggers)
         {
             if (kind == LastItemId && LastRotateBehavior == RotateBuildingType.Only45) ResetTurns(group);
@@ -38,12 +52,6 @@ public sealed class BuildTrigger : Component
 
     public int GetChildIndex(BaseBuildTriggerCollider child) => SnapPoints.IndexOf(child);
     public BaseBuildTriggerCollider? GetChildByIndex(int index) => SnapPoints.ElementAtOrDefault(index);
-
-    protected override void OnCreated()
-    {
-        triggers = Triggers.ToDictionary(row => row.BuildItemId, row => row.Group);
-        foreach (var group in triggers.Values) group.Active = false;
-    }
 
     static void ResetTurns(SceneObject at)
     {

@@ -98,23 +98,22 @@ public static class SnapLayouts
 
         var places = new SceneObject("Places", new SceneObject("Building", carrier)) { Layer = Layers.BuildTrigger };
         places.Add(new SphereCollider { Radius = 0.5f, IsTrigger = true });
-        var trigger = places.Add<BuildTrigger>();
-        trigger.Triggers =
-        [
-            .. from layout in layouts
-               let @group = AddGroup(trigger, layout, piece)
-               from kind in Enum.GetValues<Kind>()
-               where layout.Offers.Contains(kind)
-               select new BuildTriggerData(kind, @group),
-        ];
+        places.Add(new BuildTrigger { Furnish = trigger => Furnish(trigger, layouts, piece) });
     }
 
-    static SceneObject AddGroup(BuildTrigger trigger, SnapLayout layout, BasePoolingBuilding piece)
+    static BuildTriggerData[] Furnish(BuildTrigger trigger, SnapLayout[] layouts, BasePoolingBuilding piece) =>
+    [
+        .. from layout in layouts
+           let @group = Scene.Create(new Template("Group", o => FillGroup(o, layout, trigger, piece)), trigger.Object, active: false)
+           from kind in Enum.GetValues<Kind>()
+           where layout.Offers.Contains(kind)
+           select new BuildTriggerData(kind, @group),
+    ];
+
+    static void FillGroup(SceneObject group, SnapLayout layout, BuildTrigger trigger, BasePoolingBuilding piece)
     {
-        var group = new SceneObject("Group", trigger.Object) { Active = false };
         layout.Cover?.Place(group, "Cover", Layers.BuildTriggerCollider);
         foreach (var place in layout.Places) AddPlace(group, place, layout, trigger, piece);
-        return group;
     }
 
     static void AddPlace(SceneObject group, SnapPlace place, SnapLayout layout, BuildTrigger trigger, BasePoolingBuilding piece)
