@@ -17,7 +17,6 @@ public sealed class CabanHeadTrophyBaseBuilding : SavedBuilding<SBICabanHeadTrop
 public sealed class DeerHeadTrophyBaseBuilding : SavedBuilding<SBIDeerHeadTrophy>;
 public sealed class BowTargetBaseBuilding : SavedBuilding<SBIBowTarget>;
 public sealed class CabanCarpetBaseBuilding : SavedBuilding<SBICabanCarpet>;
-public sealed class DoorWoodBaseBuilding : SavedBuilding<SBIDoorWood>;
 public sealed class SharkHeadZombieTrophyBaseBuilding : SavedBuilding<SBISharkHeadZombieTrophy>;
 public sealed class SantaDeerHeadTrophyBaseBuilding : SavedBuilding<SBISantaDeerHeadTrophy>;
 public sealed class ChristmasWreathBaseBuilding : SavedBuilding<SBIChristmasWreath>;
@@ -36,7 +35,6 @@ public sealed class ConsoleBaseBuilding : SavedBuilding<SBIConsole>;
 public sealed class WindowFrameBaseBuilding : SavedBuilding<SBIWindowFrame>;
 public sealed class RoofTileAngleBaseBuilding : SavedBuilding<SBIRoofTileAngle>;
 public sealed class RoofAngelBaseBuilding : SavedBuilding<SBIRoofAngle>;
-public sealed class DoorMetalBaseBuilding : SavedBuilding<SBIDoorMetal>;
 public sealed class Rails02BaseBuilding : SavedBuilding<SBIRails2>;
 public sealed class BellBaseBuilding : SavedBuilding<SBIBell>;
 public sealed class MirrorBaseBuilding : SavedBuilding<SBIMirror>;

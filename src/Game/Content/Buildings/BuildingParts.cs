@@ -58,8 +58,9 @@ public static class BuildingParts
     public static void Leaf(SceneObject o, Action<MeshKit, int> look)
     {
         var leaf = BuildingTemplates.AddLook(o, "Leaf", look, new(0, 0, -0.457f)).Object;
-        leaf.LocalAngles = new(0, 90, 0);
-        Space.Between(-0.9f, 0, -0.03f, 0, 2, 0.03f).Place(leaf, "Solid", Layers.Raft, isTrigger: false).Object.Tag = "Diro";
+        leaf.LocalAngles = new(0, DoorBoxInteractionObject.ClosedYaw, 0);
+        var solid = Space.Between(-0.9f, 0, -0.03f, 0, 2, 0.03f).Place(leaf, "Solid", Layers.Interactions, isTrigger: false).Object;
+        solid.Add(new DoorBoxInteractionObject { leaf = leaf }).SetInteractable();
     }
 
     public static void Hearth(MeshKit kit, int variant) => Models.Fireplace(kit, variant);

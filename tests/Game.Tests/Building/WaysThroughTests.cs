@@ -1,6 +1,6 @@
 namespace Quorin.Tests;
 
-public sealed class WaysUpTests : IDisposable
+public sealed class WaysThroughTests : IDisposable
 {
     readonly Playthrough game = Playthrough.NewRaft();
 
@@ -35,6 +35,30 @@ public sealed class WaysUpTests : IDisposable
 
         game.Run(1);
         Assert.InRange(game.Player.fpsController.Object.Position.Y, 3.6f, 5.5f);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void A_door_opens_and_closes()
+    {
+        var tile = game.World.floors[0].Transform!;
+        Put(BuildItemId.Door, tile, new(0, 0.05f, 0.75f), 270);
+        var frame = game.World.doors[0].Transform!;
+        Put(BuildItemId.DoorBox, frame, Vector3.Zero);
+        var leaf = game.World.doorWoods[0].Transform!.Child("Leaf")!;
+        Assert.Equal(90, leaf.LocalAngles.Y, 0.1f);
+
+        game.Player.fpsController.WarpToPosition(tile.ToWorld(new(0, 1.2f, -0.3f)));
+        game.Player.fpsController.Object.Angles = new(0, 25, 0);
+        game.Player.rotateX.LocalAngles = default;
+        game.Player.Object.InChildren<MouseLook>()!.SaveLocalRotationValues();
+        game.Frames(10);
+        game.Press("Use");
+        game.Run(4);
+        Assert.Equal(0, leaf.LocalAngles.Y, 0.1f);
+
+        game.Hold(Key.W, 1);
+        Assert.True(tile.ToLocal(game.Player.fpsController.Object.Position).Z > 0.8f, "The way out is free.");
         Assert.Empty(game.Problems);
     }
 

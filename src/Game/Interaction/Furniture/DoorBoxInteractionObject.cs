@@ -1,0 +1,44 @@
+namespace Quorin.Interaction;
+
+/// <summary>The leaf of a door. It eases between closed and open.</summary>
+public sealed class DoorBoxInteractionObject : InteractionObject
+{
+    public const float ClosedYaw = 90;
+
+    const float OpenYaw = 0, Speed = 2, NearEnough = 1;
+
+    /// <summary>What swings.</summary>
+    [Wired] public SceneObject leaf = null!;
+
+    float? goal;
+
+    public bool closed { get; private set; } = true;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        if (!Offer(instigator, forceAction)) return;
+
+        instigator.armsAnimator.PlaceAnimation(() =>
+        {
+            PlayFor(instigator, "event:/Character/Items/env_open_storage");
+            BeginAction(instigator);
+            closed = !closed;
+            goal = closed ? ClosedYaw : OpenYaw;
+        }, null);
+    }
+
+    public void Reset()
+    {
+        (closed, goal) = (true, null);
+        leaf.SetYLocalRotation(ClosedYaw);
+    }
+
+    protected override void OnFrame()
+    {
+        if (goal is not { } yaw) return;
+
+        var now = float.Lerp(leaf.LocalAngles.Y, yaw, MathF.Min(1, Speed * Time.Delta));
+        if (MathF.Abs(now - yaw) <= NearEnough) (now, goal) = (yaw, null);
+        leaf.SetYLocalRotation(now);
+    }
+}
