@@ -30,7 +30,9 @@ sealed class Session : IDisposable, IPlayStage
         Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi };
         scene = new SceneRenderer();
         Pictures.Formats = new PictureFormats();
-        if (SceneRenderer.DrawsInSoftware && !options.IsUnattended) Quality.UseLow();
+        // Pictures show the game at its best, however long they take.
+        Quality.HasGraphicsCard = options.IsUnattended || !SceneRenderer.DrawsInSoftware;
+        if (!Quality.HasGraphicsCard) Quality.UseLow();
         overlay = new InterfaceLayer();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
 

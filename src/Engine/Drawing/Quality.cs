@@ -6,6 +6,9 @@ public enum TextureQuality { Full, Half, Quarter }
 /// <summary>The switches between a beautiful and a fast picture.</summary>
 public static class Quality
 {
+    /// <summary>False when the processor draws everything.</summary>
+    public static bool HasGraphicsCard { get; set; }
+
     public static ShadowQuality Shadows { get; set; } = ShadowQuality.Soft;
 
     /// <summary>Samples a pixel against jagged edges: 0, 2, 4 or 8.</summary>

@@ -66,6 +66,18 @@ public sealed class SettingsGame
         modelQuality = ModelQualityType.High;
         lodBias = LodBiasType.Far;
         textureQuality = TextureQualityType.High;
+        SuitGraphicsCard();
+    }
+
+    /// <summary>The plain values suit a weak machine; one with a graphics card shows the sea as it is meant to be.</summary>
+    public void SuitGraphicsCard()
+    {
+        if (!Quality.HasGraphicsCard) return;
+
+        Shadows = ShadowsType.Soft;
+        AntiAliasing = 4;
+        ssaoEnabled = true;
+        fpsLock = 60;
     }
 
     public void ResetCommon()

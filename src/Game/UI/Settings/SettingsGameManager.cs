@@ -59,9 +59,11 @@ public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
         settingsGame.vsync = false;
     }
 
-    /// <summary>Draws large screens in less detail at the first start. A resolution chosen later is kept.</summary>
+    /// <summary>A weak machine draws large screens in less detail from the first start. A resolution chosen later is kept.</summary>
     public void CropResolutionMobile()
     {
+        if (Quality.HasGraphicsCard) return;
+
         var (width, height) = Screen.Size;
         var cropped = SettingsResolutionOption.ReducedHeight(width, height);
         if (settingsGame.cropResolution2 || width <= SettingsResolutionOption.ReducedWidth && height <= cropped) return;
@@ -129,6 +131,7 @@ public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
     static SettingsGame FromOldPreferences()
     {
         var settings = new SettingsGame();
+        settings.SuitGraphicsCard();
         var old = Storage.Preferences;
         if (!old.Has("Sens")) return settings;
 
@@ -148,10 +151,10 @@ public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
             (settingsGame.currentResolutionWidth, settingsGame.currentResolutionHeight) = (settingsGame.nativeResolutionWidth, settingsGame.nativeResolutionHeight);
     }
 
-    /// <summary>Every installation starts once at 30 frames a second, whatever an older file says.</summary>
+    /// <summary>A weak machine starts once at 30 frames a second, whatever an older file says.</summary>
     void LockFramesOnce()
     {
-        if (Storage.Preferences.Has(FirstLockKey)) return;
+        if (Quality.HasGraphicsCard || Storage.Preferences.Has(FirstLockKey)) return;
 
         Storage.Preferences.SetInt(FirstLockKey, 1);
         settingsGame.fpsLock = 30;
