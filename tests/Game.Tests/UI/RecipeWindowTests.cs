@@ -77,6 +77,23 @@ public sealed class RecipeWindowTests : IDisposable
         Assert.Equal(40, Count(ItemType.Planks));
     }
 
+    [Fact]
+    public void A_new_level_opens_recipes_and_says_so()
+    {
+        TutorialManager.Instance.TutorSkip();
+        var nails = game.Ui.CraftingWindow.craftSlots.Find(card => card.OutputType == ItemType.Snails)!;
+        Assert.Equal((true, false), (nails.isLocked, nails.IsNew));
+
+        game.Player.Stats.SetPlayerLevel(2, invokeListeners: true);
+        game.Run(0.3f);
+        Assert.Equal((false, true), (nails.isLocked, nails.IsNew));
+
+        game.Game.ChangeState(GameState.CraftMenu);
+        game.Run(0.3f);
+        game.Click("Nails");
+        Assert.False(nails.IsNew);
+    }
+
     CraftSlotInfoUI Recipe(ItemType item)
     {
         if (game.State != GameState.CraftMenu) game.Game.ChangeState(GameState.CraftMenu);

@@ -16,6 +16,7 @@ public sealed partial class BuildingWindow : RecipeWindow
 
     protected override IReadOnlyList<ArtifactSlotUI> Cards => buildSlots;
     protected override InfoPanelController? Panels => ItemInfoPanelManager.Instance.OrNull()?.building;
+    protected override bool FollowsProgress => !IsPvPVariantWindow;
     protected override GameState OwnState => GameState.BuildingMenu;
 
     protected override void UpdateBadges() => BuildingNotificationController.Instance.OrNull()?.UpdateView();
@@ -51,18 +52,6 @@ public sealed partial class BuildingWindow : RecipeWindow
         base.OnCardClicked(card);
         Remember((BuildSlotUI)card);
         if (card.toggle.IsOn) lastSelectedSlot!.TellSelected();
-    }
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        if (!IsPvPVariantWindow) PlayerDraftController.NewDraftItemAdded += UpdateBuildingReceipt;
-    }
-
-    protected override void OnDisabled()
-    {
-        PlayerDraftController.NewDraftItemAdded -= UpdateBuildingReceipt;
-        base.OnDisabled();
     }
 
     protected override void OnOpen()

@@ -29,18 +29,6 @@ public sealed partial class CraftingWindow : RecipeWindow
         BuildBoard(screen, "Windows/Crafting", craftSlots, "Recipes/CraftOrAll", [("Keys/Escape", "Bag/Close")]);
     }
 
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        PlayerDraftController.NewDraftItemAdded += UpdateCraftingReceipt;
-    }
-
-    protected override void OnDisabled()
-    {
-        PlayerDraftController.NewDraftItemAdded -= UpdateCraftingReceipt;
-        base.OnDisabled();
-    }
-
     protected override void OnOpen()
     {
         base.OnOpen();

@@ -14,6 +14,9 @@ public abstract partial class RecipeWindow : WindowPopup
     /// <summary>What a click on "you learned something" opens.</summary>
     protected abstract GameState OwnState { get; }
 
+    /// <summary>Levels and blueprints open recipes here.</summary>
+    protected virtual bool FollowsProgress => true;
+
     protected abstract void UpdateBadges();
 
     protected static BaseUIManager Ui => BaseUIManager.Instance;
@@ -100,6 +103,22 @@ public abstract partial class RecipeWindow : WindowPopup
         Panels?.ItemToggle(card.OutputType, card.toggle.IsOn);
     }
 
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        if (!FollowsProgress) return;
+
+        PlayerDraftController.NewDraftItemAdded += UpdateReceipts;
+        CharacterStats.PlayerLevelChanged += OnLevelChanged;
+    }
+
+    protected override void OnDisabled()
+    {
+        PlayerDraftController.NewDraftItemAdded -= UpdateReceipts;
+        CharacterStats.PlayerLevelChanged -= OnLevelChanged;
+        base.OnDisabled();
+    }
+
     protected override void OnOpen()
     {
         base.OnOpen();
@@ -140,6 +159,8 @@ public abstract partial class RecipeWindow : WindowPopup
         if (card.CanShowMessageUnlock()) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
         card.OnOpened();
     }
+
+    void OnLevelChanged(int level) => UpdateReceipts();
 
     void OpenFromMessage()
     {
