@@ -16,6 +16,3 @@ public partial class AdManager : SimpleSingleton<AdManager>
     public void ShowInterstetialAd(AdsRemoteType placement, bool checkPaidUser = true, Action<bool>? callback = null) => callback?.Invoke(false);
     public void ShowRewarded(Action<bool>? callback) => Platform.Ads.ShowRewarded(earned => callback?.Invoke(earned));
 }
-
-/// <summary>Where an ad may come.</summary>
-public enum AdsRemoteType { None, FreeItemCraft, LoadSave, StartNewGame, AfterIntoCutscene, FishCatch, DestroyInventoryItem, UseBed }

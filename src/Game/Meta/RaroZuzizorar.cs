@@ -48,15 +48,3 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
     static void Report(string name, string? key = null, object? value = null) =>
         Platform.Analytics.Report(name, key is null ? new Dictionary<string, object>() : new Dictionary<string, object> { [key] = value ?? "" });
 }
-
-public sealed class RaroZuzizorarData
-{
-    public bool isNewUser = true;
-    public bool isFirstStartApp = true;
-    public bool isFirstPaid = true;
-    public bool isFirstStartNewGame = true;
-    public int totalGainedPeals;
-    public string dateFirstRun = DateTime.Now.ToString(CultureInfo.CurrentCulture);
-    public string dateLastPvPMatchEnded = "01.01.2000 0:00:00";
-    public string dateStartGame = DateTime.Now.ToString(CultureInfo.CurrentCulture);
-}

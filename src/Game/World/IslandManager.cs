@@ -1,5 +1,3 @@
-using Quorin.Island;
-
 namespace Quorin;
 
 /// <summary>Travel between raft and islands.</summary>
@@ -87,5 +85,3 @@ public partial class IslandManager : Singleton<IslandManager>
         SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
     }
 }
-
-public sealed record IslandReference(IslandRouteListData.IslandType islandType, string sceneReference);

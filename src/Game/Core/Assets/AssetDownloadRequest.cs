@@ -1,8 +1,4 @@
-using Quorin.Island;
-
 namespace Quorin;
-
-public enum AssetDownloadStatus { None, Downloading, Done }
 
 /// <summary>One asset on its way, and who waits for it.</summary>
 public abstract class AssetDownloadRequest

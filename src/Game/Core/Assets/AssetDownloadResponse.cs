@@ -1,5 +1,3 @@
-using Quorin.Island;
-
 namespace Quorin;
 
 /// <summary>The end of a download. Without a result it failed, whatever the code says.</summary>

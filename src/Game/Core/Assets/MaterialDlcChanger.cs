@@ -10,11 +10,3 @@ public sealed class MaterialDlcChanger : Component
         foreach (var data in MaterialDlcDatas) AssetsPreloader.Instance.GetMaterial(data.assetName, response => data.ChangeMaterial(response.result));
     }
 }
-
-public sealed record MaterialDlcData(MeshRenderer renderer, string assetName)
-{
-    public void ChangeMaterial(Material? material)
-    {
-        if (material is not null && renderer.IsAlive()) renderer.Material = material;
-    }
-}

@@ -24,21 +24,3 @@ public partial class SmartOfferItemsController : SavableSingleton<SmartOfferItem
         if (first >= 0) playerSmartItems.RemoveAt(first);
     }
 }
-
-public sealed class SmartOfferItem
-{
-    public ItemType propID;
-    public int propCond;
-}
-
-public partial class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
-{
-    public void ResetSaveDate() { }
-    public void ResetEventsOtherOffers() { }
-}
-
-public enum OfferEventType
-{
-    None, OnStartNewGame, OnBrokenHammer, PlayerLevelReached_6, PlayerLevelReached_15, OpenInventory_SurvivalistPack, OpenBuilding,
-    ChooseBuilding_GardenPack, ChooseBuilding_BuilderPack, CloseInventory, CloseBuilding, PlayerLevelReached_8, OnBrokenHook, CompleteTutorial,
-}

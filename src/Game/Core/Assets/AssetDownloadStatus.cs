@@ -1,0 +1,3 @@
+namespace Quorin;
+
+public enum AssetDownloadStatus { None, Downloading, Done }

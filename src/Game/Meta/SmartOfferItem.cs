@@ -1,0 +1,7 @@
+namespace Quorin;
+
+public sealed class SmartOfferItem
+{
+    public ItemType propID;
+    public int propCond;
+}

@@ -1,0 +1,3 @@
+namespace Quorin;
+
+public sealed record IslandReference(IslandRouteListData.IslandType islandType, string sceneReference);
