@@ -6,7 +6,7 @@ namespace Quorin.Tests;
 /// The real game without a window, in a data folder of its own. A test presses keys, lets time pass and looks at the
 /// player, the world, the screen and the files.
 /// </summary>
-public sealed class Playthrough : IDisposable
+public sealed partial class Playthrough : IDisposable
 {
     const float FrameSeconds = 1 / 30f;
 

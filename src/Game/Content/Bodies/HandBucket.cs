@@ -17,7 +17,7 @@ static class HandBucket
     /// <summary>Dips in a little below where the player looks; while it does, he looks down at it.</summary>
     public static void Aim(Bucket bucket, SceneObject head)
     {
-        bucket.waterChecker = new SceneObject("WaterChecker", head) { LocalPosition = new(0, -0.6f, 1.5f) };
+        bucket.waterChecker = new SceneObject("WaterChecker", head) { LocalPosition = new(0, -0.25f, 1.5f) };
         bucket.lockActionViewPoint = new SceneObject("WaterBelow", head.Parent) { LocalPosition = new(0, -0.6f, 1.6f) };
     }
 

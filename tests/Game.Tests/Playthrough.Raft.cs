@@ -1,0 +1,56 @@
+namespace Quorin.Tests;
+
+// Short cuts to a furnished raft and a filled hand.
+public sealed partial class Playthrough
+{
+    SceneObject? neighbour;
+
+    /// <summary>The tile beside the first one.</summary>
+    public SceneObject NextTile => neighbour.IsAlive() ? neighbour : neighbour = Put(BuildItemId.Floor, null, World.floors[0].Transform!.ToWorld(new(1.5f, 0, 0)), 25);
+
+    /// <summary>Builds without tools or costs.</summary>
+    public SceneObject Put(BuildItemId kind, SceneObject? carrier, Vector3 at, float yaw = 0)
+    {
+        var o = EntitiesManager.Instance.CreateTemplateObject(kind);
+        if (carrier is not null) o.SetParent(carrier, keepWorldPose: false);
+        (o.LocalPosition, o.LocalAngles) = (at, new(0, yaw, 0));
+        o.Get<BasePoolingBuilding>()!.OnBuildHammer();
+        return o;
+    }
+
+    public T PutStation<T>(BuildItemId kind) where T : class => Put(kind, NextTile, new(0, 0.092f, 0)).InChildren<T>(inactive: true)!;
+
+    public SlotModel TakeInHand(ItemType item, int count = 1)
+    {
+        var catalogue = DatabaseItem.Instance;
+        Player.Inventory.hotBar[0].Put(item, count, catalogue.GetNewCondition(item), catalogue.GetMaxStack(item), "");
+        Ui.BottomPanelWindow.SelectSlot(0);
+        Ui.BottomPanelWindow.UpdateViewAllSlots();
+        Run(0.6f);
+        return Player.Inventory.hotBar[0];
+    }
+
+    public void LookAt(Vector3 place)
+    {
+        var eyes = Player.rotateX;
+        var way = Vector3.Normalize(place - eyes.Position);
+        Player.fpsController.Object.Angles = new(0, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0);
+        eyes.LocalAngles = new(-MathF.Asin(way.Y) * 180 / MathF.PI, 0, 0);
+        Player.cameraControll.mouseLook.SaveLocalRotationValues();
+        Frames(3);
+    }
+
+    /// <summary>With one thing in hand, one press on another.</summary>
+    public void Use(ItemType item, Component thing)
+    {
+        TakeInHand(item);
+        Use(thing);
+    }
+
+    public void Use(Component thing)
+    {
+        LookAt(thing.Object.ToWorld(new(0, 0.3f, 0)));
+        Press("Use");
+        Run(1);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Quorin.Tests;
+
+public sealed class BedTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(22, 7, 1)]
+    [InlineData(3, 7, 1)]
+    [InlineData(12, 18, 0)]
+    public void Sleep_ends_in_the_morning_or_by_day_in_the_evening(float hour, float wakeUp, int days)
+    {
+        var bed = game.Put(BuildItemId.Bed, game.NextTile, Vector3.Zero).InChildren<BedInteractionObject>()!;
+        var weather = WeatherManager.Instance;
+        weather.cycle = hour;
+        var before = weather.days;
+        var eyes = game.Player.rotateX.LocalPosition;
+
+        game.LookAt(bed.Object.Position);
+        Assert.True(game.Ui.buttonSleep.Active);
+        game.Press("Use");
+        Assert.True(game.Player.IsSleeping);
+        game.RunUntil(() => !game.Player.IsSleeping, 10);
+
+        Assert.Equal(wakeUp, weather.cycle, 0.1f);
+        Assert.Equal(before + days, weather.days);
+        Assert.Equal(eyes, game.Player.rotateX.LocalPosition);
+        Assert.True(game.Player.fpsController.Enabled);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void A_sleeper_can_get_up_early_and_survives_the_loss_of_his_bed()
+    {
+        var bed = game.Put(BuildItemId.Bed, game.NextTile, Vector3.Zero);
+        game.LookAt(bed.InChildren<BedInteractionObject>()!.Object.Position);
+        game.Press("Use");
+        game.Run(0.5f);
+        game.Press("Block");
+        game.RunUntil(() => game.Player.IsStaying, 3);
+
+        game.LookAt(bed.InChildren<BedInteractionObject>()!.Object.Position);
+        game.Press("Use");
+        game.Run(0.5f);
+        bed.Get<BasePoolingBuilding>()!.OnRemove();
+        game.Frames(3);
+        Assert.True(game.Player.IsStaying);
+        Assert.True(game.Player.rotateX.ActiveInScene);
+        Assert.Empty(game.Problems);
+    }
+}
