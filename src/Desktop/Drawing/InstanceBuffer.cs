@@ -15,8 +15,10 @@ sealed unsafe class InstanceBuffer
         foreach (var batch in list.Batches)
         {
             prepare(batch.Key);
+            // A mesh seen for the first time binds buffers of its own.
+            var mesh = GpuMesh.Of(batch.Key.Mesh);
             Gl.BindBuffer(Gl.ArrayBuffer, id);
-            GpuMesh.Of(batch.Key.Mesh).Draw(batch.Key.Mesh.Parts[batch.Key.Part], first, batch.Count);
+            mesh.Draw(batch.Key.Mesh.Parts[batch.Key.Part], first, batch.Count);
             first += batch.Count;
         }
     }

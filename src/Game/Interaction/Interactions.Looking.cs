@@ -50,9 +50,7 @@ public partial class Interactions
                 return;
             }
         }
-        lastInteractionObject.OrNull()?.InteractOut();
-        lastInteractionObject = null;
-        ButtonDisableIteract();
+        LookAway();
     }
 
     public void TakeThat(SceneObject takedTrasform)
@@ -111,11 +109,19 @@ public partial class Interactions
     /// <summary>The others repeat the use with what was in the hand before it.</summary>
     void UseThat(RayHit hit)
     {
+        if (lastInteractionObject.IsAlive() && lastInteractionObject.Object != hit.Object) LookAway();
         var held = InputController.Instance.InteractionPressed() ? HeldSlot?.GetSlotModelAt(0) : null;
         lastInteractionObject = InteractWith(hit.Object, hit.Distance, forceAction: false, out InteractionObjectId, out InteractionObjectChildIndex);
         if (held is null || InteractionObjectId == Nobody || !InputController.Instance.InteractionPressed()) return;
 
         OwnView?.Call(nameof(RPC_InteractWithObject), NetTarget.Others, InteractionObjectId, InteractionObjectChildIndex,
             held.propID, held.propCond, held.maxStack, held.quantity, held.data ?? "");
+    }
+
+    void LookAway()
+    {
+        lastInteractionObject.OrNull()?.InteractOut();
+        lastInteractionObject = null;
+        ButtonDisableIteract();
     }
 }

@@ -66,4 +66,67 @@ public sealed class CookingTests : IDisposable
         Assert.True(game.Player.Stats.currentFood > 0.35f);
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void A_big_fire_burns_only_under_raw_food_and_gives_fat()
+    {
+        var furnace = game.PutStation<FurnaceBig>(BuildItemId.FurnaceBig);
+        for (var i = 0; i < 4; i++) game.Use(ItemType.Planks, furnace);
+        Assert.Equal((360f, 3), (furnace.timerFire, furnace.woodCapacity));
+        Assert.True(Bag.hotBar[0].IsItemType(ItemType.Planks));
+        game.Run(2);
+        Assert.Equal(360, furnace.timerFire);
+
+        game.Use(ItemType.RawFish, furnace);
+        game.Use(ItemType.RawPotato, furnace);
+        game.RunUntil(() => !furnace.HasRawFood(), 65);
+        game.Run(1);
+        Assert.InRange(furnace.timerFire, 295, 300);
+        Assert.Equal(1, furnace.fatCapacity);
+        Assert.False(furnace.lastFrameFired);
+
+        // What is done comes out before anything else goes in.
+        game.Use(ItemType.RawShark, furnace);
+        Assert.True(Bag.hotBar[0].IsItemType(ItemType.RawShark));
+        Assert.Equal([ItemType.CookedPotato], furnace.BurnerFurnaces.Select(burner => burner.GetFoodType()).Where(food => food != ItemType.None));
+        game.Use(ItemType.Cup, furnace);
+        Assert.True(Bag.hotBar[0].IsItemType(ItemType.CupFat));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void Rain_takes_the_log_unless_there_is_a_roof()
+    {
+        var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        game.Use(ItemType.RawFish, hearth);
+        game.Use(ItemType.Planks, hearth);
+        var weather = WeatherManager.Instance;
+        (weather.rainStart, weather.rainEnd) = (0, 24);
+        weather.RainStartEditor();
+        game.RunUntil(weather.HasRain);
+        game.Frames(3);
+        Assert.Equal((false, true, ItemType.RawFish), (hearth.gotWood, hearth.gotFood, hearth.foodType));
+
+        game.Put(BuildItemId.Ceil, game.NextTile, new(0, 2.5f, 0));
+        game.Run(1.6f);
+        game.Use(ItemType.Planks, hearth);
+        game.Run(2);
+        Assert.True(hearth.fire!.Active);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void A_fire_is_saved_as_it_burns()
+    {
+        var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        game.Use(ItemType.Planks, hearth);
+        game.Use(ItemType.RawFish, hearth);
+        game.Restart();
+        game.Continue();
+
+        var again = Scene.Find<FirePlace>()!;
+        Assert.True(again.fire!.Active);
+        Assert.Equal(ItemType.RawFish, again.foodType);
+        Assert.Empty(game.Problems);
+    }
 }

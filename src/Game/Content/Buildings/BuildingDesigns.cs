@@ -90,8 +90,8 @@ public static class BuildingDesigns
 
     static BuildingDesign[] Furniture =>
     [
-        Standing<ChestBaseBuilding>(Models.Chest) with { Parts = o => BuildingParts.Chest<Chest>(o, 12) },
-        Standing<BigChestBaseBuilding>(Look.BigChest) with { Parts = o => BuildingParts.Chest<BigChest>(o, 20) },
+        Standing<ChestBaseBuilding>(Models.Chest) with { Parts = o => BuildingParts.ChestWithLid<Chest>(o, 12, Models.ChestBox, Models.ChestLid, new(0, 0.44f, -0.27f)) },
+        Standing<BigChestBaseBuilding>(Look.BigChest) with { Parts = o => BuildingParts.ChestWithLid<BigChest>(o, 20, Look.BigChestBox, Look.BigChestLid, new(0, 0.62f, -0.33f)) },
         Standing<CommodeBaseBuilding>(Look.Commode) with { Parts = o => BuildingParts.Chest<Commode>(o, 25) },
         Standing<NightstandBaseBuilding>(Look.Nightstand) with { Parts = o => BuildingParts.Chest<Nightstand>(o, 15) },
         Standing<RefrigeratorBaseBuilding>(Look.Refrigerator) with { Dust = Stone, Parts = o => BuildingParts.Chest<RefrigeratorChest>(o, 15) },

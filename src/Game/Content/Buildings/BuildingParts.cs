@@ -72,7 +72,7 @@ public static class BuildingParts
             buildBlockerTrigger = o.Child("BlockBuilder"),
             fire = Flames(o, new(0, 0.1f, 0), 0.85f),
             wood = Log(o, "Wood", new(0, 0.2f, 0.05f)),
-            view = Food(o, "Food", new(0, 0.36f, 0)),
+            view = Spit(o),
         });
         Usable(o, new FireplaceInteractionObject { firePlace = hearth });
     }
@@ -120,6 +120,17 @@ public static class BuildingParts
 
     public static void Chest<T>(SceneObject o, int cells) where T : Chest, new() =>
         Usable(o, new ChestInteractionObject { Chest = o.Add(new T { cells = cells }) });
+
+    public static void ChestWithLid<T>(SceneObject o, int cells, Action<MeshKit, int> box, Action<MeshKit, int> lid, Vector3 hinge) where T : Chest, new()
+    {
+        Chest<T>(o, cells);
+        var body = o.Child("Body")!;
+        var look = body.Child("Look")!.Get<MeshRenderer>()!;
+        (look.Mesh, look.FarMesh) = (BuildingDesign.MeshOf(box), BuildingDesign.MeshOf(box, isCoarse: true));
+        var joint = new SceneObject("Lid", body) { LocalPosition = hinge };
+        BuildingTemplates.AddLook(joint, "Look", lid, -hinge);
+        joint.Add(new ChestLid { chest = o.Get<T>()! });
+    }
 
     /// <summary>Lying down, the head is on the pillow and looks at the sky.</summary>
     public static void Bed(SceneObject o, float pillow)
@@ -175,7 +186,7 @@ public static class BuildingParts
         var fire = BuildingTemplates.AddLook(o, name, Models.Flames, at);
         fire.CastsShadow = false;
         fire.Object.LocalScale = new(size);
-        new SceneObject("Light", fire.Object) { LocalPosition = new(0, 0.5f, 0) }.Add(new PointLight { Colour = Palette.Flame, Intensity = 1.4f, Range = 6 });
+        new SceneObject("Light", fire.Object) { LocalPosition = new(0, 0.5f, 0) }.Add<Firelight>();
         new SceneObject("Sparks", fire.Object).Add(new Particles { Style = Effects.Sparks });
         new SceneObject("Smoke", fire.Object) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
         return Hidden(fire);
@@ -204,6 +215,22 @@ public static class BuildingParts
     {
         var place = new SceneObject(name, o) { LocalPosition = at, Active = false };
         return place.Add(new FoodWorldView { look = place.Add(new MeshRenderer { Mesh = FoodLooks.Get(ItemType.RawFish) }) });
+    }
+
+    /// <summary>Two forked sticks that come with the meal.</summary>
+    static FoodWorldView Spit(SceneObject o)
+    {
+        var food = Food(o, "Food", new(0, 0.52f, 0));
+        BuildingTemplates.AddLook(food.Object, "Spit", static (kit, _) =>
+        {
+            kit.At(0, 0.03f, 0, yaw: 0).Log(0.012f, 0.84f, Palette.Bark, Palette.LightWood, 5);
+            foreach (var side in (Span<int>)[-1, 1])
+            {
+                kit.At(0, 0, 0).Tube(0.017f, Palette.DarkWood, 5, new(0, -0.52f, side * 0.38f), new(0, 0.02f, side * 0.36f), new(0.04f, 0.08f, side * 0.36f));
+                kit.At(0, 0, 0).Tube(0.014f, Palette.DarkWood, 5, new(0, 0.02f, side * 0.36f), new(-0.04f, 0.08f, side * 0.36f));
+            }
+        });
+        return food;
     }
 
     static SceneObject Hidden(Renderer part)

@@ -47,7 +47,7 @@ public static class EffectTemplates
     {
         var flames = new SceneObject("Flames", o);
         flames.Add(new MeshRenderer { Mesh = Models.Get("Flames"), CastsShadow = false });
-        new SceneObject("Light", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new PointLight { Colour = Palette.Flame, Intensity = 1.4f, Range = 6 });
+        new SceneObject("Light", flames) { LocalPosition = new(0, 0.5f, 0) }.Add<Firelight>();
         new SceneObject("Sparks", flames).Add(new Particles { Style = Effects.Sparks });
         new SceneObject("Smoke", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
         o.Add<FireRaft>();

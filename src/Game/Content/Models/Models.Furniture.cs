@@ -4,18 +4,30 @@ public static partial class Models
 {
     internal static void Chest(MeshKit kit, int variant)
     {
+        ChestBox(kit, variant);
+        ChestLid(kit, variant);
+    }
+
+    internal static void ChestBox(MeshKit kit, int variant)
+    {
         kit.At(0, 0.23f, 0).Box(0.86f, 0.42f, 0.54f, Palette.RedWood, 0.025f);
         for (var i = 0; i < 3 && !kit.IsCoarse; i++)
             kit.At(0, 0.1f + i * 0.13f, 0.272f).Box(0.84f, 0.115f, 0.02f, Palette.RedWood, 0.008f, vary: 0.14f);
+        kit.At(0, 0.44f, 0).Box(0.78f, 0.01f, 0.46f, Palette.DarkWood, 0);
+        kit.Like(gloss: 0.6f);
+        foreach (var x in (Span<float>)[-0.32f, 0.32f]) kit.At(x, 0.22f, 0).Box(0.07f, 0.44f, 0.6f, Palette.Iron, 0.01f);
+        kit.Like();
+    }
+
+    /// <summary>Where it is when closed.</summary>
+    internal static void ChestLid(MeshKit kit, int variant)
+    {
         kit.At(0, 0.45f, 0, roll: 90).Lathe(10, Palette.Wood, (0.27f, -0.44f), (0.285f, -0.4f), (0.285f, 0.4f), (0.27f, 0.44f));
         kit.Like(gloss: 0.6f);
-        foreach (var x in (Span<float>)[-0.32f, 0.32f])
-        {
-            kit.At(x, 0.45f, 0, roll: 90).Lathe(10, Palette.Iron, (0.3f, -0.035f), (0.3f, 0.035f));
-            kit.At(x, 0.22f, 0).Box(0.07f, 0.44f, 0.6f, Palette.Iron, 0.01f);
-        }
+        foreach (var x in (Span<float>)[-0.32f, 0.32f]) kit.At(x, 0.45f, 0, roll: 90).Lathe(10, Palette.Iron, (0.3f, -0.035f), (0.3f, 0.035f));
         kit.At(0, 0.42f, 0.3f).Box(0.13f, 0.17f, 0.05f, Palette.Brass, 0.015f);
         kit.At(0, 0.4f, 0.328f).Box(0.03f, 0.06f, 0.01f, Palette.DarkIron, 0);
+        kit.Like();
     }
 
     internal static void Table(MeshKit kit, int variant)

@@ -105,7 +105,7 @@ static class HudGauges
         T Note<T>(T note) where T : FadingTextUI
         {
             note.text = screen.Text("", 28, typeof(T).Name).Pin(Spot.Centre, 0, 52);
-            (note.text.HasShadow, note.text.Plain, note.text.Wraps, note.text.Colour) = (true, true, false, Colour.Clear);
+            (note.text.HasShadow, note.text.Plain, note.text.Wraps, note.text.Colour) = (true, true, false, Theme.Text.WithAlpha(0));
             note.text.Object.Add(note);
             return note;
         }

@@ -28,15 +28,25 @@ public static partial class BuildingLooks
 
     public static void BigChest(MeshKit kit, int variant)
     {
+        BigChestBox(kit, variant);
+        BigChestLid(kit, variant);
+    }
+
+    public static void BigChestBox(MeshKit kit, int variant)
+    {
         kit.At(0, 0.32f, 0).Box(1.2f, 0.6f, 0.64f, Palette.Wood, 0.03f);
         for (var i = 0; i < 3; i++) kit.At(0, 0.14f + i * 0.19f, 0.325f).Box(1.16f, 0.17f, 0.02f, Palette.Wood, 0.01f, vary: 0.14f);
+        kit.At(0, 0.62f, 0).Box(1.1f, 0.01f, 0.54f, Palette.DarkWood, 0);
+        kit.Like(gloss: 0.6f);
+        foreach (var x in (Span<float>)[-0.48f, 0, 0.48f]) kit.At(x, 0.31f, 0).Box(0.08f, 0.62f, 0.7f, Palette.Iron, 0.01f);
+        kit.Like();
+    }
+
+    public static void BigChestLid(MeshKit kit, int variant)
+    {
         kit.At(0, 0.62f, 0, roll: 90).Lathe(10, Palette.RedWood, (0.31f, -0.6f), (0.33f, -0.55f), (0.33f, 0.55f), (0.31f, 0.6f));
         kit.Like(gloss: 0.6f);
-        foreach (var x in (Span<float>)[-0.48f, 0, 0.48f])
-        {
-            kit.At(x, 0.62f, 0, roll: 90).Lathe(10, Palette.Iron, (0.35f, -0.04f), (0.35f, 0.04f));
-            kit.At(x, 0.31f, 0).Box(0.08f, 0.62f, 0.7f, Palette.Iron, 0.01f);
-        }
+        foreach (var x in (Span<float>)[-0.48f, 0, 0.48f]) kit.At(x, 0.62f, 0, roll: 90).Lathe(10, Palette.Iron, (0.35f, -0.04f), (0.35f, 0.04f));
         kit.At(0, 0.58f, 0.36f).Box(0.16f, 0.2f, 0.05f, Palette.Brass, 0.02f);
         kit.Like();
     }

@@ -1,0 +1,41 @@
+namespace Quorin;
+
+/// <summary>Lets a developer furnish the raft and fill his hands.</summary>
+static class RaftCommands
+{
+    [ConsoleCommand("put", "builds a piece on the tile nearest to a place, for example: put Fireplace 1.5 0 90")]
+    static void Put(BuildItemId kind, float x = 0, float z = 0, float yaw = 0)
+    {
+        var tile = SaveLoadManager.Instance.GetNearestFloor(new(x, 1, z))!.Object;
+        var made = EntitiesManager.Instance.CreateTemplateObject(kind);
+        made.SetParent(tile, keepWorldPose: false);
+        (made.LocalPosition, made.LocalAngles) = (new(0, 0.092f, 0), new(0, yaw, 0));
+        made.Get<BasePoolingBuilding>()!.OnBuildHammer();
+    }
+
+    [ConsoleCommand("hold", "puts items into the first hotbar cell and selects it, for example: hold Planks 5")]
+    static void Hold(ItemType item, int count = 1)
+    {
+        Player.Instance.Inventory.hotBar[0].AddToModel(0, item, count);
+        var hotbar = BaseUIManager.Instance.BottomPanelWindow;
+        hotbar.UpdateViewAllSlots();
+        hotbar.SelectSlot(0);
+    }
+
+    [ConsoleCommand("drop", "puts items down at a place, for example: drop Rope 3 0 1")]
+    static void Drop(ItemType item, int count, float x, float z) => EntitiesManager.Instance.DropItemGround(
+        new() { propID = (int)item, quantity = count, maxStack = DatabaseItem.Instance.GetMaxStack(item), data = "" }, new(x, 2, z));
+
+    [ConsoleCommand("face", "turns the player towards a place")]
+    static void Face(float x, float y, float z)
+    {
+        var player = Player.Instance;
+        var way = Vector3.Normalize(new Vector3(x, y, z) - player.rotateX.Position);
+        player.fpsController.Object.Angles = new(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
+        player.rotateX.LocalAngles = new(-float.RadiansToDegrees(MathF.Asin(way.Y)), 0, 0);
+        player.cameraControll.mouseLook.SaveLocalRotationValues();
+    }
+
+    [ConsoleCommand("stand", "moves the player")]
+    static void Stand(float x, float z) => Player.Instance.WarpToPosition(new(x, 2.1f, z));
+}

@@ -1,0 +1,51 @@
+namespace Quorin.Tests;
+
+public sealed class PickupTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void What_was_dropped_on_deck_is_picked_up_once()
+    {
+        Drop(ItemType.Rope, 2, game.NextTile.Position + Vector3.UnitY);
+        game.Run(1.5f);
+        var item = Scene.Find<DropItemPickable>()!;
+        Assert.False(item.isWaterActive);
+
+        game.LookAt(item.Object.Position);
+        Assert.True(game.Ui.buttonInteract.Active);
+        game.Press("Use");
+        game.Press("Use");
+        game.Run(1);
+        Assert.Equal(2, game.Player.Inventory.GetCountAtInventory(ItemType.Rope));
+        Assert.Null(Scene.Find<DropItemPickable>());
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void What_fell_into_the_sea_floats_and_can_be_hooked()
+    {
+        Drop(ItemType.Rope, 2, new(8, 3, 8));
+        game.Run(2);
+        var item = Scene.Find<DropItemPickable>()!;
+        Assert.True(item.isWaterActive);
+        Assert.True(item.hookableTrigger.Object.Active);
+        Assert.InRange(item.Object.Position.Y, 0.7f, 1.3f);
+    }
+
+    [Fact]
+    public void A_wall_hides_what_lies_behind_it()
+    {
+        Drop(ItemType.Rope, 2, game.NextTile.Position + Vector3.UnitY);
+        game.Run(1.5f);
+        var item = Scene.Find<DropItemPickable>()!;
+        game.Put(BuildItemId.Wall, game.World.floors[0].Transform, new(0.7f, 0.05f, 0));
+        game.LookAt(item.Object.Position);
+        Assert.False(game.Ui.buttonInteract.Active);
+    }
+
+    static void Drop(ItemType item, int count, Vector3 place) =>
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)item, quantity = count, maxStack = 20, data = "" }, place);
+}
