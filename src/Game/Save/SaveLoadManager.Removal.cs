@@ -2,12 +2,6 @@ namespace Quorin.Saves;
 
 public partial class SaveLoadManager
 {
-    /// <summary>Told for each piece that goes, while it still stands: for its dust.</summary>
-    public event Action<BasePoolingBuilding>? BuildingDestroyed;
-
-    /// <summary>Told for each kind that goes with a refund: the kind, how many, and where.</summary>
-    public event Action<BuildItemId, int, Vector3>? ResourcesReturned;
-
     /// <summary>Removes a piece and everything that cannot stand without it.</summary>
     public void OnRemoveBuildable(BasePoolingBuilding removeBuilding, bool returnResources)
     {
@@ -21,16 +15,16 @@ public partial class SaveLoadManager
             var place = pieces[0].Object.Position;
             foreach (var piece in pieces) Remove(piece);
             if (removeBuilding is LiftBaseBuilding { buildItemId: BuildItemId.LiftExpand } lift) lift.AssignLiftNewFloorRemove();
-            if (returnResources) ResourcesReturned?.Invoke(kind, pieces.Count, place);
+            if (returnResources) Player.Instance.Inventory.OnRestoreResourcesAfterDestroy(kind, pieces.Count, place);
         }
         CopyWeather();
-        OnBuildingsRemoved();
+        RefreshLocalPlayer();
     }
 
     void Remove(BasePoolingBuilding piece)
     {
         GetFireAtBuilding(piece.id)?.FireRaft.OrNull()?.Die();
-        BuildingDestroyed?.Invoke(piece);
+        ParticleManager.Instance.OrNull()?.SpawnDestroyBuilding(piece.Object.Position, piece.Object.Rotation, piece.particleDestructionView);
         piece.OnRemove();
     }
 
@@ -40,7 +34,4 @@ public partial class SaveLoadManager
         crash.Place(place);
         crash.Start();
     }
-
-    /// <summary>The place to bring the players' records up to date.</summary>
-    partial void OnBuildingsRemoved();
 }

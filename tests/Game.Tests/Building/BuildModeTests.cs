@@ -67,6 +67,30 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void Taking_a_chest_down_is_asked_first_and_gives_a_part_back()
+    {
+        Prepare();
+        Build(BuildItemId.Floor, Tile.ToWorld(new(0, 0, 1.5f)));
+        Build(BuildItemId.Chest, Tile.ToWorld(new(0.1f, 0.09f, 1.5f)));
+        var chest = Assert.Single(game.World.chests).Transform!;
+        game.World.gameConfig!.StartingResources = StartingResources.Normal;
+        TakeInHand(ItemType.Axe);
+        Hands.BuildUIOff();
+
+        LookAt(chest.ToWorld(new(0, 0.3f, 0)));
+        game.Frames(2);
+        game.Press("Use");
+        Assert.Equal(GameState.DialogWindow, game.State);
+        Assert.Single(game.World.chests);
+
+        game.Ui.DestroyBuildingConfirmWindow.Button_Yes();
+        Assert.Empty(game.World.chests);
+        Assert.True(game.Player.Inventory.GetCountAtInventory(ItemType.Planks) > 0);
+        Assert.Equal(GameState.InGame, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void Without_a_tool_in_hand_build_mode_ends()
     {
         game.Ui.BottomPanelWindow.SelectSlot(5);
