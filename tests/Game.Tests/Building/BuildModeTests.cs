@@ -91,6 +91,22 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void What_the_master_built_gets_the_masters_number()
+    {
+        Prepare();
+        void Receive(int carrier, int place) => Hands.RPC_HandleBuilding(carrier, place, BuildItemId.Floor, Vector3.Zero, Tile.Position, 40, new(null!, 0, null!));
+
+        Receive(carrier: 7, 0);
+        Receive(0, place: 999);
+        Assert.Single(game.World.floors);
+
+        Receive(0, 0);
+        Assert.Equal([0, 40], game.World.floors.Select(floor => floor.id));
+        Assert.Equal(41, game.World.floorLastId);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void Without_a_tool_in_hand_build_mode_ends()
     {
         game.Ui.BottomPanelWindow.SelectSlot(5);
