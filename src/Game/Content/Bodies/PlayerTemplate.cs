@@ -49,6 +49,7 @@ public static class PlayerTemplate
         var behind = new SceneObject("Behind", player.Object);
         var overShoulder = behind.Add(new VirtualCamera { Priority = 0, FieldOfView = 60 });
         behind.Add(new ThirdPersonAim { target = neck });
+        foreach (var view in (ReadOnlySpan<VirtualCamera>)[eyes, overShoulder]) view.Object.Add<WaterYLimitCameraExtension>();
         var lens = new SceneObject("Camera", player.Object);
         lens.Add<CameraDirector>();
 

@@ -28,6 +28,7 @@ public static partial class PlayScene
     static void AddWeather(SceneObject managers)
     {
         var light = new SceneObject("SunLight").Add<SunLight>();
+        AddFlares(light);
         var dome = new SceneObject("SkyDome");
         dome.Add<SkyDome>();
         var clouds = new SceneObject("FarClouds", dome) { LocalPosition = new(0, 90, 0) }.Add(new Particles { Style = WeatherEffects.StormClouds });
@@ -42,6 +43,16 @@ public static partial class PlayScene
         menu.rainPause = new SceneObject("Rain", menu.pauseGameCamera.Object) { Active = false };
         menu._rainSplashView = AddSplashes(menu.Object);
     }
+
+    static void AddFlares(SunLight light)
+    {
+        var sun = new SceneObject("Sun");
+        (float Size, float Place)[] flares = [(9, 0), (0.5f, 0.55f), (1.2f, 1.3f), (0.4f, 1.55f)];
+        sun.Add(new Sun { directionalLight = light, flares = [.. flares.Select(flare => (AddFlare(sun, flare.Size), flare.Place))] });
+    }
+
+    static SpriteRenderer AddFlare(SceneObject sun, float size) => new SceneObject("Flare", sun)
+        .Add(new SpriteRenderer { Material = FlatMaterials.Light, Picture = ParticleStyle.SoftDot, Size = new(size), FacesCamera = true });
 
     /// <summary>On deck height; without a parent they follow the player.</summary>
     static RainSplashView AddSplashes(SceneObject? parent)

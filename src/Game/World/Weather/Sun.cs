@@ -3,8 +3,9 @@ namespace Quorin;
 /// <summary>The glare around the sun and its reflections in the lens. They go when something stands in front.</summary>
 public sealed class Sun : Component
 {
-    /// <summary>Within the reach of every camera.</summary>
-    const float Away = 400;
+    /// <summary>Before any haze.</summary>
+    const float Away = 14;
+    const float LineOfSight = 400;
 
     public LayerMask obstacleMask = LayerMask.Of(Layers.Default, Layers.Raft);
     public SunLight directionalLight = null!;
@@ -24,7 +25,7 @@ public sealed class Sun : Component
             return;
         }
         var toSun = -directionalLight.Object.Forward;
-        var isSeen = Vector3.Dot(toSun, camTransform.Forward) > 0.5f && !Physics.Ray(camTransform.Position, toSun, Away, obstacleMask, out _);
+        var isSeen = Vector3.Dot(toSun, camTransform.Forward) > 0.5f && !Physics.Ray(camTransform.Position, toSun, LineOfSight, obstacleMask, out _);
         var strength = directionalLight.Intensity * (1 - ShaderGlobals.Number("_Cloudiness"));
         foreach (var (flare, place) in flares)
         {
