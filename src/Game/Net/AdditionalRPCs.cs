@@ -47,4 +47,10 @@ public partial class AdditionalRPCs : Component
 
     /// <summary>Asks the master for the world and for this player's own things.</summary>
     public void RequestSaveData(bool wait) => View?.Call("RPC_RequestSaveData", NetTarget.Master, Player.Instance.GetPlayerSaveName());
+
+    [NetCall]
+    void RPC_SetSexPlayerType(SexPlayerType type)
+    {
+        if (Enum.IsDefined(type)) Get<Player>()?.SetSexPlayerType(type);
+    }
 }

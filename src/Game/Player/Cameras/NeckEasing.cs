@@ -1,26 +1,39 @@
 namespace Quorin;
 
-/// <summary>Lets the head follow softly where the body is lifted at once: on steps, and out of the water.</summary>
+/// <summary>
+/// Lets the head follow softly where the body is lifted at once, on steps and out of the water. It also gives in when
+/// the body lands, and rides the swell while the body swims at one height.
+/// </summary>
 public sealed class NeckEasing : Component
 {
     const float LeastJolt = 0.08f, HighestJolt = 2.5f;
+    const float HardLanding = 3, DipPerSpeed = 0.014f;
     const float Rate = 7;
 
-    float bodyHeight;
-    float left;
+    float bodyHeight, fallSpeed, offset, swell;
 
     SceneObject Body => Object.Parent!;
 
-    protected override void OnEnabled() => (bodyHeight, left) = (Body.Position.Y, 0);
+    protected override void OnEnabled() => (bodyHeight, fallSpeed, offset, swell) = (Body.Position.Y, 0, 0, 0);
 
     protected override void OnLateFrame()
     {
+        if (Time.Delta <= 0) return;
+
         var risen = Body.Position.Y - bodyHeight;
         bodyHeight = Body.Position.Y;
+        if (risen > HighestJolt) offset = 0;
+        else if (risen > LeastJolt) offset -= risen;
 
-        if (risen > HighestJolt) left = 0;
-        else if (risen > LeastJolt) left -= risen;
-        left *= MathF.Exp(-Rate * Time.Delta);
-        Object.LocalPosition = Object.LocalPosition with { Y = left };
+        var speed = -risen / Time.Delta;
+        if (fallSpeed > HardLanding && speed < 1) offset -= fallSpeed * DipPerSpeed;
+        fallSpeed = speed;
+
+        var ease = 1 - MathF.Exp(-Rate * Time.Delta);
+        offset -= offset * ease;
+        swell += (SwellNow() - swell) * ease;
+        Object.LocalPosition = Object.LocalPosition with { Y = offset + swell };
     }
+
+    float SwellNow() => Body.Get<FirstPersonController>() is { onRaft: false } ? Sea.SwellAt(Body.Position, Body.Position) : 0;
 }

@@ -6,6 +6,12 @@ public sealed class ThirdPersonAim : Component
     const float Lowest = -50, Highest = 75;
     const float Thickness = 0.2f;
 
+    /// <summary>Waves do not reach a camera up here.</summary>
+    const float DryHeight = 1.5f;
+
+    /// <summary>What the player aims at must not hide behind his own back.</summary>
+    static readonly Vector3 overShoulder = new(0.4f, 0.55f, 0);
+
     public SceneObject target = null!;
     public float Distance = 3;
     public float Sensitivity = 2;
@@ -36,7 +42,9 @@ public sealed class ThirdPersonAim : Component
         var rotation = Rotations.FromAngles(Pitch, Yaw, 0);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
         var solid = LayerMask.Of(Layers.Default, Layers.Raft);
-        var room = Physics.SphereCast(target.Position, Thickness, back, Distance, solid, out var wall) ? wall.Distance : Distance;
-        Object.SetPose(target.Position + back * room, rotation);
+        var shoulder = target.Position + Vector3.Transform(overShoulder, Rotations.FromAngles(0, Yaw, 0));
+        var room = Physics.SphereCast(shoulder, Thickness, back, Distance, solid, out var wall) ? wall.Distance : Distance;
+        var place = shoulder + back * room;
+        Object.SetPose(place with { Y = MathF.Max(place.Y, DryHeight) }, rotation);
     }
 }

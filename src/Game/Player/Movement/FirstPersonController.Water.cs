@@ -8,6 +8,9 @@ public sealed partial class FirstPersonController
     /// <summary>Where somebody who climbs out of the water is put.</summary>
     const float DeckHeight = 2;
 
+    /// <summary>Who slides in slowly makes no splash.</summary>
+    const float SplashSpeed = 2.5f;
+
     float timerStopSwiming;
 
     public void StopSwimming()
@@ -27,6 +30,7 @@ public sealed partial class FirstPersonController
 
         onRaft = false;
         timerStopSwiming = 0;
+        if (m_MoveDir.Y < -SplashSpeed) ParticleManager.Instance.OrNull()?.SpawnSplashWater(Object.Position with { Y = SeaColliders.Surface });
         PlayerOwner.armsAnimator.SetSwimmingAnim(true);
         PlayerOwner.CurrentState = PlayerState.Swimming;
     }
