@@ -66,5 +66,17 @@ public sealed class HudTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void Eyelids_close_and_open()
+    {
+        var lid = game.Ui.eyesAnimator.Object.Children[0];
+        foreach (var closed in (bool[])[true, false])
+        {
+            game.Ui.eyesAnimator.Set("Closed", closed);
+            game.Run(1.2f);
+            Assert.Equal(closed ? 1 : 0, lid.LocalScale.Y, 2);
+        }
+    }
+
     static BSIFireRaft Fire(int building, FireRaftStage stage) => new() { idBuilding = building, currentModel = new() { stageFire = stage } };
 }

@@ -21,6 +21,19 @@ static class HudAnimations
         layer.Any.To("Full", 0, "Full");
     });
 
+    public static readonly AnimationSet Eyes = new("Eyes", static set =>
+    {
+        set.Bools("Closed");
+        var layer = set.Layer("Base");
+        layer.State("Awake", Lids("Awake", 1, 0, 0)).To("Close", 0, "Closed");
+        layer.State("Open", Lids("Open", 0.9f, 1, 0)).To("Close", 0, "Closed");
+        layer.State("Close", Lids("Close", 0.8f, 0, 1)).To("Open", 0, When.Not("Closed"));
+    });
+
+    static AnimationClip Lids(string name, float seconds, float from, float to) => new AnimationClip(name, seconds)
+        .Scale("Upper", (0, 1, from, 1), (seconds, 1, to, 1))
+        .Scale("Lower", (0, 1, from, 1), (seconds, 1, to, 1));
+
     static AnimationClip Pulse(string name, float seconds, float size) =>
         new AnimationClip(name, seconds).Scale("", (0, 1, 1, 1), (seconds / 2, size, size, 1), (seconds, 1, 1, 1)).Loop();
 }

@@ -15,12 +15,29 @@ static class HudGauges
         ui.EnvironmentTextController = Notes(screen);
         ui.DamageIndicator = Wounds(screen);
 
+        ui.eyesAnimator = Eyelids(ui.Object);
+
         var progress = screen.Bar(Theme.Accent, 0).Sized(200, 12).Pin(Spot.Centre, 0, -34);
         (ui.hookProgressBarImage, ui.hookProgressBar) = (progress, progress.Object.Parent!);
         progress.Parent!.Sized(200, 12).Pin(Spot.Centre, 0, -34);
         progress.Spread();
         ui.hookProgressBar.Active = false;
         ui.crosshairPlayer = ui.InGameWindow.Crosshair;
+    }
+
+    /// <summary>They fall in front of everything that belongs to the world, and of the HUD.</summary>
+    static Animator Eyelids(SceneObject windows)
+    {
+        var canvas = Ui.Canvas("Eyelids", WindowOrder.Items + 4, windows);
+        Lid("Upper", Spot.Top, new(0, 0.48f), Vector2.One);
+        Lid("Lower", Spot.Bottom, Vector2.Zero, new(1, 0.52f));
+        return canvas.Object.Add(new Animator { Animations = HudAnimations.Eyes });
+
+        void Lid(string name, Vector2 hinge, Vector2 from, Vector2 to)
+        {
+            var lid = canvas.Box(new(Colour.Hex("0B0605")), name);
+            (lid.AnchorMin, lid.AnchorMax, lid.Pivot, lid.Size, lid.CatchesPointer) = (from, to, hinge, Vector2.Zero, false);
+        }
     }
 
     static CharacterStatsUI Vitals(Element screen)

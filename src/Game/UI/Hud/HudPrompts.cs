@@ -51,6 +51,7 @@ static class HudPrompts
         var inHand = Column(screen, "InHand", Spot.BottomRight, 1);
         inHand.Offset = new(-28, 24);
         foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
+        ShowHook(ui);
         ui.buttonEat = Meal(inHand, "Hud/Eat");
         ui.buttonHeal = Meal(inHand, "Hud/Heal");
         ui.buttonArrowTypeSwitch = Arrows(inHand);
@@ -79,6 +80,13 @@ static class HudPrompts
     {
         var prompt = Prompt(column, Eat, key);
         return prompt.Add(new ButtonUseAction { normalPart = prompt.Get<Image>() });
+    }
+
+    /// <summary>The same key throws the hook and pulls it in; the sign says which.</summary>
+    static void ShowHook(BaseUIManager ui)
+    {
+        (ui.hookThrow, ui.hookDrag) = (HudIcons.Hook, HudIcons.Pull);
+        ui.buttonHookImages = [ui.buttonHook.Children[0].Get<Element>()!.Picture(ui.hookThrow, "Sign").Sized(30, 30)];
     }
 
     static SceneObject Arrows(Element column)
