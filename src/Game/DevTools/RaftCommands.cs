@@ -9,7 +9,8 @@ static class RaftCommands
         var tile = SaveLoadManager.Instance.GetNearestFloor(new(x, 1, z))!.Object;
         var made = EntitiesManager.Instance.CreateTemplateObject(kind);
         made.SetParent(tile, keepWorldPose: false);
-        (made.LocalPosition, made.LocalAngles) = (new(0, 0.092f, 0), new(0, yaw, 0));
+        var deck = BuildingDesigns.Of(kind).Foot > 0 ? 0 : 0.092f;
+        (made.LocalPosition, made.LocalAngles) = (new(0, deck, 0), new(0, yaw, 0));
         made.Get<BasePoolingBuilding>()!.OnBuildHammer();
     }
 

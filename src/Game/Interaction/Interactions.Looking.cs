@@ -87,7 +87,7 @@ public partial class Interactions
     {
         if (!PlayerOwner.IsLocal) return;
 
-        Hud.OnDisableButtons();
+        if (!offersWater) Hud.OnDisableButtons();
         destroyMode = true;
     }
 

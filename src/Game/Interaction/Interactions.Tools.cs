@@ -14,7 +14,7 @@ public partial class Interactions
             RestTools();
             return;
         }
-        if (IsStaying) HandleWater();
+        OfferWater(IsStaying && HandleWater());
         HandleMelee();
         HandleBow();
         HandleSignalPistol();
@@ -36,6 +36,7 @@ public partial class Interactions
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>
     void RestTools()
     {
+        offersWater = false;
         ShowFight(false, false);
         Hide(Hud.buttonExinguish, Hud.buttonReload, Hud.buttonShot, Hud.buttonBowAttack, Hud.buttonArrowTypeSwitch, Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
         PlayerOwner.armsAnimator.SetAttackAnim(false);

@@ -10,14 +10,16 @@ public partial class Interactions
 
     const float FireReach = 10;
 
+    /// <summary>The button for use is there for water.</summary>
+    bool offersWater;
+
     bool IsPouring => Tween.IsRunning(PlayerOwner, BucketInteract);
 
-    public void TryFireExtinguish()
+    /// <summary>Whether there is a fire in reach of the water in the hand.</summary>
+    public bool TryFireExtinguish()
     {
-        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, FireReach, LayerManager.Instance.damagableLayerMask) || hit.Tag != "Fire") return;
-
-        Hud.buttonInteract.Active = true;
-        if (doActionFrame || !InputController.Instance.InteractionPressed() || IsPouring) return;
+        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, FireReach, LayerManager.Instance.damagableLayerMask) || hit.Tag != "Fire") return false;
+        if (doActionFrame || !InputController.Instance.InteractionPressed() || IsPouring) return true;
 
         doActionFrame = true;
         if (Douse(hit.Collider.Get<FireRaft>()!))
@@ -25,6 +27,7 @@ public partial class Interactions
             PlayerOwner.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
             SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
         }
+        return true;
     }
 
     public void Animation_Bucket_Water()
@@ -52,17 +55,25 @@ public partial class Interactions
         if (info.Sender == info.View.Owner) Animation_Bucket_Water();
     }
 
-    void HandleWater()
+    /// <summary>Whether sea or fire is in reach; a press goes there.</summary>
+    bool HandleWater()
     {
-        if (PlayerOwner.Inventory.activeSlot.IsBucketInHands && !IsPouring && LooksAtSea())
-        {
-            Hud.buttonInteract.Active = true;
-            if (doActionFrame || !InputController.Instance.InteractionPressed() || !PlayerOwner.fpsController.Enabled) return;
+        if (!PlayerOwner.Inventory.activeSlot.IsBucketInHands || IsPouring || !LooksAtSea())
+            return PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem && TryFireExtinguish();
 
+        if (!doActionFrame && InputController.Instance.InteractionPressed() && PlayerOwner.fpsController.Enabled)
+        {
             doActionFrame = true;
             UseBucket();
         }
-        else if (PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem) TryFireExtinguish();
+        return true;
+    }
+
+    void OfferWater(bool offers)
+    {
+        if (offers == offersWater) return;
+
+        Hud.buttonInteract.Active = offersWater = offers;
     }
 
     bool LooksAtSea()

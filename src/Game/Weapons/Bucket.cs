@@ -15,13 +15,13 @@ public partial class Bucket : PlayerBaseWeapon
     Animator Arms => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
 
     public void DrawWater() => Move("Backet_Draw");
-    public void PourWater() => Move("Backet_Pour");
-    public void PourWater_WaterMaker() => Move("Backet_Pour");
-    public void PourWater_Watering() => Move("Backet_Pour_Watering");
+    public void PourWater() => Pour("Backet_Pour");
+    public void PourWater_WaterMaker() => Pour("Backet_Pour");
+    public void PourWater_Watering() => Pour("Backet_Pour_Watering");
 
     public void ToggleWater(bool visible)
     {
-        if (water.IsAlive()) water.Active = visible;
+        water?.Active = visible;
         if (!visible) return;
 
         HideAllFishBucket();
@@ -48,6 +48,13 @@ public partial class Bucket : PlayerBaseWeapon
         }
         PlayerOwner.Inventory.AddItem(catched.fishType, 1, hotBarInclude: false);
         if (DatabaseItem.Instance.GetBaseItem(catched.fishType) is { } fish) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(fish, 1);
+    }
+
+    void Pour(ParameterId gesture)
+    {
+        HideAllFishBucket();
+        water?.Active = true;
+        Move(gesture);
     }
 
     void Move(ParameterId gesture)

@@ -129,4 +129,41 @@ public sealed class CookingTests : IDisposable
         Assert.Equal(ItemType.RawFish, again.foodType);
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void What_another_player_does_changes_the_station_and_nothing_of_ours()
+    {
+        var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        var maker = game.Put(BuildItemId.Watermaker, game.World.floors[0].Transform, new(0.4f, 0.092f, 0)).Get<WaterMaker>()!;
+        var other = Scene.Create(PlayerTemplate.Player, new(0, 3, 0), Quaternion.Identity).Get<Player>()!;
+        game.Frames(2);
+        var bag = Show();
+
+        Repeat(ItemType.Planks, hearth);
+        Repeat(ItemType.RawFish, hearth);
+        Assert.True(hearth.fire!.Active);
+        Repeat(ItemType.BucketFull, maker);
+        game.Run(3);
+        Assert.True(maker.gotWater);
+        game.RunUntil(() => hearth.foodType == ItemType.CookedFish, 65);
+        Repeat(ItemType.None, hearth);
+        Assert.Equal(ItemType.None, hearth.foodType);
+
+        Assert.Equal(bag, Show());
+        Assert.True(game.Player.fpsController.Enabled);
+        Assert.False(game.Ui.buttonInteract.Active);
+        Assert.Empty(game.Problems);
+
+        // As it arrives: first what he held, then the use.
+        void Repeat(ItemType held, Component station)
+        {
+            var cell = new SlotModel();
+            if (held != ItemType.None) cell.AddToModel(0, held, 1);
+            other.Inventory.activeSlot.slotModel = cell;
+            station.Object.InChildren<InteractionObject>()!.Interact(other, forceAction: true);
+            game.Run(1);
+        }
+
+        string Show() => string.Join(' ', Bag.AllPlayerInventoryModel.Select(slot => slot.ToString()));
+    }
 }

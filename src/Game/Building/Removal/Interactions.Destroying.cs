@@ -13,6 +13,6 @@ public partial class Interactions
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }
 
-    bool CanChop => !doActionFrame && destroyMode && PlayerOwner.InteractWithToolsState
+    bool CanChop => !doActionFrame && destroyMode && !Hud.OffersUse && PlayerOwner.InteractWithToolsState
         && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
 }

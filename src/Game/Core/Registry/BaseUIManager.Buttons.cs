@@ -24,10 +24,15 @@ public partial class BaseUIManager
     /// <summary>An interactable hands control back. A button that was just pressed must stay to be released.</summary>
     public void HideIdleButtons()
     {
-        if (Time.Frame - lastFramePressedButton <= FramesAfterPress) return;
+        // Whatever a tool shows for itself is not made to flicker.
+        if (!OffersUse || Time.Frame - lastFramePressedButton <= FramesAfterPress) return;
 
         Hide(buttonSleep, chopButton, buttonInteract, buttonSit, buttonLootAnimal, buttonReload, buttonShot, buttonWelcomeTrade, buttonTrade, buttonTalk);
     }
+
+    /// <summary>Something in view can be used.</summary>
+    public bool OffersUse => buttonInteract.Active || buttonSleep.Active || buttonSit.Active || buttonLootAnimal.Active
+        || buttonWelcomeTrade.Active || buttonTrade.Active || buttonTalk.Active;
 
     public void OnDisableButtons() => HideIdleButtons();
 

@@ -8,6 +8,9 @@ public abstract class FloatingItem : BasePickable
     [Wired] public HookableTrigger hookableTrigger = null!;
     public bool isWaterActive;
 
+    /// <summary>A swaying deck dips its edges, and what lies there, into the sea.</summary>
+    bool LiesOnRaft => Physics.Ray(Object.Position, -Vector3.UnitY, 0.6f, LayerManager.Instance.raftLayerMask, out _);
+
     protected abstract bool IsSea(string tag);
 
     protected override void OnEnabled()
@@ -20,9 +23,9 @@ public abstract class FloatingItem : BasePickable
         hookableTrigger.Object.Active = false;
     }
 
-    protected override void OnTriggerEnter(Collider other)
+    protected override void OnTriggerStay(Collider other)
     {
-        if (isWaterActive || !IsSea(other.Object.Tag)) return;
+        if (isWaterActive || !IsSea(other.Object.Tag) || LiesOnRaft) return;
 
         isWaterActive = true;
         ParticleManager.Instance.OrNull()?.SpawnSplashWater(Object.Position);
