@@ -12,7 +12,7 @@ public sealed class BuildModeTests : IDisposable
     [Fact]
     public void The_raft_grows_by_tiles_on_one_grid_and_each_costs_its_planks()
     {
-        TakeInHand(ItemType.Hammer);
+        game.TakeInHand(ItemType.Hammer);
         Give(ItemType.Planks, 8);
         Give(ItemType.Rope, 4);
         Build(BuildItemId.Floor, Tile.ToWorld(new(1.5f, 0, 0)));
@@ -54,10 +54,10 @@ public sealed class BuildModeTests : IDisposable
         Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0.2f)));
         Assert.Single(game.World.ceils);
 
-        TakeInHand(ItemType.Axe);
+        game.TakeInHand(ItemType.Axe);
         Hands.BuildUIOff();
         Hands.destroyMode = true;
-        LookAt(Tile.ToWorld(new(0.7f, 1.2f, 0)));
+        game.LookAt(Tile.ToWorld(new(0.7f, 1.2f, 0)));
         game.Frames(2);
         game.Press("Use");
         Assert.Empty(game.World.walls);
@@ -74,10 +74,10 @@ public sealed class BuildModeTests : IDisposable
         Build(BuildItemId.Chest, Tile.ToWorld(new(0.1f, 0.09f, 1.5f)));
         var chest = Assert.Single(game.World.chests).Transform!;
         game.World.gameConfig!.StartingResources = StartingResources.Normal;
-        TakeInHand(ItemType.Axe);
+        game.TakeInHand(ItemType.Axe);
         Hands.BuildUIOff();
 
-        LookAt(chest.ToWorld(new(0, 0.3f, 0)));
+        game.LookAt(chest.ToWorld(new(0, 0.3f, 0)));
         game.Frames(2);
         game.Press("Use");
         Assert.Equal(GameState.DialogWindow, game.State);
@@ -118,33 +118,16 @@ public sealed class BuildModeTests : IDisposable
     void Prepare()
     {
         game.World.gameConfig!.StartingResources = StartingResources.Infinity;
-        TakeInHand(ItemType.Hammer);
-    }
-
-    void Build(BuildItemId kind, Vector3 place)
-    {
-        Hands.BuildOn(kind);
-        LookAt(place);
-        game.Frames(3);
-        game.Press("Use");
-        game.Frames(2);
-    }
-
-    void TakeInHand(ItemType tool)
-    {
-        game.Player.Inventory.hotBar[0].Put(tool, 1, 100, 1, "");
-        game.Ui.BottomPanelWindow.SelectSlot(0);
-        game.Frames(3);
+        game.TakeInHand(ItemType.Hammer);
     }
 
     void Give(ItemType item, int count) => game.Player.Inventory.onlyInventoryCells.First(cell => cell.IsEmpty()).Put(item, count, 0, 20, "");
 
-    void LookAt(Vector3 place)
+    void Build(BuildItemId kind, Vector3 place)
     {
-        var eyes = game.Player.rotateX;
-        var way = Vector3.Normalize(place - eyes.Position);
-        game.Player.fpsController.Object.Angles = new(0, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0);
-        eyes.LocalAngles = new(-MathF.Asin(way.Y) * 180 / MathF.PI, 0, 0);
-        game.Player.Object.InChildren<MouseLook>()!.SaveLocalRotationValues();
+        Hands.BuildOn(kind);
+        game.LookAt(place);
+        game.Press("Use");
+        game.Frames(2);
     }
 }

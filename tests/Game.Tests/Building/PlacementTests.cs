@@ -43,8 +43,40 @@ public sealed class PlacementTests : RaftTest
         Assert.True(refused.Count == 0, string.Join("; ", refused));
     }
 
-    static BasePoolingBuilding CarrierOn(BasePoolingBuilding tile, BuildItemId kind) => Place(kind, tile, kind switch
+    [Fact]
+    public void What_was_placed_comes_back_where_it_stood()
     {
+        var moved = new List<string>();
+        foreach (var kind in Kinds)
+        {
+            ClearSea();
+            var layout = SnapLayouts.All.First(layout => layout.Offers.Contains(kind));
+            var carrierKind = Kinds.First(layout.On.Contains);
+            var tile = Raft();
+            var carrier = carrierKind == BuildItemId.Floor ? tile : CarrierOn(tile, carrierKind);
+            var trigger = carrier.Object.InChildren<BuildTrigger>()!;
+            trigger.Activate(kind);
+            var place = trigger.Object.InChildren<BaseBuildTriggerCollider>()!;
+            place.HandleBuilding(kind, new RayHit { Point = place.Object.ToWorld(new(0.2f, 0, 0.1f)) }, forceBuild: true, null);
+            trigger.Deactivate();
+
+            var placed = World.AllBuildings().Single(record => record.GetBuildItemId() == kind && record.Transform != carrier.Object).Transform!;
+            var (position, rotation) = (placed.Position, placed.Rotation);
+            var text = Json.Write(World);
+            World.DespawnAllBuildings();
+            SaveLoadManager.Instance.SavingData = Json.Read<SavingData>(text)!;
+            new WorldCreatorHelper(World, updateIds: false).Build();
+
+            var back = World.AllBuildings().Last(record => record.GetBuildItemId() == kind).Transform!;
+            if (Vector3.Distance(back.Position, position) > 0.01f || Rotations.AngleBetween(back.Rotation, rotation) > 0.5f)
+                moved.Add($"{kind}: {position} {Rotations.ToAngles(rotation)}, then {back.Position} {back.Angles}");
+        }
+        Assert.True(moved.Count == 0, string.Join("\n", moved));
+    }
+
+    static BasePoolingBuilding CarrierOn(BasePoolingBuilding tile, BuildItemId kind) => Place(kind, kind == BuildItemId.Lift ? null : tile, kind switch
+    {
+        BuildItemId.Lift => tile.Object.ToWorld(new(0, 0, 9)),
         BuildItemId.Ceil => new(0, 2.5f, 0),
         _ when KindSets.Walls.Contains(kind) => new(0.75f, 0.05f, 0),
         _ => new(0, 0.092f, 0),

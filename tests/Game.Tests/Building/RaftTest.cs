@@ -9,6 +9,7 @@ public abstract class RaftTest : IDisposable
         BuildingTemplates.Define();
         var managers = new SceneObject("Managers");
         managers.Add<LayerManager>();
+        managers.Add<AudioManager>();
         managers.Add<ParticleManager>();
         managers.Add<RaftManager>();
         managers.Add<EnemyManager>();

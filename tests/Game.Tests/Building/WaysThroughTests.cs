@@ -2,71 +2,65 @@ namespace Quorin.Tests;
 
 public sealed class WaysThroughTests : IDisposable
 {
+    const float RaftYaw = 25;
+
     readonly Playthrough game = Playthrough.NewRaft();
 
     public void Dispose() => game.Dispose();
 
+    SceneObject Tile => game.World.floors[0].Transform!;
+    Vector3 Feet => game.Player.fpsController.Object.Position;
+
     [Theory]
-    [InlineData(BuildItemId.Stairs)]
-    [InlineData(BuildItemId.StairsLong)]
-    [InlineData(BuildItemId.Ladder)]
-    public void They_lead_to_the_next_storey(BuildItemId kind)
+    [InlineData(BuildItemId.Stairs, 1)]
+    [InlineData(BuildItemId.StairsLong, 2)]
+    [InlineData(BuildItemId.Ladder, 1)]
+    public void They_lead_to_the_next_storey(BuildItemId kind, int cells)
     {
-        var tile = (FloorBaseBuilding)game.World.floors[0].baseBuilding!;
-        // Behind and before the way up.
-        for (var z = -1; z < 4; z++)
-            if (z != 0) Put(BuildItemId.Floor, null, tile.Object.ToWorld(new(0, 0, z * 1.5f)), 25);
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, -1.5f)), RaftYaw);
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), RaftYaw);
+        game.Put(BuildItemId.Ceil, Tile, new(0, 2.5f, cells * 1.5f));
         if (kind == BuildItemId.Ladder)
         {
-            Put(BuildItemId.Wall, tile.Object, new(0, 0.05f, 0.75f), 270);
-            Put(kind, tile.Object, new(0, 0.05f, 0.65f), 270);
+            game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270);
+            game.Put(kind, Tile, new(0, 0.05f, 0.65f), 270);
+            StandAndLook(0, new(0, 4, 1));
         }
         else
-            Put(kind, tile.Object, new(0, 0.092f, 0));
-        var cells = kind == BuildItemId.StairsLong ? 2 : 1;
-        Put(BuildItemId.Ceil, tile.Object, new(0, 2.5f, cells * 1.5f));
+        {
+            game.Put(kind, Tile, new(0, 0.092f, 0));
+            StandAndLook(-1.3f, new(0, 1.8f, 3));
+        }
 
-        game.Player.fpsController.WarpToPosition(tile.Object.ToWorld(new(0, 1.2f, kind == BuildItemId.Ladder ? 0 : -1.3f)));
-        game.Player.fpsController.Object.Angles = new(0, 25, 0);
-        if (kind == BuildItemId.Ladder) game.Player.rotateX.LocalAngles = new(-50, 0, 0);
-        game.Player.Object.InChildren<MouseLook>()!.SaveLocalRotationValues();
-        game.Frames(10);
-        for (var i = 0; i < 50 && game.Player.fpsController.Object.Position.Y < 4; i++) game.Hold(Key.W, 0.1f);
-
+        for (var i = 0; i < 50 && Feet.Y < 4; i++) game.Hold(Key.W, 0.1f);
         game.Run(1);
-        Assert.InRange(game.Player.fpsController.Object.Position.Y, 3.6f, 5.5f);
+
+        Assert.InRange(Feet.Y, 3.6f, 5.5f);
         Assert.Empty(game.Problems);
     }
 
     [Fact]
-    public void A_door_opens_and_closes()
+    public void A_door_opens_and_lets_the_player_out()
     {
-        var tile = game.World.floors[0].Transform!;
-        Put(BuildItemId.Door, tile, new(0, 0.05f, 0.75f), 270);
-        var frame = game.World.doors[0].Transform!;
-        Put(BuildItemId.DoorBox, frame, Vector3.Zero);
-        var leaf = game.World.doorWoods[0].Transform!.Child("Leaf")!;
-        Assert.Equal(90, leaf.LocalAngles.Y, 0.1f);
+        var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);
+        var leaf = game.Put(BuildItemId.DoorBox, doorway, Vector3.Zero).Child("Leaf")!;
+        StandAndLook(-0.3f, new(0, 1.2f, 0.75f));
+        game.Hold(Key.W, 0.5f);
+        Assert.True(Tile.ToLocal(Feet).Z < 0.75f);
 
-        game.Player.fpsController.WarpToPosition(tile.ToWorld(new(0, 1.2f, -0.3f)));
-        game.Player.fpsController.Object.Angles = new(0, 25, 0);
-        game.Player.rotateX.LocalAngles = default;
-        game.Player.Object.InChildren<MouseLook>()!.SaveLocalRotationValues();
-        game.Frames(10);
+        StandAndLook(-0.3f, new(0, 1.2f, 0.75f));
         game.Press("Use");
         game.Run(4);
         Assert.Equal(0, leaf.LocalAngles.Y, 0.1f);
-
         game.Hold(Key.W, 1);
-        Assert.True(tile.ToLocal(game.Player.fpsController.Object.Position).Z > 0.8f, "The way out is free.");
+        Assert.True(Tile.ToLocal(Feet).Z > 0.8f);
         Assert.Empty(game.Problems);
     }
 
-    static void Put(BuildItemId kind, SceneObject? on, Vector3 at, float yaw = 0)
+    void StandAndLook(float z, Vector3 at)
     {
-        var o = EntitiesManager.Instance.CreateTemplateObject(kind);
-        o.SetParent(on);
-        (o.LocalPosition, o.LocalAngles) = (at, new(0, yaw, 0));
-        o.Get<BasePoolingBuilding>()!.OnBuildHammer();
+        game.Player.fpsController.WarpToPosition(Tile.ToWorld(new(0, 1.2f, z)));
+        game.Frames(10);
+        game.LookAt(Tile.ToWorld(at));
     }
 }

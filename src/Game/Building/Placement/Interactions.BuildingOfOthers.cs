@@ -8,6 +8,8 @@ public partial class Interactions
         Vector3 raycastHitPoint, int floorLastId, NetInfo info)
     {
         if (!Net.IsMaster && info.Sender != Net.Master) return;
+        if (!float.IsFinite((phantomLocalEulerAngles + raycastHitPoint).LengthSquared())) return;
+
         if (Player.Instance.AdditionalRPCs is { AllDataHaveBeenReceived: false })
         {
             RPCOrder.AddRPC(this, nameof(RPC_HandleBuilding),
