@@ -62,7 +62,7 @@ public static partial class Ui
         cap.CatchesPointer = false;
         cap.Stacked(true, padding: new Edges(13, 3, 13, 5));
         var label = cap.Text(key, Theme.SmallSize);
-        (label.Weight, label.Colour) = (FontWeight.Bold, Theme.TextOnAccent);
+        (label.Weight, label.Colour, label.Wraps) = (FontWeight.Bold, Theme.TextOnAccent, false);
         return label;
     }
 

@@ -80,10 +80,15 @@ public sealed class Label : Element
     protected override Vector2 MeasureContent(float width)
     {
         var wanted = (Version, width, Interface.Font);
-        if (measured is null || measuredFor != wanted) (measured, measuredFor) = (Set(Pieces(), TextSize, width, TextAlign.Left), wanted);
+        if (measured is null || !StillHolds(measured, width)) (measured, measuredFor) = (Set(Pieces(), TextSize, width, TextAlign.Left), wanted);
         // Rounding must not make the last word wrap.
         return new(MathF.Ceiling(measured.Width + 0.5f), MathF.Ceiling(measured.Height));
     }
+
+    /// <summary>Parents ask with several widths each frame. One line that fits is the same for all of them.</summary>
+    bool StillHolds(TextLayout text, float width) =>
+        measuredFor.Version == Version && ReferenceEquals(measuredFor.Font, Interface.Font)
+        && (measuredFor.Width == width || !Wraps || (text.Lines <= 1 && text.Width <= width));
 
     void Translate()
     {

@@ -15,8 +15,19 @@ public sealed class ActionHint : Component
     public Element cap = null!;
     public Label text = null!;
 
+    /// <summary>Frames until a key that was chosen anew must show.</summary>
+    const int LookEvery = 20;
+
+    (bool Gamepad, int Action, string? Key)? shown;
+
+    protected override void OnEnabled() => shown = null;
+
     protected override void OnFrame()
     {
+        var wanted = (ControllerGlyphs.IsGamepadInput, actionId, keyName);
+        if (shown == wanted && Time.Frame % LookEvery != 0) return;
+
+        shown = wanted;
         var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId, first);
         var sprite = glyph?.sprite;
         picture.Sprite = sprite;
