@@ -24,6 +24,9 @@ public static class Layers
     /// <summary>Hidden from the eyes it belongs to.</summary>
     public const int OwnBody = 22;
 
+    /// <summary>What hits other players in matches.</summary>
+    public const int PvPWeaponTrigger = 23;
+
     /// <summary>Keeps what only casts look for out of the simulation.</summary>
     public static void SetCollisions()
     {

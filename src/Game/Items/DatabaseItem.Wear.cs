@@ -57,7 +57,7 @@ public partial class DatabaseItem
             case Item.BucketFull or Item.CupFat:
                 break;
             case Item.Hammer or Item.HammerDurable:
-                player.hammer.After(HammerFarewell, player.hammer.OnDeactivate, "AwaitAnimationHammerDeactivate");
+                player.hammer.After(HammerFarewell, player.hammer.OnDeactivate, Hammer.IdJobDeactivateDelay);
                 break;
             case Item.CupFull:
                 player.cupWater.Object.Active = false;

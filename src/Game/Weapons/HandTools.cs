@@ -1,9 +1,5 @@
 namespace Quorin.Weapons;
 
-public partial class Axe : PlayerBaseWeapon;
-public partial class Hammer : PlayerBaseWeapon;
-public partial class Spear : PlayerBaseWeapon;
-public partial class MetalSpear : PlayerBaseWeapon;
 public partial class MetalFishingRod : FishingRod;
 public partial class SignalPistol : PlayerBaseWeapon
 {

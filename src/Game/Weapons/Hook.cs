@@ -1,40 +1,187 @@
 namespace Quorin.Weapons;
 
-/// <summary>The hook on its rope.</summary>
+/// <summary>
+/// The hook on its rope. Held, the button swings it; let go, it flies; held again, it is hauled in with whatever it has caught.
+/// </summary>
 public partial class Hook : PlayerBaseWeapon
 {
+    public const float HOOK_HAND_DISTANCE = 1.1f;
+
+    public HookState currentState, prevState;
+
+    /// <summary>What the swing has gathered, up to about 10.</summary>
+    public float force;
+
     /// <summary>The hand the hook rests in; a hook with another parent is out in the world.</summary>
     public SceneObject? hand;
 
+    /// <summary>A throw goes from the eyes towards this.</summary>
+    public SceneObject hookTarget = null!;
     public bool inHand = true;
+
+    /// <summary>Its player is dead or gone: whatever it holds goes free.</summary>
     public bool death;
 
     /// <summary>What it has caught.</summary>
     public WaterFloating? hookedItem;
+    public Body cachedRB = null!;
+    public Collider meshCollider = null!;
+    public HookView _hookView = null!;
+    public HookAnimatorBridge _animatorBridge = null!;
+    public HookConfiguration normalConfiguration = new(), durableConfiguration = new() { grabForceItem = 2.6f };
     public HookConfiguration hookConfiguration = new();
 
-    /// <summary>Back in the hand, at rest.</summary>
-    public void ResetHook() => (inHand, death) = (true, false);
+    Vector3 initPosition;
+    Quaternion initRotation = Quaternion.Identity;
+    float throwTimer;
+    bool handL, handR, ropeIsPlaying, isPullingLast;
+    SceneObject? lastParent;
+    NetView? networkView;
 
-    public void PickupHook(bool damagedHook)
-    {
-        inHand = true;
-        hookedItem = null;
-    }
-
-    /// <summary>Hangs on something that floats.</summary>
-    public void SetParent(SceneObject parent) => Object.SetParent(parent);
-    public void UnParent() => Object.SetParent(null);
-    public void RPC_SetParentHand() => Object.SetParent(hand);
+    bool IsLocal => PlayerOwner.IsLocal;
+    bool IsOwn => networkView is null or { IsMine: true };
+    ActiveItem Slot => PlayerOwner.Inventory.activeSlot;
+    static BaseUIManager Ui => BaseUIManager.Instance;
 
     public virtual void OnActivate(bool isStrong)
     {
+        _hookView.SetView(isStrong);
         var item = (int)(isStrong ? ItemType.HookWithRopeDurable : ItemType.HookWithRope);
         if (PlayerOwner.armsAnimator.AnimItemType != item) PlayerOwner.armsAnimator.AnimItemType = item;
+        hookConfiguration = isStrong ? durableConfiguration : normalConfiguration;
         OnActivate();
     }
 
-    public void SetHandL() { }
-    public void SetHandR() { }
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (IsLocal) InputController.Instance?.ResetControll();
+        lr.Enabled = ropePosZ.Active = true;
+        ChangeState(HookState.Idle);
+    }
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        networkView = Get<NetView>();
+        if (Object.Parent is null) return;
+
+        (initPosition, initRotation) = (Object.LocalPosition, Object.LocalRotation);
+    }
+
+    public override void OnDeactivate()
+    {
+        if (!wasActivate) return;
+
+        wasActivate = false;
+        ChangeState(HookState.None);
+    }
+
+    public override void OnWelcomeBeginAnim()
+    {
+        if (!wasActivate) return;
+
+        prevState = currentState;
+        currentState = HookState.WelcomeTradeRaft;
+        Object.Active = lr.Object.Active = false;
+    }
+
+    public override void OnWelcomeEndAnim()
+    {
+        if (!wasActivate) return;
+
+        currentState = prevState == HookState.Swing ? HookState.Idle : prevState;
+        Object.Active = lr.Object.Active = true;
+    }
+
+    /// <summary>Back in the hand, at rest.</summary>
+    public void ResetHook()
+    {
+        (handL, handR, force, throwTimer, inHand, death) = (false, false, 0, 0, true, false);
+        _animatorBridge.Hook_ResetHookAnim();
+        if (!IsLocal || Ui is null) return;
+
+        Ui.CanUseInventory = true;
+        ShowForce(false);
+    }
+
+    /// <summary>The line has come in, with or without a catch.</summary>
+    public void PickupHook(bool damagedHook)
+    {
+        if (damagedHook) Slot.DamageItem();
+        // That may have been its last catch.
+        if (wasActivate) ChangeStateForce(HookState.Idle);
+    }
+
+    /// <summary>Hangs on something that floats.</summary>
+    public void SetParent(SceneObject parent)
+    {
+        Object.SetParent(parent);
+        cachedRB.IsKinematic = true;
+        meshCollider.Enabled = false;
+    }
+
+    public void UnParent()
+    {
+        Object.SetParent(null);
+        cachedRB.IsKinematic = false;
+        meshCollider.Enabled = true;
+        TellParent();
+    }
+
+    [NetCall]
+    public void RPC_SetParentHand() => Object.SetParent(hand);
+
+    [NetCall]
+    public void RPC_UnParent() => Object.SetParent(null);
+
+    public void ResetHookedItem()
+    {
+        UnPullingHookedItem();
+        hookedItem = null;
+    }
+
+    public void UnPullingHookedItem()
+    {
+        if (IsOwn && hookedItem.OrNull() is { } item) item.SetPullingState(false);
+    }
+
+    public void SetHandL() => (handL, handR) = (true, false);
+    public void SetHandR() => (handL, handR) = (false, true);
     public void OnChangeSexPlayer(SexPlayerType type) { }
+
+    public void SetSprite(Sprite sprite)
+    {
+        foreach (var image in Ui.buttonHookImages) image.Sprite = sprite;
+    }
+
+    void ReturnToHand()
+    {
+        inHand = true;
+        cachedRB.IsKinematic = true;
+        meshCollider.Enabled = false;
+        RPC_SetParentHand();
+        TellParent();
+        StopRopeSound();
+        StopWatching();
+        (handL, handR) = (false, true);
+    }
+
+    /// <summary>The others learn who holds the hook now. What carries a catch, the catch tells them.</summary>
+    void TellParent()
+    {
+        if (!IsOwn || Object.Parent == lastParent) return;
+
+        lastParent = Object.Parent;
+        if (lastParent == hand) networkView?.Call(nameof(RPC_SetParentHand), NetTarget.Others);
+        else if (lastParent is null) networkView?.Call(nameof(RPC_UnParent), NetTarget.Others);
+    }
+
+    void LetGoOfItem()
+    {
+        if (!IsLocal || hookedItem.OrNull() is not { } item) return;
+
+        ResetHookedItem();
+        item.SetHookedState(false);
+    }
 }

@@ -3,11 +3,18 @@ namespace Quorin;
 /// <summary>The tools a player can hold, each put away in his hand from the start.</summary>
 static class HandTools
 {
-    public static void Add(Player player, SceneObject hand)
+    /// <summary>How tools lie in the fist that do not stand straight up: tilted forwards, in degrees.</summary>
+    static readonly Dictionary<ItemType, float> tilts = new()
     {
-        Tool<Hook>(ItemType.HookWithRope).hand = hand;
+        [ItemType.Spear] = 68, [ItemType.MetalSpear] = 68, [ItemType.FishingRod] = 38, [ItemType.MetalFishingRod] = 38, [ItemType.Katana] = 25,
+        [ItemType.Hammer] = 18, [ItemType.Axe] = 18, [ItemType.Mace] = 18, [ItemType.ThrowingAxe] = 12, [ItemType.Brush] = 30,
+    };
+
+    public static void Add(Player player, SceneObject hand, SceneObject otherHand)
+    {
+        HandHook.Build(player, Tool<Hook>(ItemType.HookWithRope, look: false), hand, otherHand);
         Tool<Axe>(ItemType.Axe);
-        Tool<Hammer>(ItemType.Hammer);
+        HandHammers(Tool<Hammer>(ItemType.Hammer, look: false));
         player.spear = Tool<Spear>(ItemType.Spear);
         player.metalSpear = Tool<MetalSpear>(ItemType.MetalSpear);
         player.fishingRod = Tool<FishingRod>(ItemType.FishingRod);
@@ -19,7 +26,7 @@ static class HandTools
         Tool<Flashlight>(ItemType.Flashlight);
         player.bait = Tool<Bait>(ItemType.Bait);
         player.baitPoison = Tool<Bait>(ItemType.BaitPoison);
-        HandBucket.Shape(Tool<Bucket>(ItemType.Bucket));
+        HandBucket.Shape(Tool<Bucket>(ItemType.Bucket, look: false));
         Tool<Crossbow>(ItemType.Crossbow);
         Tool<Katana>(ItemType.Katana);
         Tool<Knukle>(ItemType.Knukle);
@@ -28,7 +35,21 @@ static class HandTools
         Tool<Whip>(ItemType.Whip);
         Tool<Brush>(ItemType.Brush);
 
-        T Tool<T>(ItemType item) where T : PlayerBaseWeapon, new() =>
-            new SceneObject(item.ToString(), hand) { Layer = Layers.FirstPerson, Active = false }.Add(new T { itemType = item });
+        T Tool<T>(ItemType item, bool look = true) where T : PlayerBaseWeapon, new()
+        {
+            var place = new SceneObject(item.ToString(), hand) { Layer = Layers.FirstPerson, Active = false };
+            if (look) AddLook(place, item);
+            return place.Add(new T { itemType = item });
+        }
     }
+
+    public static SceneObject AddLook(SceneObject parent, ItemType item)
+    {
+        var look = new SceneObject("Look", parent) { Layer = Layers.FirstPerson, LocalAngles = new(tilts.GetValueOrDefault(item), 0, 0) };
+        look.Add(new MeshRenderer { Mesh = ItemLooks.Get(item), CastsShadow = false });
+        return look;
+    }
+
+    static void HandHammers(Hammer tool) =>
+        (tool.hammer, tool.strongHammer) = (AddLook(tool.Object, ItemType.Hammer), AddLook(tool.Object, ItemType.HammerDurable));
 }

@@ -76,7 +76,7 @@ public static class PlayerMachine
         foreach (var item in heldItems)
         {
             layer.Any.To(item.ToString(), When.Equal("ItemType", (int)item));
-            layer.State(item.ToString(), clips("Hold")).To(Empty, When.NotEqual("ItemType", (int)item))
+            layer.State(item.ToString(), clips(item is Item.HookWithRope or Item.HookWithRopeDurable ? "HoldRope" : "Hold")).To(Empty, When.NotEqual("ItemType", (int)item))
                 .With(() => new ShowItemStateBehavior((int)item))
                 .With(() => new HideItemStateBehavior(item));
         }

@@ -75,10 +75,12 @@ public static class PlayerTemplate
         var arms = new SceneObject("Arms", head);
         var (right, left) = FirstPersonArms.Build(arms);
         (player.Parent_R_Bone, player.Parent_L_Bone) = (right, left);
-        HandTools.Add(player, right);
+        HandTools.Add(player, right, left);
+        HandHook.Aim(player, head);
         HandFoods.Add(right);
         HandBucket.Aim(right.InChildren<Bucket>(inactive: true)!, head);
-        arms.Add(new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) });
+        var animator = new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) };
+        right.InChildren<HookAnimatorBridge>(inactive: true)!._playerArmsAnimator = arms.Add(animator);
         return arms;
     }
 

@@ -20,6 +20,7 @@ public static class ArmClips
         yield return Strokes();
 
         yield return new AnimationClip("Hold", 1).Loop().At(0, ready);
+        yield return new AnimationClip("HoldRope", 1).Loop().At(0, ready.Turn(Left, -12, 10, 0).Turn(LeftLower, -4, 6, 10));
         yield return Reach("Take", 0.467f, -34, 16);
         yield return Reach("Place", 0.467f, -30, 4);
         yield return Reach("Use", 0.8f, -26, 0);
@@ -31,11 +32,11 @@ public static class ArmClips
         yield return Thrust();
         yield return Waving();
         yield return new AnimationClip("Throw", 0.5f)
-            .Turn(Right, (0, -55, 10, 0), (0.18f, -10, -14, 0), (0.5f, -16, -4, 0))
-            .Turn(RightLower, (0, -40, 0, 0), (0.18f, 18, 0, 0), (0.5f, -8, 0, 0));
+            .Turn(Right, (0, -34, 12, 0), (0.1f, -48, 14, 0), (0.25f, -20, -10, 0), (0.5f, -10, -4, 0))
+            .Turn(RightLower, (0, -10, 0, 0), (0.1f, -14, 0, 0), (0.25f, 34, 0, 0), (0.5f, 10, 0, 0));
         yield return new AnimationClip("Whirl", 0.75f).Loop()
-            .Turn(Right, (0, -58, 8, 0), (0.19f, -50, 20, 0), (0.38f, -42, 8, 0), (0.56f, -50, -4, 0))
-            .Turn(RightLower, (0, -30, 0, 0));
+            .Turn(Right, (0, -26, 13, 0), (0.19f, -22, 17, 0), (0.38f, -18, 12, 0), (0.56f, -22, 8, 0))
+            .Turn(RightLower, (0, -10, 0, 0), (0.38f, -2, 0, 0));
         yield return new AnimationClip("Pull", 0.8f).Loop()
             .Turn(Right, (0, -20, -10, 0), (0.4f, -6, -6, 0)).Turn(RightLower, (0, 4, 0, 0), (0.4f, -26, 0, 0))
             .Turn(Left, (0, -6, 10, 0), (0.4f, -20, 14, 0)).Turn(LeftLower, (0, -26, 0, 0), (0.4f, 4, 0, 0));

@@ -22,6 +22,7 @@ public static class BodyClips
         yield return new AnimationClip("Lie", 1).Loop().Turn("Hips", (0, -88, 0, 0)).Move("Hips", (0, 0, -0.78f, 0));
         yield return new AnimationClip("Die", 1.2f).Turn("Hips", (0, 0, 0, 0), (0.9f, -86, 0, 0), (1.2f, -88, 0, 0)).Move("Hips", (0, 0, 0, 0), (0.9f, 0, -0.78f, 0));
         yield return new AnimationClip("Hold", 1).Loop().Turn("RightArm", (0, -35, 0, 0)).Turn("RightForearm", (0, -50, 0, 0));
+        yield return new AnimationClip("HoldRope", 1).Loop().Turn("RightArm", (0, -35, 0, 0)).Turn("RightForearm", (0, -50, 0, 0)).Turn("LeftForearm", (0, -70, 0, 0));
         foreach (var (name, seconds) in ((string, float)[])[("Take", 1.833f), ("Place", 1.683f), ("Use", 0.8f), ("Eat", 1.6f), ("Pour", 1.2f), ("Wave", 1.5f)])
             yield return Raise(name, seconds, name is "Eat" ? -110 : name is "Wave" ? 30 : 0);
         foreach (var (name, seconds) in ((string, float)[])[("Chop", 0.7f), ("Build", 0.5f), ("Swing", 0.7f), ("Stab", 0.6f), ("Throw", 0.5f)])

@@ -28,6 +28,13 @@ public static class Effects
         Gravity = 9.8f, Growth = 1.6f, Colour = new(0.92f, 0.98f, 1, 0.85f), EndColour = new(0.85f, 0.95f, 1, 0),
     };
 
+    /// <summary>Behind what is pulled through the water.</summary>
+    public static readonly ParticleStyle Wake = new()
+    {
+        Shape = ParticleShape.Ring, Extent = new(0.1f), Spread = 0.15f, Rate = 16, PlaysOnEnable = false, Speed = new(0.25f, 0.6f), Life = new(0.5f, 1.1f),
+        Size = new(0.07f, 0.16f), Growth = 2.4f, Drag = 1.5f, Colour = new(0.95f, 0.99f, 1, 0.55f), EndColour = new(0.9f, 0.97f, 1, 0),
+    };
+
     public static readonly ParticleStyle Blood = OnceFrom(14) with
     {
         Spread = 0.6f, Speed = new(0.6f, 2), Life = new(0.3f, 0.6f), Size = new(0.02f, 0.06f), Gravity = 7,

@@ -1,0 +1,76 @@
+namespace Quorin;
+
+/// <summary>The hook in the right hand, and its rope coiled in the left.</summary>
+static class HandHook
+{
+    // Far ahead and a little above: so far a full swing throws by its impulse, in a flat arc.
+    static readonly Vector3 aim = new(0, 30, 106);
+
+    static readonly Texture strands = PaintStrands();
+
+    public static void Build(Player player, Hook hook, SceneObject hand, SceneObject otherHand)
+    {
+        var o = hook.Object;
+        var look = new SceneObject("Look", o);
+        (hook.hand, hook.look) = (hand, look);
+        hook.cachedRB = o.Add(new Body { IsKinematic = true, Mass = 2, Frozen = Axes.Turns });
+        hook.meshCollider = o.Add(new SphereCollider { Radius = 0.09f, Enabled = false });
+        o.Add(new NetView { Observed = [hook] });
+
+        hook.handFinder = new SceneObject("RopeEnd", look) { LocalPosition = new(0, -0.13f, 0) };
+        hook.ropePosR = new SceneObject("RopeR", hand);
+        hook.ropePosL = new SceneObject("RopeL", otherHand);
+        hook.ropePosZ = new SceneObject("RopeZ", otherHand) { Layer = Layers.FirstPerson, Active = false };
+        hook.ropePosZ.Add(new MeshRenderer { Mesh = Coil(), CastsShadow = false });
+        hook.wake = new SceneObject("Wake", o) { LocalPosition = new(0, -0.12f, 0) }.Add(new Particles { Style = Effects.Wake });
+        (hook.RopePosZInit, hook.RopePosZRopeCatch) = (new(0, -0.06f, 0.02f), new(0, -0.06f, 0.02f));
+        hook.lr = new SceneObject("Rope", player.Object) { Layer = Layers.FirstPerson }.Add(new LineRenderer { Width = 0.03f, EndWidth = 0.006f, Enabled = false });
+
+        hook._hookView = o.Add(new HookView
+        {
+            hook = HandTools.AddLook(look, ItemType.HookWithRope),
+            hookDurable = HandTools.AddLook(look, ItemType.HookWithRopeDurable),
+            _lineRenderer = hook.lr,
+            ropeNormalMaterial = Rope("Rope", Palette.Rope),
+            ropeDurableMaterial = Rope("Strong rope", Palette.FadedBlue),
+        });
+        hook._animatorBridge = o.Add<HookAnimatorBridge>();
+    }
+
+    public static void Aim(Player player, SceneObject head) =>
+        player.Object.InChildren<Hook>(inactive: true)!.hookTarget = new SceneObject("HookTarget", head) { LocalPosition = aim };
+
+    /// <summary>What of the rope is not needed yet.</summary>
+    static MeshData Coil()
+    {
+        const int pieces = 56;
+        Span<Vector3> loops = stackalloc Vector3[pieces];
+        for (var i = 0; i < pieces; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.57f);
+            loops[i] = new(0.011f * (i * 5 % 7 - 3), -0.085f + cos * 0.1f, 0.012f + sin * (0.055f + i % 3 * 0.004f));
+        }
+        return new MeshKit(3).Tube(0.0065f, Palette.Rope, 5, loops).Build("Coil");
+    }
+
+    static Material Rope(string name, Colour colour) => new(name, "flat") { Blend = Blend.Clear, Colour = colour, Texture = strands };
+
+    /// <summary>Round by its shading, twisted by its stripes.</summary>
+    static Texture PaintStrands()
+    {
+        const int length = 64, width = 16, twists = 5;
+        var picture = new Texture(length, width, name: "Strands");
+        for (var y = 0; y < width; y++)
+            for (var x = 0; x < length; x++)
+            {
+                var across = (y + 0.5f) / width * 2 - 1;
+                var strand = MathF.Abs(MathF.Sin(MathF.PI * (x * twists / (float)length + across * 0.45f)));
+                var light = Byte((0.45f + 0.55f * MathF.Sqrt(strand)) * (1 - 0.45f * across * across + 0.12f * -across));
+                byte[] pixel = [light, light, light, Byte((1 - MathF.Abs(across)) * 6)];
+                pixel.CopyTo(picture.Pixels, (y * length + x) * 4);
+            }
+        return picture;
+
+        static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255);
+    }
+}

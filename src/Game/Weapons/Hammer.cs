@@ -1,0 +1,28 @@
+namespace Quorin.Weapons;
+
+/// <summary>The building tool. One component serves the plain and the durable hammer.</summary>
+public partial class Hammer : PlayerBaseWeapon
+{
+    /// <summary>A hammer that broke finishes its blow before it is put away.</summary>
+    public const string IdJobDeactivateDelay = "AwaitAnimationHammerDeactivate";
+
+    public SceneObject hammer = null!, strongHammer = null!;
+
+    public override void OnActivate()
+    {
+        CancelAfter(IdJobDeactivateDelay);
+        itemType = PlayerOwner.armsAnimator.AnimItemType == (int)ItemType.HammerDurable ? ItemType.HammerDurable : ItemType.Hammer;
+        strongHammer.Active = itemType == ItemType.HammerDurable;
+        hammer.Active = !strongHammer.Active;
+        if (PlayerOwner.IsLocal) InputController.Instance?.ResetControll();
+        base.OnActivate();
+    }
+
+    public override void OnDeactivate()
+    {
+        if (!wasActivate) return;
+
+        if (PlayerOwner.IsLocal && BaseUIManager.Instance is { } ui) ui.canBuilding.Active = ui.canNotBuilding.Active = false;
+        base.OnDeactivate();
+    }
+}

@@ -1,0 +1,103 @@
+namespace Quorin.Weapons;
+
+// How hook and rope hang, whirl, fly and come in.
+public partial class Hook
+{
+    const string RopeSound = "event:/Character/Items/pl_rope_loop";
+    const int RopePieces = 16, LoopPieces = 5;
+    const float WhirlRadius = 0.42f, Ease = 14;
+
+    /// <summary>The hook's end of the rope, and the hands it runs through.</summary>
+    public SceneObject handFinder = null!, ropePosL = null!, ropePosR = null!;
+    public LineRenderer lr = null!;
+
+    /// <summary>The loose end, and where it hangs while the hook is held and while it is out.</summary>
+    public SceneObject ropePosZ = null!;
+    public Vector3 RopePosZInit = new(-0.168f, -0.4f, -0.297f), RopePosZRopeCatch = new(-0.168f, -6.1f, -0.297f);
+
+    /// <summary>The look turns about itself, so that the flight stays as it was thrown.</summary>
+    public SceneObject look = null!;
+
+    /// <summary>The rope is tied to the lower end of the shank.</summary>
+    static readonly Quaternion endForward = Rotations.FromAngles(-90, 0, 0);
+
+    /// <summary>Plays while the hook is drawn through the sea.</summary>
+    public Particles wake = null!;
+
+    bool isAfloat;
+    float whirl, slack, depth;
+
+    void Pose()
+    {
+        var makesWake = Object.Parent != hand && (ropeIsPlaying && (isAfloat || hookedItem.IsAlive()));
+        if (makesWake && !wake.IsPlaying) wake.Play();
+        else if (!makesWake) wake.Stop();
+
+        if (Object.Parent == hand)
+        {
+            if (currentState == HookState.Swing && force > 0) Whirl();
+            else Settle();
+            return;
+        }
+        // The rope end looks back at whoever holds the other.
+        var home = hand!.Position - Object.Position;
+        if (home != Vector3.Zero) look.Rotation = Rotations.Looking(home) * endForward;
+        var sinks = isAfloat && Object.Parent is null && Camera.Main is { } eye ? SeaDepth - Sea.SwellAt(Object.Position, eye.Object.Position) : 0;
+        depth = float.Lerp(depth, sinks, Share(Ease));
+        look.Position = Object.Position - Vector3.UnitY * depth;
+    }
+
+    /// <summary>Round and round beside the shoulder, faster as the swing gathers.</summary>
+    void Whirl()
+    {
+        whirl += Time.Delta * (7 + force * 0.9f);
+        var body = PlayerOwner.cameraControll.mainCamera.Object;
+        var (sin, cos) = MathF.SinCos(whirl);
+        var way = Vector3.Normalize(body.Forward * cos + body.Up * sin + body.Right * (0.35f * cos));
+        var place = hand!.Position + way * WhirlRadius;
+        Object.Position = Vector3.Lerp(Object.Position, place, Share(20));
+        look.Rotation = Rotations.Looking(-way) * endForward;
+    }
+
+    void Settle()
+    {
+        Object.LocalPosition = Vector3.Lerp(Object.LocalPosition, initPosition, Share(Ease));
+        Object.LocalRotation = initRotation;
+        look.LocalPosition = Vector3.Lerp(look.LocalPosition, Vector3.Zero, Share(Ease));
+        look.LocalRotation = Quaternion.Slerp(look.LocalRotation, Quaternion.Identity, Share(Ease));
+        depth = 0;
+    }
+
+    void DrawRope()
+    {
+        var isOut = Object.Parent != hand;
+        ropePosZ.LocalPosition = isOut ? RopePosZRopeCatch : RopePosZInit;
+        var fist = (handL ? ropePosL : ropePosR).Position;
+
+        lr.Points.Clear();
+        if (!isOut && currentState is not (HookState.Swing or HookState.PreThrow))
+        {
+            Hang(handFinder.Position, ropePosZ.Position, 0.16f, RopePieces);
+            return;
+        }
+        var isTaut = currentState is HookState.Swing or HookState.PreThrow or HookState.PostThrow || ropeIsPlaying;
+        slack = float.Lerp(slack, isTaut ? 0.012f : 0.09f, Share(isTaut ? 9 : 1.6f));
+        Hang(handFinder.Position, fist, Vector3.Distance(handFinder.Position, fist) * slack, RopePieces);
+        Hang(fist, ropePosZ.Position, 0.1f, LoopPieces);
+    }
+
+    /// <summary>A stretch of rope that sags, but lies on the sea where it would sink.</summary>
+    void Hang(Vector3 from, Vector3 to, float sag, int pieces)
+    {
+        const float afloat = 0.84f;
+        for (var i = lr.Points.Count == 0 ? 0 : 1; i <= pieces; i++)
+        {
+            var along = i / (float)pieces;
+            var point = Vector3.Lerp(from, to, along);
+            var hung = point.Y - sag * 4 * along * (1 - along);
+            lr.Points.Add(point with { Y = MathF.Max(hung, MathF.Min(point.Y, afloat)) });
+        }
+    }
+
+    static float Share(float rate) => 1 - MathF.Exp(-rate * Time.Delta);
+}

@@ -1,0 +1,144 @@
+namespace Quorin.Weapons;
+
+// What each state does frame by frame, as the player presses and lets go.
+public partial class Hook
+{
+    const float LeastThrow = 2, FullSwing = 10;
+    const float FarHaulSpeed = 3, NearHaulSpeed = 2, NearHand = 4;
+
+    static InputControllerModel Wishes => InputController.Instance.Input;
+
+    protected override void OnLateFrame()
+    {
+        TellParent();
+        if (IsOwn && IsLocal) Use();
+        else FollowOwner();
+        Pose();
+        DrawRope();
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (!IsOwn || !IsLocal) return;
+        if (hookedItem.OrNull() is not { } item)
+        {
+            isPullingLast = false;
+            return;
+        }
+        var pulls = Wishes.hook && PlayerOwner.fpsController.onRaft;
+        if (pulls == isPullingLast) return;
+
+        isPullingLast = pulls;
+        item.SetPullingState(pulls);
+    }
+
+    void Use()
+    {
+        if (PlayerOwner.InteractWithToolsState && currentState is not (HookState.None or HookState.Die)) Ui.buttonHook.Active = true;
+        switch (currentState)
+        {
+            case HookState.Idle:
+                WaitForPress();
+                break;
+            case HookState.Swing:
+                GatherForce();
+                break;
+            case HookState.PreThrow when (throwTimer -= Time.Delta) < 0:
+                ChangeState(HookState.Throw);
+                break;
+            case HookState.PostThrow when (throwTimer -= Time.Delta) < 0:
+                Physics.Ignore(meshCollider, PlayerOwner.fpsController.m_CharacterController, ignore: false);
+                ChangeState(HookState.RopePull);
+                break;
+            case HookState.RopePull:
+                Haul();
+                break;
+        }
+        if (GameManager.Instance.IsBlockedGame) ChangeState(HookState.Idle);
+    }
+
+    void WaitForPress()
+    {
+        Ui.CanUseInventory = true;
+        PlayerOwner.armsAnimator.armBase.LocalRotation = Quaternion.Identity;
+        if (!inHand || !Wishes.hookDown || InputController.Instance.IsClickDownUI() || !PlayerOwner.fpsController.onRaft) return;
+        if (Ui.buttonInteract.Active || PlayerOwner.Interactions.doActionFrame) return;
+
+        if (GameManager.Instance.IsIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
+        else ChangeState(Slot.slotModel!.propCond[0] < 1 ? HookState.Die : HookState.Swing);
+    }
+
+    void GatherForce()
+    {
+        if (Wishes.hook)
+        {
+            var isFree = IsWayFree();
+            if (isFree)
+            {
+                Ui.BottomPanelWindow.CloseWindow();
+                if (force < FullSwing) force += Time.Delta * hookConfiguration.swingForceSpeedIncr;
+            }
+            else force = 0;
+            ShowForce(isFree, isFree ? (force + 0.01f) / FullSwing : 0);
+            _animatorBridge.Hook_SwingUpdateAnim(isFree);
+        }
+        else ChangeState(force > LeastThrow ? HookState.PreThrow : HookState.Idle);
+    }
+
+    /// <summary>Nobody throws a hook at his own deck, or at a wall in front of his nose.</summary>
+    bool IsWayFree()
+    {
+        const float farthest = 50, nose = 3;
+        var cameras = PlayerOwner.cameraControll;
+        var eye = cameras.mainCamera.Object;
+        return !Physics.Ray(eye.Position, eye.Forward, cameras.CameraDistance + farthest, LayerManager.Instance.raftLayerMask, out _)
+            && (!Physics.Ray(eye.Position, eye.Forward, cameras.CameraDistance + nose, LayerManager.Instance.disableHookLayerMask, out var hit) || hit.Tag == "Pickable");
+    }
+
+    void Haul()
+    {
+        var distance = Vector3.Distance(Object.Position, hand!.Position);
+        if (!Wishes.hook) RestLine();
+        else if (PlayerOwner.fpsController.onRaft) PullLine(distance);
+
+        Ui.CanUseInventory = false;
+        Ui.ToggleAccessMainButton(false);
+        SetSprite(Ui.hookDrag);
+        if (distance <= HOOK_HAND_DISTANCE && !cachedRB.IsKinematic && !hookedItem.IsAlive()) PickupHook(damagedHook: true);
+    }
+
+    void PullLine(float distance)
+    {
+        var cameras = PlayerOwner.cameraControll;
+        cameras.LookToHook = true;
+        cameras.SetLookTransform(Object);
+        if (!ropeIsPlaying) AudioManager.Instance.OrNull()?.Play(RopeSound);
+        ropeIsPlaying = true;
+        _animatorBridge.Hook_SetPullingAnim(true);
+        if (cachedRB.IsKinematic || cachedRB.Velocity.Length() >= (distance > NearHand ? FarHaulSpeed : NearHaulSpeed)) return;
+
+        cachedRB.AddImpulse(Vector3.Normalize(hand!.Position - Object.Position) * hookConfiguration.grabForce);
+    }
+
+    void RestLine()
+    {
+        StopWatching();
+        StopRopeSound();
+        _animatorBridge.Hook_SetPullingAnim(false);
+        SetHandL();
+        ShowForce(false);
+    }
+
+    void StopWatching()
+    {
+        var cameras = PlayerOwner.cameraControll;
+        cameras.LookToHook = false;
+        cameras.SetLookTransform(null);
+    }
+
+    void StopRopeSound()
+    {
+        if (ropeIsPlaying) AudioManager.Instance.OrNull()?.Stop(RopeSound, AudioManager.FadeOut);
+        ropeIsPlaying = false;
+    }
+}

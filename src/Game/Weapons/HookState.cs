@@ -1,0 +1,3 @@
+namespace Quorin.Weapons;
+
+public enum HookState { None, Idle, Swing, PreThrow, Throw, PostThrow, RopePull, Die, WelcomeTradeRaft }

@@ -1,0 +1,19 @@
+namespace Quorin.Weapons;
+
+/// <summary>The part of a weapon that hits: tells the weapon whom it touches.</summary>
+public sealed class PlayerWeaponPvPTrigger : BaseWeapon
+{
+    public PlayerBaseWeapon? weapon;
+
+    /// <summary>Also while the touch lasts.</summary>
+    public bool UseOnContactStay;
+
+    protected override void OnStarted() => weapon = weapon.OrNull() ?? Object.InParents<PlayerBaseWeapon>();
+    protected override void OnEnabled() => Object.Layer = Layers.PvPWeaponTrigger;
+    protected override void OnTriggerEnter(Collider other) => weapon.OrNull()?.OnPvPTriggerEnter(other);
+
+    protected override void OnTriggerStay(Collider other)
+    {
+        if (UseOnContactStay) weapon.OrNull()?.OnPvPTriggerEnter(other);
+    }
+}
