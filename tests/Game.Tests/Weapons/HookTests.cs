@@ -15,11 +15,11 @@ public sealed class HookTests : IDisposable
     public void AThrownHookCatchesWhatItTouchesAndBringsItToTheRaft()
     {
         var barrel = PutAhead(metres: 8);
-        var (planks, condition, experience) = (barrel.Object.Position, Condition, game.Player.Stats.exp);
+        var (condition, experience) = (Condition, game.Player.Stats.currentExp);
         Throw(seconds: 0.75f);
         game.RunUntil(() => barrel.Hooked, atMost: 6);
         Assert.Same(barrel, Hook.hookedItem);
-        Assert.True(game.Player.Stats.exp > experience);
+        Assert.True(game.Player.Stats.currentExp > experience);
 
         game.Hands.Press(MouseButton.Left);
         game.RunUntil(() => Hook.inHand, atMost: 15);
