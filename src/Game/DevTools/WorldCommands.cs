@@ -28,6 +28,9 @@ static class WorldCommands
         else shark.ImitateSharkAttack();
     });
 
+    [ConsoleCommand("killshark", "lets the shark die where it is")]
+    static void KillShark() => EnemyManager.Instance.ForEachSharkDo(static shark => shark.DieShark());
+
     /// <summary>On the edge that the player looks at.</summary>
     static SharkAttackPoint NearestBitePoint()
     {

@@ -41,7 +41,8 @@ public static class SharkTemplates
         floating.pickable = o.Add(new SharkPickable { waterPickableType = WaterPickableType.SharkProp });
         floating.center = new SceneObject("Centre", o);
         DebrisTemplates.AddHookTrigger(o, floating, reach: 1.3f);
-        var look = AddLook(o).Object;
+        AddLook(o);
+        var look = o.Child("Look")!;
         // Belly up, with the back under water.
         (look.LocalPosition, look.LocalAngles) = (new(0, 0.05f, 0.6f), new(0, 0, 180));
     }

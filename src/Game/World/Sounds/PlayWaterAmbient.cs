@@ -13,6 +13,8 @@ public sealed class PlayWaterAmbient : Component
     public float gridSizeX = 2, gridSizeZ = 2;
     public LayerMask checkWaterMask = LayerMask.Of(Layers.Default, Layers.Raft, Layers.Water);
 
+    static readonly (int Right, int Ahead)[] around = [(-1, 0), (1, 0), (0, 1), (0, -1), (-1, 1), (1, -1), (-1, -1), (1, 1)];
+
     readonly RayHit[] hits = new RayHit[16];
     Vector3 lastPlayerPos;
 
@@ -31,26 +33,24 @@ public sealed class PlayWaterAmbient : Component
     {
         var placed = 0;
         for (var ring = 1; ring <= range; ring++)
-            foreach (var place in Around(player, ring))
+            foreach (var (right, ahead) in around)
+            {
+                var place = player.Position with { Y = yOffset } + (player.Right * (gridSizeX * right) + player.Forward * (gridSizeZ * ahead)) * ring;
                 for (var found = WaterUnder(place); found > 0; found--)
                 {
                     if (placed == waterEmbPoints.Length) return true;
                     waterEmbPoints[placed++].Position = place;
                 }
+            }
         return placed == waterEmbPoints.Length;
     }
 
     int WaterUnder(Vector3 place)
     {
+        var found = 0;
         var count = Physics.SphereCast(place, ProbeRadius, -Vector3.UnitY, ProbeLength, checkWaterMask, hits);
-        return hits.Take(count).Count(static hit => hit.Object.Tag == "Water");
-    }
-
-    IEnumerable<Vector3> Around(SceneObject player, int ring)
-    {
-        var middle = player.Position with { Y = yOffset };
-        Vector3 right = player.Right * gridSizeX * ring, ahead = player.Forward * gridSizeZ * ring;
-        return [middle - right, middle + right, middle + ahead, middle - ahead,
-            middle - right + ahead, middle + right - ahead, middle - right - ahead, middle + right + ahead];
+        for (var i = 0; i < count; i++)
+            if (hits[i].Object.Tag == "Water") found++;
+        return found;
     }
 }

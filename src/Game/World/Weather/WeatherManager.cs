@@ -111,6 +111,11 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         hoursInSecondsDay = RemoteConfig.GetFloat("HoursSeconds_Day", hoursInSecondsDay);
         hoursInSecondsNight = RemoteConfig.GetFloat("HoursSeconds_Night", hoursInSecondsNight);
         networkView = Get<NetView>();
+        if (networkView?.Owner is null) return;
+
+        // A room has one sky.
+        foreach (var other in Scene.All<WeatherManager>())
+            if (other != this) Destroy(other.Object);
     }
 
     protected override void OnEnabled()

@@ -4,7 +4,7 @@ namespace Quorin;
 public sealed record WeatherPreset(params ColorsPack[] Colors);
 
 /// <summary>The colours of one time of day. The sun colour's opacity is the strength of its light.</summary>
-public sealed record ColorsPack(
+public readonly record struct ColorsPack(
     string Name, Colour HighGradientColor, Colour LowGradientColor, Colour SunColor, Colour AmbientColor, float ShadowStrength)
 {
     public static ColorsPack Blend(ColorsPack a, ColorsPack b, float share) => new(
