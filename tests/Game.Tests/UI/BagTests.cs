@@ -108,6 +108,25 @@ public sealed class BagTests : IDisposable
         Assert.Equal(("", GameState.InventoryMenu), (Text(Cells[0]), game.State));
     }
 
+    [Fact]
+    public void Food_is_eaten_and_blueprints_are_learned_out_of_the_bag()
+    {
+        game.Player.Stats.currentFood = 0.3f;
+        OpenWith("CookedFish 2", "DraftSofa 1");
+
+        game.Click("Eat");
+        game.Run(4);
+        Assert.Equal("CookedFish 1", Text(Cells[0]));
+        Assert.True(game.Player.Stats.currentFood > 0.35f);
+
+        game.Click(Cells[1]);
+        game.Run(0.5f);
+        game.Click("Learn");
+        game.Run(0.5f);
+        Assert.Equal(("", true, false), (Text(Cells[1]), game.Player.PlayerDraftController.IsAlreadyLearned(ItemType.DraftSofa), game.Shows("Learn")));
+        Assert.Empty(game.Problems);
+    }
+
     void OpenWith(params string[] items)
     {
         var cells = game.Player.Inventory.onlyInventoryCells;

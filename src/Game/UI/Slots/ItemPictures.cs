@@ -26,6 +26,14 @@ public static class ItemPictures
         text.TextSize = 15 * MathF.Min(1, 6.5f / text.Text.Split(' ').Max(static word => word.Length));
     }
 
+    /// <summary>Names an item in whatever language is chosen.</summary>
+    public static T Naming<T>(this T label, BaseItem item) where T : Label
+    {
+        if (item.localizedKey == "") label.Text = item.GetLocalizedName();
+        else label.Key = item.localizedKey;
+        return label;
+    }
+
     static SceneObject MakeCard(Image image)
     {
         var card = image.Box(new(default, 10) { Border = Colour.Hex("FFE7C050"), BorderWidth = 2, Bevel = 0.3f }, Card).Spread();

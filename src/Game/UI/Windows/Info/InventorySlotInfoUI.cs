@@ -15,7 +15,7 @@ public class InventorySlotInfoUI : BaseSlotInfoUI
         var frame = place.Box(InfoLook.Hollow, "Picture").High(180);
         iconItem = frame.Picture(null, "Icon").Sized(150, 150).Pin(Spot.Centre);
         iconItem.ShowItem(itemType);
-        itemNameText = place.Ink(DatabaseItem.Instance.GetLocalizedName(itemType) ?? "", 34, FontWeight.Bold);
+        itemNameText = place.Ink("", 34, FontWeight.Bold).Naming(ItemTable.Get(itemType));
         place.Object.Add(this);
     }
 }

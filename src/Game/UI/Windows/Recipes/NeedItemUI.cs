@@ -20,7 +20,7 @@ public class NeedItemUI : Component
         row.Stacked(true, 12, new Edges(10, 5)).Object.Get<StackLayout>()!.CrossAlign = 0.5f;
         icon = row.Picture(null, "Icon").Wide(52);
         icon.ShowItem(itemType);
-        itemNameText = row.Ink(input.item.GetLocalizedName(), 23).Growing().Wide(10);
+        itemNameText = row.Ink("", 23).Naming(input.item).Growing().Wide(10);
         itemNameText.Wraps = false;
         playerHaveText = row.Ink("", 27, FontWeight.Bold);
         needCountText = row.Ink($"/ {count}", 23);

@@ -32,7 +32,7 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
         var picture = body.Box(InfoLook.Hollow, "Picture").High(170);
         icon = picture.Picture(null, "Icon").Sized(146, 146).Pin(Spot.Centre);
         icon.ShowItem(Recipe.GetOutputItemType());
-        craftItemText = body.Ink(Recipe.GetOutputItem().GetLocalizedName(), 34, FontWeight.Bold);
+        craftItemText = body.Ink("", 34, FontWeight.Bold).Naming(Recipe.GetOutputItem());
 
         needItemsContainer = body.Column(4, name: "Ingredients");
         foreach (var input in Recipe.inputs) AddRow(input);

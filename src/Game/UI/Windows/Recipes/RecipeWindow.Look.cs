@@ -51,7 +51,7 @@ public partial class RecipeWindow
         var box = page.content.Content.Object.Children[0].Get<Element>()!.Box(Theme.Card.Normal, $"{card.OutputType}");
         card.icon = box.Picture(null, "Icon").Sized(96, 96).Pin(Spot.Top, 0, -14);
         card.icon.ShowItem(card.OutputType);
-        card.nameText = box.Text(card.Recipe.GetOutputItem().GetLocalizedName(), 19, "Name").Spread(new Edges(8, 112, 8, 6));
+        card.nameText = box.Text("", 19, "Name").Naming(card.Recipe.GetOutputItem()).Spread(new Edges(8, 112, 8, 6));
         (card.nameText.Align, card.nameText.LineHeight) = (TextAlign.Centre, 1.05f);
 
         card.lockMark = box.Picture(Icons.Lock, "Lock").Sized(30, 30).Pin(Spot.Top, 40, -84).Object;
