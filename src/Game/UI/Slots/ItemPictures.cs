@@ -27,7 +27,7 @@ public static class ItemPictures
     }
 
     /// <summary>Names an item in whatever language is chosen.</summary>
-    public static T Naming<T>(this T label, BaseItem item) where T : Label
+    public static Label Naming(this Label label, BaseItem item)
     {
         if (item.localizedKey == "") label.Text = item.GetLocalizedName();
         else label.Key = item.localizedKey;
