@@ -21,11 +21,7 @@ public sealed class DropItemPickable : FloatingItem
 
     public override void OnPickUp() => Reach(() =>
     {
-        if (waterFloating.Hooked)
-        {
-            waterFloating.SetHookedState(false);
-            waterFloating.UnHook(false);
-        }
+        waterFloating.TakeOffHook(damagedHook: false);
         return PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
     });
 

@@ -39,6 +39,15 @@ public sealed partial class WaterFloating
         if (IsNetworked) networkView!.Call(nameof(RPC_UnHook), NetTarget.Others, damagedHook);
     }
 
+    /// <summary>Somebody takes it by hand.</summary>
+    public void TakeOffHook(bool damagedHook)
+    {
+        if (!Hooked) return;
+
+        SetHookedState(false);
+        UnHook(damagedHook);
+    }
+
     /// <summary>The player at this machine begins or stops to haul.</summary>
     public void SetPullingState(bool pullingState)
     {

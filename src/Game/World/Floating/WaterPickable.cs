@@ -21,15 +21,7 @@ public sealed class WaterPickable : BasePickable
             if (rows[slot].Draw(random) is > 0 and var quantity) SlotModel.AddToModel(slot, rows[slot].Item, quantity);
     }
 
-    public override bool CanPickup() => true;
-
-    public override void OnPickUp()
-    {
-        var player = Player.Instance;
-        player.Interactions.lastPickup = this;
-        player.armsAnimator.TakeAnimation(Take, () => player.Interactions.lastPickup = null);
-    }
-
+    public override void OnPickUp() => Reach(Take);
     public override void CallDestroy() => waterFloating?.Respawn();
 
     protected override void OnCreated()
@@ -51,23 +43,13 @@ public sealed class WaterPickable : BasePickable
         FillingProps();
     }
 
-    void Take()
+    bool Take()
     {
-        var ui = BaseUIManager.Instance;
-        ui.buttonInteract.Active = false;
-        if (waterFloating is { Hooked: true })
-        {
-            waterFloating.SetHookedState(false);
-            waterFloating.UnHook(true);
-        }
+        BaseUIManager.Instance.buttonInteract.Active = false;
+        waterFloating?.TakeOffHook(damagedHook: true);
+        if (!PickupSlotModel(updateOrDestroy: true, validateOnMaster: true)) return false;
 
-        var player = Player.Instance;
-        if (PickupSlotModel(updateOrDestroy: true, validateOnMaster: true))
-        {
-            player.Stats.AddExp(AddExpType.WaterPickupItem, 1);
-            AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
-        }
-        ui.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+        Player.Instance.Stats.AddExp(AddExpType.WaterPickupItem, 1);
+        return true;
     }
 }

@@ -28,16 +28,14 @@ public sealed class SharkPickable : BasePickable
         SlotModel.Init(loot.Length);
         foreach (var (slot, (item, count)) in loot.Index())
             SlotModel.SetSlotModelAt(slot, (int)item, 0, DatabaseItem.Instance.GetMaxStack(item), count, "");
+        UpdateSlotModel();
     }
 
-    public override bool CanPickup() => true;
-
-    public override void OnPickUp()
+    public override void OnPickUp() => Reach(() =>
     {
-        var player = Player.Instance;
-        player.Interactions.lastPickup = this;
-        player.armsAnimator.TakeAnimation(Take, () => player.Interactions.lastPickup = null);
-    }
+        waterFloating.TakeOffHook(damagedHook: true);
+        return PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
+    });
 
     protected override void OnStarted() => Run(Rise());
 
@@ -52,18 +50,5 @@ public sealed class SharkPickable : BasePickable
             yield return null;
         }
         waterFloating.Init();
-    }
-
-    void Take()
-    {
-        if (waterFloating.Hooked)
-        {
-            waterFloating.SetHookedState(false);
-            waterFloating.UnHook(true);
-        }
-        if (PickupSlotModel(updateOrDestroy: true, validateOnMaster: true))
-            AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(Player.Instance.GetSaveData());
     }
 }
