@@ -47,6 +47,9 @@ public sealed record ParticleStyle
     /// <summary>Turns a second, in radians, either way.</summary>
     public float Spin { get; init; }
 
+    /// <summary>What they cannot fly through: roofs keep the rain out.</summary>
+    public LayerMask StopsAt { get; init; }
+
     /// <summary>Seconds of flight that one drop shows as a streak; 0 draws dots.</summary>
     public float Stretch { get; init; }
 

@@ -123,7 +123,7 @@ public sealed class Particles : FlatRenderer
             _ => (random.InBall() * Style.Extent, Vector3.Normalize(Vector3.UnitY + random.InBall() * Style.Spread)),
         };
         var speed = direction * Style.Speed.Pick(random);
-        return new()
+        var born = new Particle
         {
             Place = Style.IsLocal ? offset : Object.ToWorld(offset),
             Speed = Style.IsLocal ? speed : Object.DirectionToWorld(speed),
@@ -132,6 +132,17 @@ public sealed class Particles : FlatRenderer
             Turn = random.Unit() * MathF.Tau,
             Spin = (random.Unit() - 0.5f) * Style.Spin,
         };
+        if (Style.StopsAt != LayerMask.None) born.Life = MathF.Min(born.Life, TimeToObstacle(born));
+        return born;
+    }
+
+    float TimeToObstacle(in Particle particle)
+    {
+        var metresASecond = particle.Speed.Length();
+        if (metresASecond == 0) return particle.Life;
+
+        var isStopped = Physics.Ray(particle.Place, particle.Speed / metresASecond, metresASecond * particle.Life, Style.StopsAt, out var hit);
+        return isStopped ? hit.Distance / metresASecond : particle.Life;
     }
 
     (Vector3 Offset, Vector3 Direction) Ball()

@@ -40,4 +40,14 @@ public sealed class ParticlesTests : EngineTest
         Frames(30);
         Assert.Equal(expected, Random.Shared.Next());
     }
+
+    [Fact]
+    public void RainEndsAtTheRoof()
+    {
+        new SceneObject("Roof") { Position = new(0, -2, 0) }.Add(new BoxCollider { Size = new(10, 0.1f, 10) });
+        var rain = new ParticleStyle { Shape = ParticleShape.Box, Burst = 20, Rate = 0, Loops = false, Speed = new(-10, -10), Life = new(5, 5) };
+        var (stopped, free) = (Make(rain with { StopsAt = LayerMask.All }), Make(rain));
+        Frames(30);
+        Assert.Equal((0, 20), (stopped.Count, free.Count));
+    }
 }

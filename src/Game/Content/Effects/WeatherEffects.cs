@@ -3,14 +3,18 @@ namespace Quorin;
 /// <summary>What sky and sea send: rain, snow, foam.</summary>
 public static class WeatherEffects
 {
+    static readonly LayerMask roofs = LayerMask.Of(Layers.Default, Layers.Raft);
+
     public static readonly ParticleStyle Rain = new()
     {
-        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 1700, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.005f, 0.008f),
-        Stretch = 0.03f, MaxCount = 1500, Colour = new(0.8f, 0.87f, 0.95f, 0.5f), EndColour = new(0.8f, 0.87f, 0.95f, 0.4f),
+        StopsAt = roofs,
+        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 1700, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.007f, 0.011f),
+        Stretch = 0.04f, MaxCount = 1500, Colour = new(0.86f, 0.92f, 1, 0.62f), EndColour = new(0.86f, 0.92f, 1, 0.5f),
     };
 
     public static readonly ParticleStyle Snow = new()
     {
+        StopsAt = roofs,
         Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 130, Speed = new(-1.5f, -0.9f), Life = new(5, 6.5f), Size = new(0.03f, 0.06f),
         MaxCount = 900, Colour = new(1, 1, 1, 0.9f), EndColour = new(1, 1, 1, 0.7f),
     };
