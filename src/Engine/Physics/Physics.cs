@@ -15,6 +15,8 @@ public static partial class Physics
         collidingLayers[layerB] = collides ? collidingLayers[layerB] | a : collidingLayers[layerB] & ~a;
     }
 
+    internal static LayerMask CollidingWith(int layer) => new(collidingLayers[layer]);
+
     public static bool Collides(int layerA, int layerB) => (collidingLayers[layerA] >> layerB & 1) != 0;
 
     /// <summary>Lets two colliders pass through each other, whatever their layers say.</summary>

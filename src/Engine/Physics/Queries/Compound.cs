@@ -30,6 +30,23 @@ sealed class Compound
     public bool IsQueued { get; set; }
     public int Order { get; set; }
 
+    /// <summary>The layers of its colliders, and those that they collide with, as noted last.</summary>
+    public LayerMask Layers { get; private set; }
+    public LayerMask Opponents { get; private set; }
+
+    public void NoteLayers()
+    {
+        (Layers, Opponents) = (LayerMask.None, LayerMask.None);
+        foreach (var collider in Colliders)
+        {
+            var layer = collider.Object.Layer;
+            if (Layers.Contains(layer)) continue;
+
+            Layers |= LayerMask.Of(layer);
+            Opponents |= Physics.CollidingWith(layer);
+        }
+    }
+
     public static Component? MoverOf(SceneObject anchor) => anchor.Get<IMover>() is Component { IsRunning: true } mover ? mover : null;
 
     public void Place(Collider collider)

@@ -17,6 +17,7 @@ static class TriggerWatch
     {
         step++;
         ColliderIndex.Refresh();
+        foreach (var compound in ColliderIndex.All) compound.NoteLayers();
         foreach (var compound in ColliderIndex.All)
         {
             if (compound.Mover is null || compound.Tree.IsEmpty) continue;
@@ -76,6 +77,7 @@ static class TriggerWatch
 
         public void Visit(Compound other)
         {
+            if ((mover.Opponents & other.Layers) == LayerMask.None) return;
             // Two movers find each other twice.
             if (other == mover || other.Mover is not null && other.Order < mover.Order) return;
 
@@ -84,6 +86,8 @@ static class TriggerWatch
             var rotation = back * mover.Rotation;
             foreach (var collider in mover.Colliders)
             {
+                if ((Physics.CollidingWith(collider.Object.Layer) & other.Layers) == LayerMask.None) continue;
+
                 var pass = new ColliderPass(collider, position, rotation);
                 other.Tree.Visit(ref pass);
             }
