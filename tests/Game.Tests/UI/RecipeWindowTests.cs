@@ -14,6 +14,7 @@ public sealed class RecipeWindowTests : IDisposable
         Give("4 Planks, 5 Rags");
         game.Press("Craft");
         game.Run(0.3f);
+        Assert.False(game.Ui.BottomPanelWindow.isOpen);
 
         game.Click("Hammer");
         game.Run(0.4f);

@@ -94,6 +94,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         craftButtonText.Text = Texts.Get("Craft.Button") + (isForAd ? " <sprite=\"Icon_SeeAdsIcon\" index=0 tint=1>" : "");
         craftButton.Clicked = isForAd ? CraftForAd : Button_Craft;
         ShowUsable(craftButton, _canCraft || isForAd);
+        craftAllButtonText.Colour = _canCraft ? Theme.Text : Theme.TextMuted;
     }
 
     void CraftForAd() => AdManager.Instance.ShowRewarded(watched =>
