@@ -13,8 +13,9 @@ public sealed partial class Playthrough : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("quorin-play-").FullName;
     ManualDevices hands = new();
 
-    Playthrough()
+    Playthrough(string settings)
     {
+        File.WriteAllText(Path.Combine(folder, Settings.FileName), settings);
         Log.Written += Remember;
         Begin();
     }
@@ -33,9 +34,9 @@ public sealed partial class Playthrough : IDisposable
     public FileStore Files => Storage.Files;
 
     /// <summary>Up to the main menu.</summary>
-    public static Playthrough Start()
+    public static Playthrough Start(string settings = "{}")
     {
-        var game = new Playthrough();
+        var game = new Playthrough(settings);
         game.WaitForMenu();
         return game;
     }

@@ -20,6 +20,9 @@ public sealed class PeerGroup : IDisposable
     }
 
     public RoomService Service { get; }
+
+    /// <summary>Where peers find the service, directly or through the bad line.</summary>
+    public string Address => $"127.0.0.1:{line?.Port ?? Service.Port}";
     public List<string> ServiceLog { get; } = [];
     public IReadOnlyList<Peer> Peers => peers;
     public Peer this[int index] => peers[index];
@@ -29,7 +32,7 @@ public sealed class PeerGroup : IDisposable
 
     public Peer Add()
     {
-        var peer = new Peer($"peer{peers.Count}", $$"""{ "Regions": { "test": "127.0.0.1:{{line?.Port ?? Service.Port}}" } }""");
+        var peer = new Peer($"peer{peers.Count}", $$"""{ "Regions": { "test": "{{Address}}" } }""");
         peer.Do(static name => Net.UserId = name, peer.Name);
         peers.Add(peer);
         return peer;

@@ -5,6 +5,9 @@ public sealed partial class Animator
     readonly List<int> usedTriggers = [];
     float[] values = [];
 
+    /// <summary>A trigger was set; tells its hash.</summary>
+    public event Action<int>? Triggered;
+
     /// <summary>Empty while the object is inactive.</summary>
     public IReadOnlyList<AnimatorParameter> Parameters => IsAwake() ? set!.Parameters : [];
 
@@ -17,7 +20,10 @@ public sealed partial class Animator
     /// <summary>Sets a float or int parameter; unknown names are ignored.</summary>
     public void Set(ParameterId id, float value)
     {
-        if (IsAwake() && set!.PlaceOf(id) is >= 0 and var place) values[place] = value;
+        if (!IsAwake() || set!.PlaceOf(id) is not (>= 0 and var place)) return;
+
+        values[place] = value;
+        if (value != 0 && set.Parameters[place].Kind == ParameterKind.Trigger) Triggered?.Invoke(id.Hash);
     }
 
     public void Set(ParameterId id, bool value) => Set(id, value ? 1f : 0f);

@@ -20,6 +20,9 @@ public sealed class NetRegions
     /// <summary>The best region of an earlier search; empty when there was none.</summary>
     public string Best => Storage.Preferences.GetText(Remembered);
 
+    /// <summary>Nobody has set an address, so the rooms are here.</summary>
+    public bool AreOnThisMachine => Storage.Settings.Regions.Values.All(static address => address.Split(':')[0] is "127.0.0.1" or "localhost");
+
     public void ForgetBest() => Storage.Preferences.Delete(Remembered);
 
     /// <summary>A code is never taken for an address. Where no addresses are set, this machine answers for every known region.</summary>

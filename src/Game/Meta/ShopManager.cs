@@ -38,10 +38,13 @@ public partial class ShopManager : SimpleSingleton<ShopManager>
     }
 
     public int GetLocalExpMultiplayer() => Now < ExpBoostExpired ? ExpBoostMultiply : 1;
-    public int GetExpMultiplayer() => SaveLoadManager.Instance.OrNull()?.SavingData.gameConfig is { UnlockAllLevels: true } ? 1 : GetLocalExpMultiplayer();
-    public int GetExpBoostExpired() => ExpBoostExpired;
+    public int GetExpMultiplayer() => SaveLoadManager.Instance.OrNull()?.SavingData.gameConfig is { UnlockAllLevels: true } ? 1 : Math.Max(GetLocalExpMultiplayer(), GetRoomExpMultiplayer());
+    public int GetExpBoostExpired() => GetRoomExpMultiplayer() > GetLocalExpMultiplayer() ? RoomBooster.End : ExpBoostExpired;
 
     public int GetPrice_UnlockedSlot() => 320;
+
+    static (int Multiplier, int End) RoomBooster => QuorinPlayerManager.Instance?.BestBooster ?? default;
+    static int GetRoomExpMultiplayer() => Now < RoomBooster.End ? RoomBooster.Multiplier : 1;
 
     public static void OnExperienceMultiplayerChanged() => ExperienceMultiplayerChanged?.Invoke();
 }

@@ -5,52 +5,64 @@ namespace Quorin;
 /// <summary>What a player's actions tell the others. Alone, only their local part happens.</summary>
 public partial class AdditionalRPCs : Component
 {
-    /// <summary>World and player have come from the master.</summary>
-    public bool AllDataHaveBeenReceived => Net.HasAuthority || LobbyController.IsPvPRoom;
-
     NetView? View => Get<NetView>();
+    bool IsMine => View is { IsMine: true };
 
     public static byte[] EncodeStr(string text) => Encoding.UTF8.GetBytes(text);
     public static string DecodeStr(byte[] bytes) => Encoding.UTF8.GetString(bytes);
 
-    public void UpdateBuilding(BasePoolingBuilding building, object[] data) =>
-        View?.Call("RPC_UpdateBuilding", NetTarget.Others, building.id, data);
-
-    public void RepaintBuilding(BasePoolingBuilding? building, Colour colour)
+    /// <summary>The first eight, the first one in the lowest bit.</summary>
+    public static byte CompressToByteFlags(params ReadOnlySpan<bool> flags)
     {
-        if (building.IsAlive() && building.repaintComponent.IsAlive()) UpdateBuilding(building, [colour.R, colour.G, colour.B, colour.A]);
+        var packed = 0;
+        for (var i = 0; i < Math.Min(flags.Length, 8); i++)
+            if (flags[i]) packed |= 1 << i;
+        return (byte)packed;
     }
 
-    public void SendRemoveBuildable(int baseBuildingId, bool returnResources)
+    public static List<bool> DecompressByteFlags(byte flags) => [.. Enumerable.Range(0, 8).Select(bit => (flags >> bit & 1) == 1)];
+
+    public static uint HashLy(string text) => text.Aggregate(0u, (hash, c) => unchecked(c + hash * 1664525 + 1013904223));
+
+    [NetCall]
+    void RPC_SetSexPlayerType(SexPlayerType type, NetInfo info)
     {
-        View?.Call("RPC_OnRemoveBuildable", NetTarget.Others, baseBuildingId);
-        if (SaveLoadManager.Instance.GetBuildingWithID(baseBuildingId) is { } piece)
-            SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources);
+        if (info.Sender == info.View.Owner && Enum.IsDefined(type)) Get<Player>()?.SetSexPlayerType(type);
+    }
+
+    /// <summary>Switches one of the player's own objects on or off for everybody.</summary>
+    public void SetActivePV(int viewId, bool active)
+    {
+        View?.Call(nameof(RPC_SetActivePV), NetTarget.Others, viewId, active);
+        Switch(viewId, active);
     }
 
     [NetCall]
-    public void RPC_TryTravelIsland(IslandRouteListData data, int generateSeed, int traveledKayakId)
+    void RPC_SetActivePV(int viewId, bool active, NetInfo info)
     {
-        IslandManager.GenerateSeed = generateSeed;
-        if (View is { IsMine: true } view) view.Call(nameof(RPC_TryTravelIsland), NetTarget.Others, data, generateSeed, traveledKayakId);
-        IslandManager.Instance.TryTravelIsland(data, false, traveledKayakId);
+        if (Net.FindView(viewId)?.Owner == info.Sender) Switch(viewId, active);
+    }
+
+    static void Switch(int viewId, bool active)
+    {
+        if (Net.FindView(viewId) is { } view) view.Object.Active = active;
+        else Log.Error($"RPC_SetActivePV view with id {viewId} not found");
+    }
+
+    /// <summary>Bodies are posed by what has changed, so a newcomer needs to hear how they stand.</summary>
+    public void SendAllAnimatorsParameters(NetMember newcomer)
+    {
+        if (View is not { IsMine: false } view) return;
+
+        foreach (var body in SimpleNetAnimatorView.Cache)
+            if (body.netView is { IsMine: true, ViewId: > 0 } own)
+                view.Call(nameof(RPC_SendAnimatorParameters), newcomer, own.ViewId, (object)body.GetAllParameters());
     }
 
     [NetCall]
-    public void RPC_TryTravelRaft()
+    void RPC_SendAnimatorParameters(int viewId, object[] values, NetInfo info)
     {
-        if (View is { IsMine: true } view) view.Call(nameof(RPC_TryTravelRaft), NetTarget.Others);
-        IslandManager.Instance.TryTravelRaft(false);
-    }
-
-    public void RequestIslandObjectsData() => View?.Call("RPC_SendIslandObjectsData", NetTarget.Master);
-
-    /// <summary>Asks the master for the world and for this player's own things.</summary>
-    public void RequestSaveData(bool wait) => View?.Call("RPC_RequestSaveData", NetTarget.Master, Player.Instance.GetPlayerSaveName());
-
-    [NetCall]
-    void RPC_SetSexPlayerType(SexPlayerType type)
-    {
-        if (Enum.IsDefined(type)) Get<Player>()?.SetSexPlayerType(type);
+        if (SimpleNetAnimatorView.Cache.Find(body => body.netView?.ViewId == viewId) is { } body && body.netView!.Owner == info.Sender)
+            body.ProcessNewParameters(values);
     }
 }

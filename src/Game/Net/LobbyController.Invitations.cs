@@ -1,23 +1,55 @@
+using System.Collections;
+
 namespace Quorin;
 
 // Bringing friends into a world.
 public partial class LobbyController
 {
-    /// <summary>Empty: the region used last, or the nearest one.</summary>
-    public void Connect(string region) => Net.Connect(region);
+    const string RoomIdKey = "room_id", RoomRegionKey = "room_region";
+    const int LobbyChecks = 301;
 
-    /// <summary>Not answered without a connection.</summary>
-    public void GetBestRegion(Action<string> callback)
+    public static Dictionary<string, string> GetURLParams(string url)
     {
-        if (HasInternet()) callback(Net.Region.Length > 0 ? Net.Region : Net.Regions.Best);
+        var found = new Dictionary<string, string>();
+        if (url.Split('?') is not [_, var query, ..]) return found;
+
+        foreach (var piece in query.Split('&'))
+            if (piece.Split('=') is [var key, var value, ..]) found.TryAdd(key, value);
+        return found;
     }
 
-    public void CreateRoom(string roomName) => Net.JoinOrCreateRoom(roomName, new NetRoomOptions { MaxMembers = 5 });
+    public static bool HasInviteParams(string url, out string roomName, out string region)
+    {
+        (roomName, region) = ("", "");
+        if (!url.Contains($"?{RoomIdKey}=") || !url.Contains($"&{RoomRegionKey}=")) return false;
 
-    /// <summary>The room's name with its region as two digits: all a friend has to type.</summary>
-    public static string GetInviteID(uint userHash, int slot, string region) =>
-        $"ID{userHash}{slot:D2}{Net.Regions.Available.ToList().IndexOf(region):D2}";
+        var values = GetURLParams(url);
+        if (!values.TryGetValue(RoomIdKey, out var room) || !values.TryGetValue(RoomRegionKey, out var place)) return false;
+
+        (roomName, region) = (room, place);
+        return true;
+    }
 
     public void ShareInviteToRoom(string roomName, string region) =>
-        Platform.Shell.Share($"/invite?room_id={Uri.EscapeDataString(roomName)}&room_region={Uri.EscapeDataString(region)}");
+        Platform.Shell.Share($"/invite?{RoomIdKey}={roomName}&{RoomRegionKey}={region}");
+
+    /// <summary>From wherever the player is, by way of the menu, into a friend's world.</summary>
+    public void ConnectAndJoinRoom(string roomName, string region, Action? failed = null)
+    {
+        if (Net.InRoom) Log.Error("INVITE: Already in room");
+        else Run(ConnectAndJoinRoomCoroutine(roomName, region, failed ?? (() => BaseUIManager.Instance.GameIsOfflineWindow.Init(roomName))));
+    }
+
+    IEnumerator ConnectAndJoinRoomCoroutine(string roomName, string region, Action failed)
+    {
+        yield return Wait.Seconds(1);
+        yield return Wait.Until(static () => GameManager.Instance is { gameState: not GameState.None } && BaseUIManager.HasInstance);
+        GameManager.Instance.DropToMainMenu();
+        yield return Wait.Until(static () => Net.State == NetState.Disconnected);
+
+        Connect(region);
+        for (var checks = LobbyChecks; checks > 0 && Net.State != NetState.InLobby; checks--) yield return Wait.Seconds(0.1f);
+        if (Net.State == NetState.InLobby) JoinRoom(roomName, failed);
+        else failed();
+    }
 }

@@ -1,41 +1,56 @@
 namespace Quorin;
 
-/// <summary>The connection to other players.</summary>
+/// <summary>The connection to other players: regions, rooms, and what their coming and going means for the game.</summary>
 public partial class LobbyController : SimpleSingleton<LobbyController>
 {
-    public const string PvPLobbyName = "PvPLobby";
+    public const string PVP_LOBBY_NAME = "PvPLobby", PVP_PARTY_ROOM_NAME = "PARTY";
+    public const int MaxPlayers = 5, MaxPlayersPvP = 6, MaxPlayersPvPParty = 3;
+
     const string CurrentSceneProperty = "curScn";
 
+    /// <summary>Wanted by the screens of matches before they connect.</summary>
+    public bool IsPvPMode;
+
+    /// <summary>How things stood in the room, for the time just after it. Saving asks for them.</summary>
     public bool WasInRoom, WasMasterClient, WasInPvP;
-    public bool TryReconnect = true;
+
+    /// <summary>A lost world is looked for once more.</summary>
+    public bool TryReconnect;
+
+    Vector3 lastLocalPlayerPosition;
+
+    /// <summary>Leaving has begun: whoever is master now is nobody's host.</summary>
+    bool isLeaving;
 
     /// <summary>A room is joined during the film of a new game.</summary>
     public static bool FromCutscene { get; set; }
     public static bool IsNewGameOnline { get; set; }
     public static string NewGameRoomName { get; private set; } = "";
+    public static string LastRoomName { get; private set; } = "";
+    public static string LastRoomRegion { get; private set; } = "";
 
     /// <summary>Players who are alone are not sent offline meanwhile.</summary>
     public static bool PreventDisconnectTimeout { get; set; }
 
-    public static event Action<NetMember>? PlayerEnteredRoom;
-    public static event Action<NetMember>? PlayerLeftRoom;
+    public static string LocalPlayerName =>
+        SaveLoadCustomizationManager.Instance?.PlayerCustomization is { } look && look.GetDataCurrentSex(look.currentSexPlayerType) is { } body ? body.playerName : "";
 
-    public static bool IsPvPRoom => Net.InRoom && Net.Room?.Lobby == PvPLobbyName;
-    public static bool IsDefaultRoom => Net.InRoom && Net.Room?.Lobby != PvPLobbyName;
     public static bool IsIslandScene => Scene.Active.Name.Contains("island", StringComparison.OrdinalIgnoreCase);
+    public static bool IsInSurvivalScene => Scene.Active.Name.Contains("survival", StringComparison.OrdinalIgnoreCase);
     public static bool IsInCutScene => Scene.Active.Name.Contains("Cut_Scene");
 
-    /// <summary>The same for one user on every machine, and short enough to be read out.</summary>
-    public static uint UserHash => Hash(Net.UserId);
+    /// <summary>In a world, paused or not; not in the menus before it.</summary>
+    public static bool InGame => GameManager.Instance is { gameState: not (GameState.None or GameState.MainMenu or GameState.DialogWindow
+        or GameState.NewGameConfig or GameState.SelectSlotSave) };
 
     public static string GetCurrentSceneNameOnMaster() =>
         Net.InRoom && Net.Room!.Properties.TryGetValue(CurrentSceneProperty, out var name) ? name as string ?? "" : "";
 
-    public static string GetRoomName(int saveSlotIndex) => $"ID{UserHash}{saveSlotIndex:D2}";
-
     public static bool IsNetworkGO(SceneObject? o) => o.OrNull()?.Get<NetView>() is { ViewId: > 0, InstantiationId: > 0 };
 
-    public bool HasInternet() => Platform.Device.IsOnline;
+    /// <summary>What every keyboard and font can show.</summary>
+    public static string OnlyOneByte(string text) => string.Concat(text.Where(char.IsAscii));
+
     public void SetAuthUserId(string UserId) => Net.UserId = UserId;
 
     public void NewGameIsOnline(string roomName)
@@ -44,36 +59,47 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
         NewGameRoomName = roomName;
     }
 
-    public void Disconnect(bool WithoutRecconect, bool inOnceBlockOnDisconnected)
+    protected override void OnCreated()
     {
-        if (WithoutRecconect) TryReconnect = false;
-        Net.Disconnect();
+        NetTypes.Register();
+        Net.Connected += OnConnected;
+        Net.LobbyJoined += EnterDueRoom;
+        Net.RoomsListed += OnRoomListUpdate;
+        Net.Joined += OnJoinedRoom;
+        Net.MemberEntered += OnPlayerEnteredRoom;
+        Net.MemberLeft += OnPlayerLeftRoom;
+        Net.MemberChanged += OnPlayerPropertiesUpdate;
+        Net.RoomChanged += OnRoomPropertiesUpdate;
+        Net.MasterChanged += OnMasterClientSwitched;
+        Net.Closing += OnClosing;
+        Net.Closed += OnDisconnected;
     }
 
-    public void OnJoinedRoomFromCutscene() { }
-    public void PlayerActivate() { }
-
-    protected override void OnEnabled()
+    protected override void OnDestroyed()
     {
-        Net.MemberEntered += TellEntered;
-        Net.MemberLeft += TellLeft;
+        Net.Connected -= OnConnected;
+        Net.LobbyJoined -= EnterDueRoom;
+        Net.RoomsListed -= OnRoomListUpdate;
+        Net.Joined -= OnJoinedRoom;
+        Net.MemberEntered -= OnPlayerEnteredRoom;
+        Net.MemberLeft -= OnPlayerLeftRoom;
+        Net.MemberChanged -= OnPlayerPropertiesUpdate;
+        Net.RoomChanged -= OnRoomPropertiesUpdate;
+        Net.MasterChanged -= OnMasterClientSwitched;
+        Net.Closing -= OnClosing;
+        Net.Closed -= OnDisconnected;
     }
 
-    protected override void OnDisabled()
+    protected override void OnStarted()
     {
-        Net.MemberEntered -= TellEntered;
-        Net.MemberLeft -= TellLeft;
+        if (HasInviteParams(Platform.Shell.StartLink, out var room, out var region)) ConnectAndJoinRoom(room, region);
     }
 
     protected override void OnFrame()
     {
-        if (!Net.InRoom) return;
-
-        (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
+        DisconnectingSinglePlayers();
+        if (IsNewGameOnline && IsInCutScene && Net.State == NetState.InLobby) EnterDueRoom();
+        if (Player.Instance.OrNull()?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
+        if (Net.InRoom && !isLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }
-
-    static void TellEntered(NetMember member) => PlayerEnteredRoom?.Invoke(member);
-    static void TellLeft(NetMember member) => PlayerLeftRoom?.Invoke(member);
-
-    static uint Hash(string text) => text.Aggregate(0u, (hash, c) => unchecked(c + hash * 1664525 + 1013904223));
 }

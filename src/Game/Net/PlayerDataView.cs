@@ -1,7 +1,156 @@
+using System.Collections;
+
 namespace Quorin;
 
-/// <summary>Sends a guest's slots and vitals to the host, who keeps them.</summary>
+/// <summary>Sends a guest's slots and vitals to the host, who keeps them. Only what has changed travels.</summary>
 public partial class PlayerDataView : Component
 {
-    public void SendData() { }
+    const float LeastChange = 0.01f;
+
+    Player? playerOwner;
+    NetView? view;
+    BSIPlayerData? lastData;
+
+    public Player PlayerOwner => (playerOwner ??= Object.InParents<Player>())!;
+
+    AdditionalRPCs? Hub => PlayerOwner.AdditionalRPCs.OrNull();
+
+    public void SendData()
+    {
+        // An empty bag must not reach the host before the full one has come from there.
+        if (view is not { IsMine: true } || Net.HasAuthority || Hub is not { WorldDataHaveBeenReceived: true, PlayerDataHaveBeenReceived: true }) return;
+
+        var isFirst = lastData is null;
+        var now = new BSIPlayerData(PlayerOwner);
+        lastData ??= new(PlayerOwner) { savingPlayerSlots = [], additionPlayerSlots = [] };
+        SendStats(now.playerStats, isFirst);
+        CompareSlots(lastData.savingPlayerSlots, now.savingPlayerSlots, mainSlots: true);
+        CompareSlots(lastData.additionPlayerSlots, now.additionPlayerSlots, mainSlots: false);
+    }
+
+    protected override void OnCreated()
+    {
+        view = Get<NetView>();
+        if (view is { ViewId: > 0, IsMine: true } && !Net.HasAuthority) Run(SendRegularly());
+    }
+
+    IEnumerator SendRegularly()
+    {
+        var second = Wait.Seconds(1);
+        while (true)
+        {
+            yield return second;
+            SendData();
+        }
+    }
+
+    void SendStats(BSIPlayerStats now, bool all)
+    {
+        var known = lastData!.playerStats;
+        var values = new List<object?>();
+        var flags = new bool[8];
+        Compare(0, ref known.currentHealth, now.currentHealth);
+        Compare(1, ref known.currentFood, now.currentFood);
+        Compare(2, ref known.currentWater, now.currentWater);
+        Compare(3, ref known.currentExp, now.currentExp);
+        Compare(4, ref known.currentStamina, now.currentStamina);
+        if (all || known.lvl != now.lvl) Add(5, known.lvl = now.lvl);
+        if (all || known.completeTutorialSailman != now.completeTutorialSailman) Add(6, known.completeTutorialSailman = now.completeTutorialSailman);
+        flags[7] = all;
+        if (values.Count > 0) view!.Call(nameof(RPC_UpdatePlayerStats), NetTarget.Master, AdditionalRPCs.CompressToByteFlags(flags), values.ToArray());
+
+        void Compare(int bit, ref float baseline, float value)
+        {
+            if (all || MathF.Abs(baseline - value) >= LeastChange) Add(bit, baseline = value);
+        }
+
+        void Add(int bit, object value)
+        {
+            flags[bit] = true;
+            values.Add(value);
+        }
+    }
+
+    void CompareSlots(List<BSIPlayerSlots> baseline, List<BSIPlayerSlots> current, bool mainSlots)
+    {
+        Fit(baseline, current.Count);
+        var changed = Enumerable.Range(0, current.Count).Where(index => !Equals(baseline[index], current[index])).ToArray();
+        if (changed.Length == 0) return;
+
+        foreach (var index in changed) baseline[index] = current[index];
+        view!.Call(nameof(RPC_UpdatePlayerSlots), NetTarget.Master, mainSlots, changed,
+            Of(static slot => slot.propId), Of(static slot => slot.propQuant), Of(static slot => slot.propCond), Of(static slot => slot.propStack),
+            Of(static slot => slot.data));
+
+        T[] Of<T>(Func<BSIPlayerSlots, T> part) => [.. changed.Select(index => part(current[index]))];
+    }
+
+    static void Fit(List<BSIPlayerSlots> slots, int count)
+    {
+        if (slots.Count > count) slots.RemoveRange(count, slots.Count - count);
+        while (slots.Count < count) slots.Add(new());
+    }
+
+    static bool Equals(BSIPlayerSlots a, BSIPlayerSlots b) =>
+        (a.propId, a.propQuant, a.propCond, a.propStack, a.data) == (b.propId, b.propQuant, b.propCond, b.propStack, b.data);
+
+    [NetCall]
+    void RPC_UpdatePlayerStats(byte flags, object[] values, NetInfo info)
+    {
+        if (!MayTell(info) || !AreStats(flags, values)) return;
+
+        var stats = (lastData ??= new(PlayerOwner)).playerStats;
+        var next = 0;
+        foreach (var (bit, _) in AdditionalRPCs.DecompressByteFlags(flags).Take(7).Index().Where(static flag => flag.Item))
+            Take(stats, bit, values[next++]);
+        lastData.WritePlayerPos(PlayerOwner.fpsController.Object.Position);
+        SaveLoadManager.Instance.WritePlayerSaveData(lastData, info.Sender.UserId);
+    }
+
+    static void Take(BSIPlayerStats stats, int bit, object value)
+    {
+        switch (bit)
+        {
+            case 0: stats.currentHealth = (float)value; break;
+            case 1: stats.currentFood = (float)value; break;
+            case 2: stats.currentWater = (float)value; break;
+            case 3: stats.currentExp = (float)value; break;
+            case 4: stats.currentStamina = (float)value; break;
+            case 5: stats.lvl = (int)value; break;
+            case 6: stats.completeTutorialSailman = (bool)value; break;
+        }
+    }
+
+    static bool AreStats(byte flags, object[] values)
+    {
+        var bits = AdditionalRPCs.DecompressByteFlags(flags).Take(7).Index().Where(static flag => flag.Item).Select(static flag => flag.Index).ToArray();
+        return bits.Length == values.Length && bits.Zip(values).All(static pair => pair.First switch
+        {
+            5 => pair.Second is int and >= 1 and <= CharacterStats.MAX_LEVEL,
+            6 => pair.Second is bool,
+            _ => pair.Second is float number && float.IsFinite(number),
+        });
+    }
+
+    [NetCall]
+    void RPC_UpdatePlayerSlots(bool mainSlots, int[] indexes, int[] ids, int[] quantities, int[] conditions, int[] stacks, string[] data, NetInfo info)
+    {
+        var inventory = PlayerOwner.Inventory;
+        var cells = mainSlots ? inventory.inventoryCells : inventory.additionalInventory;
+        if (!MayTell(info) || new[] { ids.Length, quantities.Length, conditions.Length, stacks.Length, data.Length }.Any(length => length != indexes.Length)) return;
+        if (indexes.Any(index => index < 0 || index >= cells.Length)) return;
+
+        lastData ??= new(PlayerOwner);
+        var slots = mainSlots ? lastData.savingPlayerSlots : lastData.additionPlayerSlots;
+        while (slots.Count < cells.Length) slots.Add(new());
+        for (var i = 0; i < indexes.Length; i++)
+            slots[indexes[i]] = new() { propId = ids[i], propQuant = quantities[i], propCond = conditions[i], propStack = stacks[i], data = data[i] ?? "" };
+
+        SaveLoadManager.Instance.WritePlayerSaveData(lastData, info.Sender.UserId);
+        if (mainSlots) inventory.LoadMainInventory(ref slots!);
+        else inventory.LoadAdditionalInventory(ref slots!);
+    }
+
+    /// <summary>Only the player itself, and only after the master has given out what was kept of it.</summary>
+    bool MayTell(NetInfo info) => Net.IsMaster && info.Sender == info.View.Owner && Hub is { HasRecord: true };
 }

@@ -5,12 +5,12 @@ public partial class PlayerSpawner : Component
 {
     static PlayerSpawner? instance;
 
-    public Template? PlayerPrefab;
+    public Template? PlayerPrefab, PlayerNetPrefab;
 
     /// <summary>Made anew with every player.</summary>
     public AdditionalObject[] AdditionalObjects = [];
     public Template? CustomizationPrefab;
-    readonly List<SceneObject> localSpawnedObjects = [];
+    readonly List<SceneObject> spawnedObjects = [];
     SceneObject? customizationObject;
 
     public sealed record AdditionalObject(Template Prefab, bool IsNetworkPrefab = false, bool CanSpawnOnIsland = false);
@@ -41,26 +41,37 @@ public partial class PlayerSpawner : Component
         ForgetPlayerOfOtherKind();
         if (LocalPlayer.IsAlive()) return;
 
-        if (Scene.Find<Player>(inactive: true) is { } present)
+        if (Net.InRoom)
+        {
+            RemoveLonePlayers();
+            LocalPlayer = Net.Create(PlayerNetPrefab!.Name, Vector3.Zero, Quaternion.Identity)?.Get<Player>();
+        }
+        else if (Scene.Find<Player>(inactive: true) is { } present)
         {
             Player.Instance = LocalPlayer = present;
             return;
         }
-        if (PlayerPrefab is null) return;
+        else if (PlayerPrefab is not null) LocalPlayer = Scene.Create(PlayerPrefab, Vector3.Zero, Quaternion.Identity).Get<Player>();
+        if (LocalPlayer is null) return;
 
-        LocalPlayer = Scene.Create(PlayerPrefab, Vector3.Zero, Quaternion.Identity).Get<Player>()!;
-        RespawnAdditionalObjects();
         Player.Instance = LocalPlayer;
+        RespawnAdditionalObjects();
         OnPlayerSpawn?.Invoke(LocalPlayer);
     }
 
-    /// <summary>A player without a network view is of no use in a room, nor one with a view outside.</summary>
+    /// <summary>A player without a number of the room is of no use there, nor one with a number outside.</summary>
     void ForgetPlayerOfOtherKind()
     {
         if (!LocalPlayer.IsAlive() || Net.InRoom == LocalPlayer.Get<NetView>() is { ViewId: > 0 }) return;
 
-        LocalPlayer = null;
         OnPlayerRespawn?.Invoke();
+        LocalPlayer = null;
+    }
+
+    static void RemoveLonePlayers()
+    {
+        foreach (var player in Scene.All<Player>(inactive: true))
+            if (player.Get<NetView>() is not { ViewId: > 0 }) DestroyNow(player.Object);
     }
 
     /// <summary>Puts the player there and lets play begin.</summary>
@@ -73,16 +84,23 @@ public partial class PlayerSpawner : Component
         GameManager.Instance.ShowPlay();
     }
 
+    /// <summary>The master makes the shared ones for all; guests have none of their own.</summary>
     public void RespawnAdditionalObjects()
     {
-        foreach (var old in localSpawnedObjects) Destroy(old);
-        localSpawnedObjects.Clear();
+        foreach (var old in spawnedObjects)
+            if (old.IsAlive()) Net.Destroy(old);
+        spawnedObjects.Clear();
+        if (!Net.HasAuthority) return;
 
         var onIsland = GameManager.Instance is { IsIsland: true };
         foreach (var wanted in AdditionalObjects.Where(o => o.CanSpawnOnIsland || !onIsland))
         {
-            var made = Scene.Create(wanted.Prefab);
-            localSpawnedObjects.Add(made);
+            var made = wanted.IsNetworkPrefab && Net.InRoom
+                ? Net.CreateForRoom(wanted.Prefab.Name, Vector3.Zero, Quaternion.Identity)
+                : Scene.Create(wanted.Prefab);
+            if (made is null) continue;
+
+            spawnedObjects.Add(made);
             made.Get<INetworkSingleton>()?.DestroyOtherObjects();
         }
     }

@@ -21,5 +21,16 @@ public partial class QuorinPlayerManager : Component
     public static Player? GetPlayerByNetViewID(int id) => Players.Find(player => player.Get<NetView>()?.ViewId == id);
     public static Player? GetPlayerByActorNumber(int number) => Players.Find(player => player.Get<NetView>()?.Owner?.Number == number);
 
-    protected override void OnEnabled() => Instance = this;
+    public static string GetNickName(NetMember member) => GetNickName(member.Number);
+
+    public static string GetNickName(int number)
+    {
+        if (GetPlayerByActorNumber(number)?.CurrentCustomizationPlayer.OrNull() is { } body) return body.playerName;
+
+        return Net.Members.FirstOrDefault(member => member.Number == number)?.Properties.GetValueOrDefault(nameof(NetPlayersManager.Properties.NickName)) is byte[] name
+            ? AdditionalRPCs.DecodeStr(name)
+            : "";
+    }
+
+    public static bool IsSeePlayerInRadius(Vector3 point, float radius) => Players.Exists(player => player.IsSeePointInRadius(point, radius));
 }

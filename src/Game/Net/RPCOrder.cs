@@ -7,18 +7,20 @@ public static class RPCOrder
 {
     static readonly List<(int Time, Component Target, string Method, object?[] Arguments)> waiting = [];
 
-    public static void AddRPC(Component target, string methodName, object?[] arguments, int indexNumber) =>
-        waiting.Add((indexNumber, target, methodName, arguments));
+    public static void AddRPC(Component target, string methodName, object?[] arguments, int indexNumber)
+    {
+        // The clock wraps around, so only differences tell what was earlier.
+        var place = waiting.FindIndex(call => unchecked(call.Time - indexNumber) > 0);
+        waiting.Insert(place < 0 ? waiting.Count : place, (indexNumber, target, methodName, arguments));
+    }
 
     public static void ExecuteAllRPC()
     {
-        var due = waiting.OrderBy(call => call.Time).ToArray();
+        var due = waiting.ToArray();
         waiting.Clear();
         foreach (var (_, target, method, arguments) in due)
-        {
-            if (!target.IsAlive()) return;
-
-            target.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.Invoke(target, arguments);
-        }
+            if (target.IsAlive()) target.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.Invoke(target, arguments);
     }
+
+    public static void Clear() => waiting.Clear();
 }

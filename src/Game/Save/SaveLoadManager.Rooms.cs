@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorin.Saves;
 
 // A guest plays in the host's world: it comes as a text, and so does what the host keeps of the guest.
@@ -18,8 +20,7 @@ public partial class SaveLoadManager
 
     public void OnResponseWorldSaveData(string saveData)
     {
-        if (Receive<SavingData>(saveData) is not { } world) return;
-
+        var world = Receive<SavingData>(saveData);
         isMySave = false;
         if (!IsOnIsland) SavingData.DespawnAllBuildings();
         SavingData = world;
@@ -28,35 +29,46 @@ public partial class SaveLoadManager
 
     public void OnResponsePlayerSaveData(string saveData)
     {
-        if (Receive<BSIPlayerData>(saveData) is not { } record) return;
-
+        var record = Receive<BSIPlayerData>(saveData);
         var player = Player.Instance;
         player.ResetPlayer();
         LoadPlayerFromData(player, record);
-        if (!IsOnIsland && GetNearestFloor(player.fpsController.Object.Position) is { } floor) player.WarpToPosition(floor.Object.Position);
+        if (IsOnIsland) ForgetUsedRoute(player);
+        else if (GetNearestFloor(player.fpsController.Object.Position) is { } floor) player.WarpToPosition(floor.Object.Position + Vector3.UnitY);
+        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+        Run(SelectFirstSlot());
     }
 
     void EnterReceivedWorld()
     {
+        PropsController.Instance?.ResetDownedAnchor();
         GameManager.Instance?.IsCreativeMode = GameConfig.IsCreativeMode;
+        BaseUIManager.Instance?.OnGameModeChange(GameConfig.IsCreativeMode);
+        TutorialManager.Instance?.OnGameModeChanged(GameConfig.IsCreativeMode);
+        BaseUIManager.Instance?.CharacterStatsUI.UpdateView(GameConfig);
         if (SavingData.weatherStats is { } weather) WeatherManager.Instance?.LoadWeather(weather);
         new WorldCreatorHelper(SavingData, updateIds: false, LobbyController.IsPvPRoom).Build();
         WeatherManager.Instance?.LoadGameConfig(GameConfig, LoadWorldSaveStatus.LoadingSuccessfull);
         RaftManager.Instance?.UpdateBounds();
     }
 
-    /// <summary>A text that makes no sense changes nothing here; without the host's world there is nothing to stay for.</summary>
-    static T? Receive<T>(string text) where T : class
+    static void ForgetUsedRoute(Player player)
     {
-        try
-        {
-            if (Json.Read<T>(text) is { } received) return received;
-        }
-        catch (Newtonsoft.Json.JsonException problem)
-        {
-            Log.Exception(problem, "The host's saved game");
-        }
-        LobbyController.Instance?.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
-        return null;
+        if (IslandManager.Instance is not { isInitiator: true } islands) return;
+
+        islands.isInitiator = false;
+        if (islands.LastIslandData is { } route) player.Inventory.RemoveRouteList(route);
     }
+
+    /// <summary>Taken out anew, so that the hands show it.</summary>
+    static IEnumerator SelectFirstSlot()
+    {
+        var hotbar = BaseUIManager.Instance.BottomPanelWindow;
+        hotbar.SelectSlot(1);
+        yield return Wait.Seconds(0.5f);
+        hotbar.SelectSlot(0);
+    }
+
+    /// <summary>A text that makes no sense throws before anything has changed here; whoever asked for it asks again.</summary>
+    static T Receive<T>(string text) where T : class => Json.Read<T>(text) ?? throw new InvalidDataException("The host sent nothing");
 }

@@ -30,7 +30,11 @@ public static class PlayerTemplate
         var body = AddBody(root);
         AddHead(player, body);
         AddPlaces(player, body.Object);
-        view.Observed = [body.Object.Add(new NetTransformView()), body, stats, drafts];
+        view.Observed =
+        [
+            body.Object.Add(new NetTransformView()), body, stats, drafts,
+            root.Add<ActiveItemNetView>(), root.Add<MoneyManagerNetView>(), root.Add<CustomizationPlayerNetView>(),
+        ];
     }
 
     static FirstPersonController AddBody(SceneObject root)
@@ -90,6 +94,12 @@ public static class PlayerTemplate
         player.pointSpawnFemale = Foot("Female");
         player.rainChar_1 = new SceneObject("Rain", body) { Active = false };
 
-        SceneObject Foot(string name) => new(name, body) { LocalPosition = new(0, -BodyHeight / 2, 0) };
+        // Each body has a view of its own for its movements.
+        SceneObject Foot(string name)
+        {
+            var foot = new SceneObject(name, body) { LocalPosition = new(0, -BodyHeight / 2, 0) };
+            foot.Add<NetView>();
+            return foot;
+        }
     }
 }

@@ -36,6 +36,7 @@ public static class SharkTemplates
         o.Add(new Body { IsKinematic = true, HasGravity = false });
         o.Add(new BoxCollider { Size = new(0.9f, 0.6f, 2.6f) });
         o.Add<NetView>();
+        o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
         var floating = o.Add(new WaterFloating { activeOnStart = false });
         floating.pickable = o.Add(new SharkPickable { waterPickableType = WaterPickableType.SharkProp });

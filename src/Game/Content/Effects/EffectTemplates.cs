@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>Effects that appear, play and go by themselves.</summary>
 public static class EffectTemplates
 {
-    public static readonly Template Blood = Short("Blood", Effects.Blood), Lightning = new("Lightning", BuildLightning);
+    public static readonly Template Blood = Short("Blood", Effects.Blood), Lightning = new("Lightning", BuildLightning), Fire = new("FireRaft", BuildFire);
 
     public static void Define()
     {
@@ -15,7 +15,7 @@ public static class EffectTemplates
         Pool.Define(Shaped("destroyDust", Effects.BuildDust));
         Pool.Define(Shaped("destroyWood", Effects.WoodPieces, Effects.BuildDust), prepared: 2);
         Pool.Define(Shaped("destroyStone", Effects.StonePieces, Effects.BuildDust));
-        Pool.Define(new Template("FireRaft", BuildFire));
+        Pool.Define(Fire);
     }
 
     static Template Short(string name, ParticleStyle style) => new(name, o =>
@@ -50,6 +50,7 @@ public static class EffectTemplates
         new SceneObject("Light", flames) { LocalPosition = new(0, 0.5f, 0) }.Add<Firelight>();
         new SceneObject("Sparks", flames).Add(new Particles { Style = Effects.Sparks });
         new SceneObject("Smoke", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
+        o.Add<NetView>();
         o.Add<FireRaft>();
     }
 }

@@ -13,6 +13,7 @@ public static class DroppedItem
         o.Add(new Body { Mass = 2 });
         o.Add(new BoxCollider { Size = new(Size) });
         o.Add<NetView>();
+        o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
         var item = o.Add(new DropItemPickable { waterPickableType = WaterPickableType.DroppedBox });
         var floating = o.Add(new WaterFloating { activeOnStart = false, pickable = item, center = new SceneObject("Centre", o) });

@@ -35,6 +35,11 @@ public static partial class FirstScene
         services.Add<SaveLoadCustomizationManager>();
         services.Add<LobbyController>();
         services.Add<QuorinPlayerManager>();
-        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player });
+        services.Add<NetPlayersManager>();
+        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player });
+        services.Add(new NetPrefabPool
+        {
+            Prefabs = [PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire, .. DebrisTemplates.All.Values],
+        });
     }
 }

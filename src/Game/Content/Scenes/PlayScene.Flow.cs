@@ -2,6 +2,9 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
+    /// <summary>The number under which the members of a room know lightning and fires.</summary>
+    const int EffectsView = 11;
+
     static partial void AddFlow(SceneObject managers)
     {
         var game = managers.Add<GameManager>();
@@ -11,7 +14,9 @@ public static partial class PlayScene
         managers.Add<LayerManager>();
         managers.Add<TutorialManager>();
         managers.Add<ChatManager>();
-        new SceneObject("Effects").Add<ParticleManager>();
+        var effects = new SceneObject("Effects");
+        effects.Add(new NetView { ViewId = EffectsView });
+        effects.Add<ParticleManager>();
         TranslationPanel.Build(managers);
     }
 }

@@ -12,6 +12,7 @@ public static partial class PlayScene
         ui.DeadWindow = windows.Window(new DeadWindow(), WindowOrder.Menu);
         ui.SettingsWindow = windows.Window(new SettingsWindow(), WindowOrder.Settings);
         ui.BlackScreenWindow = windows.Window(new BlackScreenWindow(), WindowOrder.Backdrop);
+        ui.ConnectGameWindow = windows.Window(new ConnectGameWindow(), WindowOrder.Menu);
         AddPopups(ui, windows);
         AddMessages(windows);
         AddSlotPictures();
@@ -32,6 +33,11 @@ public static partial class PlayScene
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
         ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem" });
 
+        ui.GameNotFoundWindow = Popup(new GameNotFoundWindow());
+        ui.GameIsOfflineWindow = Popup(new GameIsOfflineWindow());
+        ui.PlatformConnectionErrorWindow = Popup(new PopupWindow { texts = "PlatformConnectionError", isNotice = true });
+        ui.AppVersionConnectionErrorWindow = Popup(new PopupWindow { texts = "AppVersionConnectionError", isNotice = true });
+
         T Popup<T>(T popup) where T : PopupWindow => windows.Window(popup, WindowOrder.Popup);
     }
 
@@ -43,6 +49,7 @@ public static partial class PlayScene
         var list = canvas.Column(10, name: "Messages").Wide(900).Pin(Spot.Top, y: top);
         var stack = list.Object.Get<StackLayout>()!;
         (stack.Stretches, stack.CrossAlign) = (false, 0.5f);
+        canvas.Object.Add(new NotificationsManager { Container = canvas.Column(0, name: "Notices").Wide(520).Pin(Spot.TopLeft, 36, -32) });
         canvas.Object.Add(new TopMessagingInfoController
         {
             container = list,

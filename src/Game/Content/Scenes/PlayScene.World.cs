@@ -2,8 +2,8 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    /// <summary>The number under which the members of a room know the weather.</summary>
-    const int WeatherView = 10;
+    /// <summary>The numbers under which the members of a room know the weather and what floats.</summary>
+    const int WeatherView = 10, DebrisView = 12;
 
     /// <summary>Until a world brings an hour of its own.</summary>
     const float EveningBehindMenu = 17.4f;
@@ -13,7 +13,9 @@ public static partial class PlayScene
         managers.Add<RaftManager>();
         managers.Add<WaterFloatingSystem>();
         managers.Add<EnemyManager>();
-        new SceneObject("Debris").Add<PropsController>();
+        var debris = new SceneObject("Debris");
+        debris.Add<PropsController>();
+        debris.Add(new NetView { ViewId = DebrisView }).Observed = [debris.Add<PropsGroupSyncPositionView>()];
         AddSea();
         AddWeather(managers);
         AddSounds();

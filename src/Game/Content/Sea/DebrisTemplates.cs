@@ -22,6 +22,7 @@ public static class DebrisTemplates
         o.Add(new Body { IsKinematic = true, HasGravity = false });
         o.Add(new BoxCollider { Size = size });
         o.Add<NetView>();
+        o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
         var floating = o.Add(new WaterFloating());
         floating.pickable = o.Add(new WaterPickable { waterPickableType = kind });

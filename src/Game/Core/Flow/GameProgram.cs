@@ -1,3 +1,5 @@
+using Quorin.RoomServer;
+
 namespace Quorin;
 
 /// <summary>Starts the game, with or without a window around it.</summary>
@@ -8,6 +10,7 @@ public static class GameProgram
     public static void Start(GameOptions options)
     {
         Options = options;
+        Net.StartLocalService = static port => new RoomService(new() { Port = port });
         InterfaceInput.Connect();
         ConsoleCommands.AddFrom(typeof(GameProgram).Assembly);
         GameTexts.Load();

@@ -43,9 +43,19 @@ public sealed partial class Player
             var made = template is null ? new SceneObject(reference, place) : Scene.Create(template, place);
             var body = made.Get<CustomizationPlayer>() ?? made.Add<CustomizationPlayer>();
             (body.playerOwner, body.SexPlayerType) = (this, type);
+            if (Net.InRoom) ShowMovementsToOthers(made, place);
             made.Active = SexPlayerType == type;
             keep(body);
         });
+
+    static void ShowMovementsToOthers(SceneObject body, SceneObject place)
+    {
+        if (body.InChildren<Animator>(inactive: true) is not { } animator || place.Get<NetView>() is not { } view) return;
+
+        var movements = animator.Object.Add(new SimpleNetAnimatorView { Animator = animator, netView = view });
+        movements.SetNetView(view);
+        view.Observed = [movements];
+    }
 
     IEnumerator Dress(BSIPlayerCustomization data)
     {

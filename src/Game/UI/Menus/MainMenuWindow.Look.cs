@@ -3,7 +3,7 @@ namespace Quorin.UI.Windows;
 public partial class MainMenuWindow
 {
     Button playButton = null!;
-    SceneObject joinButton = null!, reportButton = null!;
+    SceneObject reportButton = null!;
 
     protected override void Build(Element screen)
     {
@@ -11,7 +11,7 @@ public partial class MainMenuWindow
         menu.Logo();
         playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
-        joinButton = menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame).Object;
+        menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
         _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, () => { }).Object;
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
@@ -33,7 +33,6 @@ public partial class MainMenuWindow
     /// <summary>A way that ends in an empty window is none.</summary>
     void HideUnfinished()
     {
-        joinButton.Active = Ui.ServerList.HasLook;
         _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
         reportButton.Active = Ui.SendBugReportWindow.HasLook;
     }

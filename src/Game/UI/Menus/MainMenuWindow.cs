@@ -44,7 +44,8 @@ public partial class MainMenuWindow : WindowPopup
     {
         InterfaceSound.Click();
         CloseWindow();
-        Ui.ServerList.OpenWindow();
+        if (Ui.ServerList.HasLook) Ui.ServerList.OpenWindow();
+        else Ui.ConnectGameWindow.OpenWindow();
     }
 
     public void Button_Settings()

@@ -2,8 +2,6 @@ namespace Quorin.UI.Windows;
 
 public partial class PauseWindow
 {
-    SceneObject inviteButton = null!, copyButton = null!;
-
     protected override void Build(Element screen)
     {
         PearlCounterUI = screen.Pearls().Pin(Spot.TopRight, -36, -32);
@@ -16,8 +14,8 @@ public partial class PauseWindow
         defaultSelectable = menu.MenuButton("PauseWindow/Continue", MenuIcons.Play, Button_Continue, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
-        inviteButton = menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite).Object;
-        copyButton = menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId).Object;
+        menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
+        menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
         menu.MenuButton("MainMenu/Exit", MenuIcons.Exit, Button_ExitGame);
         menu.Space(14);

@@ -80,7 +80,6 @@ public partial class PauseWindow : WindowPopup
     {
         base.OnOpen();
         Game.MainMenuLookAtPoint.SetEnabled(true);
-        inviteButton.Active = copyButton.Active = RoomInvitation.IsPossible;
         SelectFirst(defaultSelectable);
     }
 

@@ -3,9 +3,6 @@ namespace Quorin.UI;
 /// <summary>Tells friends where to find a world.</summary>
 static class RoomInvitation
 {
-    /// <summary>Friends can only come where rooms can be joined.</summary>
-    public static bool IsPossible => BaseUIManager.Instance.ServerList.HasLook;
-
     public static void CopyId(int slot) => LobbyController.Instance.GetBestRegion(region =>
     {
         Clipboard.Write(LobbyController.GetInviteID(LobbyController.UserHash, slot, region));

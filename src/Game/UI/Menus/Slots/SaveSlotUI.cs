@@ -42,7 +42,7 @@ public sealed partial class SaveSlotUI : Component
     public void SetSelectedSlot(bool selected)
     {
         clickButton.IsChosen = selected;
-        if (!IsEmpty && !IsBlocked) multiplayerButtonContainer.Active = selected && RoomInvitation.IsPossible;
+        if (!IsEmpty && !IsBlocked) multiplayerButtonContainer.Active = selected;
     }
 
     public void Button_BuySlot() => _buyCallback?.Invoke(this);

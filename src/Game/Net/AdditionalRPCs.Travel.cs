@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace Quorin;
+
+// Islands are reached together, and who comes later finds them as they are.
+public partial class AdditionalRPCs
+{
+    [NetCall]
+    public void RPC_TryTravelIsland(IslandRouteListData data, int generateSeed, int traveledKayakId)
+    {
+        IslandManager.GenerateSeed = generateSeed;
+        if (IsMine) View!.Call(nameof(RPC_TryTravelIsland), NetTarget.Others, data, generateSeed, traveledKayakId);
+        IslandManager.Instance.TryTravelIsland(data, false, traveledKayakId);
+    }
+
+    [NetCall]
+    public void RPC_TryTravelRaft()
+    {
+        if (IsMine) View!.Call(nameof(RPC_TryTravelRaft), NetTarget.Others);
+        IslandManager.Instance.TryTravelRaft(false);
+    }
+
+    public void SendIslandData(NetMember newcomer, IslandRouteListData route, int seed)
+    {
+        if (IsMine) View!.Call(nameof(RPC_SendIslandData), newcomer, route, seed);
+    }
+
+    public void RequestIslandObjectsData()
+    {
+        if (IsMine) View!.Call(nameof(RPC_SendIslandObjectsData), NetTarget.Master);
+    }
+
+    [NetCall]
+    void RPC_SendIslandData(IslandRouteListData route, int seed, NetInfo info)
+    {
+        if (info.Sender != Net.Master) return;
+
+        var kayak = SaveLoadManager.Instance.SavingData.kayaks.FindLast(record => record.isTraveled)?.id ?? -1;
+        GameManager.Instance.IsIsland = false;
+        IslandManager.GenerateSeed = seed;
+        IslandManager.Instance.TryTravelIsland(route, SendInvite: false, kayak);
+    }
+
+    [NetCall]
+    void RPC_SendIslandObjectsData(NetInfo info)
+    {
+        if (Net.IsMaster) Run(SendIslandObjects(info.Sender));
+    }
+
+    IEnumerator SendIslandObjects(NetMember newcomer)
+    {
+        yield return Wait.Until(static () => IslandManager.Instance.CurrentIslandData.IsAlive());
+        foreach (var thing in InteractionObject.Cache.ToArray()) thing.UpdateRemoteInteractionObject();
+        foreach (var pickable in BasePickable.Cache.ToArray()) pickable.UpdateRemoteBasePickable();
+        View?.Call(nameof(RPC_ClearPickableObjects), newcomer, BasePickable.Cache.Select(static pickable => pickable.internalId).ToArray());
+    }
+}

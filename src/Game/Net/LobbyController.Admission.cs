@@ -1,0 +1,81 @@
+using System.Globalization;
+
+namespace Quorin;
+
+// Who may stay in a room: the same kind of device and a version that speaks the same language.
+public partial class LobbyController
+{
+    static readonly RoomPlatform[] CrossplayAvailablePlatforms = [RoomPlatform.ANDROID, RoomPlatform.IOS];
+
+    /// <summary>Lets the next room pass whatever it was made on.</summary>
+    public bool OnceIgnorePlatformOnConnect;
+
+    bool ShowPlatformConnectionError, ShowAppVersionConnectionError;
+
+    // One family of versions shares its rooms, whatever the machine; another value would turn everybody away.
+    public static RoomPlatform CurrentPlatform => RoomPlatform.ANDROID;
+
+    static bool IsCrossplayAvailable => RemoteConfig.GetBool("is_crossplay_available", false);
+    public static bool IsCrossplayAvailablePvP => RemoteConfig.GetBool("is_crossplay_available_pvp", false);
+
+    static int[][] compatibleVersions
+    {
+        get
+        {
+            try
+            {
+                return Json.Read<int[][]>(RemoteConfig.GetString("compatible_versions", "[[0]]")) ?? [];
+            }
+            catch (Newtonsoft.Json.JsonException)
+            {
+                return [];
+            }
+        }
+    }
+
+    public static bool IsVersionMatchesWithApplicationVersion(string version)
+    {
+        var own = Platform.Device.Version;
+        if (version == "" || version == own) return true;
+
+        return int.TryParse(own, CultureInfo.InvariantCulture, out var mine) && int.TryParse(version, CultureInfo.InvariantCulture, out var theirs)
+            && compatibleVersions.Any(group => group.Contains(mine) && group.Contains(theirs));
+    }
+
+    static bool IsVersionMatches => PropertyOf(RoomPropertiesForLobby.AppVersion) is not string version || IsVersionMatchesWithApplicationVersion(version);
+
+    bool IsPlatformMatches()
+    {
+        if (OnceIgnorePlatformOnConnect)
+        {
+            OnceIgnorePlatformOnConnect = false;
+            return true;
+        }
+        if (PropertyOf(RoomPropertiesForLobby.Platform) is not int number) return true;
+
+        var platform = (RoomPlatform)number;
+        return platform == CurrentPlatform
+            || (IsDefaultRoom ? IsCrossplayAvailable : IsCrossplayAvailablePvP) && CrossplayAvailablePlatforms.Contains(platform);
+    }
+
+    /// <summary>The master tells what kind of room it is.</summary>
+    void SetRoomCustomProperties()
+    {
+        if (!Net.IsMaster) return;
+
+        var properties = new Dictionary<string, object?>
+        {
+            [nameof(RoomPropertiesForLobby.Platform)] = (int)CurrentPlatform,
+            [nameof(RoomPropertiesForLobby.AppVersion)] = Platform.Device.Version,
+        };
+        if (IsDefaultRoom)
+        {
+            properties[nameof(RoomPropertiesForLobby.IsCreative)] = GameManager.Instance is { IsCreativeMode: true };
+            properties[nameof(RoomPropertiesForLobby.PushUserId)] = "-1";
+        }
+        else properties[nameof(RoomPropertiesForLobby.PvPMode)] = (int)CurrentPvPMode;
+        Net.Room!.Change(properties);
+    }
+
+    static object? PropertyOf(RoomPropertiesForLobby key) => Net.Room!.Properties.GetValueOrDefault(key.ToString());
+}

@@ -1,0 +1,162 @@
+using System.Collections;
+
+namespace Quorin;
+
+// Going online and offline, and the choice of region.
+public partial class LobbyController
+{
+    const float NoticeSeconds = 5, WarningSeconds = 3, PatienceWithRegions = 30;
+    const string UsualRegions = "asia;eu;jp;ru;sa;tr;us;";
+
+    string fixedRegion = "";
+    float timerDisconnect;
+    bool AlreadyShowDisconnectionNotif, OnceBlockOnDisconnected;
+    Routine? switchingRegion;
+
+    /// <summary>Their order is part of every invitation.</summary>
+    public static IReadOnlyList<string> AllRegions =>
+        RemoteConfig.GetString("available_regions", UsualRegions).Split(';', StringSplitOptions.RemoveEmptyEntries);
+
+    static int timeBeforeDisconnect => RemoteConfig.GetInt("time_before_autodisconnect", 60);
+
+    /// <summary>Empty when there is no connection.</summary>
+    public static string GetCurrentRegion() => Net.Region;
+
+    /// <summary>A room service on this machine needs no network.</summary>
+    public bool HasInternet() => Platform.Device.IsOnline || Net.Regions.AreOnThisMachine;
+
+    /// <summary>Empty: the region chosen before, or the nearest one.</summary>
+    public void Connect(string region)
+    {
+        if (region.Length > 0) fixedRegion = region;
+        else if (ServerListWindow.fixedRegion.Length > 0) fixedRegion = ServerListWindow.fixedRegion;
+
+        if (!HasInternet())
+        {
+            Tell(NotificationsManager.CheckInternetConnection);
+            return;
+        }
+        Net.SetNickName(OnlyOneByte(LocalPlayerName));
+        Net.Regions.Available = AllRegions;
+        Net.Connect(fixedRegion);
+        if (Net.State == NetState.Connected) OnConnected();
+        else if (Net.State == NetState.InLobby) EnterDueRoom();
+        Tell(NotificationsManager.NetworkConnection);
+    }
+
+    public void Disconnect(bool WithoutRecconect, bool inOnceBlockOnDisconnected)
+    {
+        if (WithoutRecconect) TryReconnect = false;
+        if (Net.State == NetState.Disconnected) return;
+
+        OnceBlockOnDisconnected = inOnceBlockOnDisconnected;
+        if (!AlreadyShowDisconnectionNotif && Net.State >= NetState.InLobby) Tell(NotificationsManager.Disconnecting);
+        AlreadyShowDisconnectionNotif = false;
+
+        // The host keeps a guest's bag, so it gets the last word of it.
+        if (IsDefaultRoom && !Net.IsMaster) Player.Instance.OrNull()?.PlayerDataView.OrNull()?.SendData();
+        isLeaving = true;
+        Net.Disconnect();
+    }
+
+    /// <summary>The region as far as it is known without asking.</summary>
+    public string GetCachedRegion()
+    {
+        if (Net.Region.Length > 0) return fixedRegion = Net.Region;
+        if (ServerListWindow.fixedRegion.Length > 0) return ServerListWindow.fixedRegion;
+
+        return AllRegions.Contains(Net.Regions.Best) ? fixedRegion = Net.Regions.Best : "";
+    }
+
+    /// <summary>Not answered without a connection.</summary>
+    public void GetBestRegion(Action<string> callback)
+    {
+        if (HasInternet()) Run(GetBestRegionCoroutine(callback));
+        else Tell(NotificationsManager.CheckInternetConnection);
+    }
+
+    IEnumerator GetBestRegionCoroutine(Action<string> callback)
+    {
+        if (GetCachedRegion().Length == 0)
+        {
+            Connect("");
+            var (since, isReported) = (Time.RealNow, false);
+            while (GetCachedRegion().Length == 0)
+            {
+                yield return Wait.EndOfFrame;
+                if (isReported || Time.RealNow - since < PatienceWithRegions) continue;
+
+                isReported = true;
+                Log.Error("GetBestRegionCoroutine waiting too long for an answer");
+            }
+        }
+        callback(GetCachedRegion());
+    }
+
+    /// <summary>Changes the region while the player stays in the menu.</summary>
+    public void SetRegionSilent(string region)
+    {
+        if (!AllRegions.Contains(region) || Net.State >= NetState.InLobby && GetCurrentRegion() == region) return;
+
+        SwitchRegion(region);
+    }
+
+    public void ResetRegionSilent() => SwitchRegion("");
+
+    void SwitchRegion(string region)
+    {
+        Stop(switchingRegion);
+        switchingRegion = Run(SwitchRegionCoroutine(region));
+    }
+
+    IEnumerator SwitchRegionCoroutine(string region)
+    {
+        Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: true);
+        yield return Wait.Until(static () => Net.State == NetState.Disconnected);
+        Connect(region);
+    }
+
+    void OnConnected()
+    {
+        if (!isLeaving) Net.JoinLobby(IsPvPMode ? PVP_LOBBY_NAME : "");
+    }
+
+    /// <summary>Whoever is in a world opens it to friends.</summary>
+    void EnterDueRoom()
+    {
+        if (IsPvPMode) return;
+        if (InGame) CreateRoom(SaveLoadManager.Instance.CurrentSlotRoomName);
+        else if (IsInCutScene && IsNewGameOnline)
+        {
+            if (NewGameRoomName.Length > 0) CreateRoom(NewGameRoomName);
+            else Log.Error($"{nameof(NewGameRoomName)} is empty");
+        }
+    }
+
+    /// <summary>Nobody holds a place online for long without company.</summary>
+    void DisconnectingSinglePlayers()
+    {
+        if (Net.State < NetState.InLobby || isLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || PreventDisconnectTimeout)
+        {
+            (timerDisconnect, AlreadyShowDisconnectionNotif) = (0, false);
+            return;
+        }
+        timerDisconnect += Time.Delta;
+        if (!AlreadyShowDisconnectionNotif && timeBeforeDisconnect - timerDisconnect < WarningSeconds)
+        {
+            AlreadyShowDisconnectionNotif = true;
+            Tell(NotificationsManager.Disconnecting);
+        }
+        if (timerDisconnect > timeBeforeDisconnect) Disconect();
+    }
+
+    void Disconect()
+    {
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        SaveLoadManager.Instance.OrNull()?.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
+        timerDisconnect = 0;
+        Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+    }
+
+    static void Tell(Template notice) => NotificationsManager.Instance.OrNull()?.ShowNotification(notice, NoticeSeconds);
+}

@@ -1,0 +1,141 @@
+using System.Collections;
+
+namespace Quorin;
+
+// What the game does when a room is entered, and when others come and go.
+public partial class LobbyController
+{
+    /// <summary>Runs after the next successful join, once.</summary>
+    public static Action? OnJoinedRoomEvent { get; set; }
+
+    public static event Action<NetMember>? PlayerEnteredRoom;
+    public static event Action<NetMember>? PlayerLeftRoom;
+    public static event Action<NetMember, IReadOnlyDictionary<string, object?>>? PlayerPropertiesUpdate;
+    public static event Action<IReadOnlyDictionary<string, object?>>? RoomPropertiesUpdate;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    /// <summary>Puts a player into the room: the host into his own world, anybody else into the host's.</summary>
+    public void PlayerSpawn()
+    {
+        TutorialManager.Instance.TutorSkip();
+        var saves = SaveLoadManager.Instance;
+        var isSaved = Net.IsMaster && saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        PlayerSpawner.Instance.Spawn();
+        PlayerActivate();
+        if (!IsDefaultRoom) return;
+
+        if (!Net.IsMaster) WaitForWorld();
+        else if (IsIslandScene) Player.Instance.WarpToPosition(lastLocalPlayerPosition);
+        else if (isSaved) saves.ReloadCurrentGame();
+    }
+
+    public void PlayerActivate()
+    {
+        var game = GameManager.Instance;
+        game.MainMenuLookAtPoint.SetEnabled(false);
+        ShowPlayer(true);
+        Ui.MainMenuWindow.CloseWindow();
+        if (Ui.PauseWindow.isOpen) Ui.PauseWindow.Button_Continue();
+        Ui.CloseInGameWindows();
+        game.ChangeState(GameState.InGame);
+        game.WasInGame = true;
+        Ui.BottomPanelWindow.OpenWindow();
+        GameManager.SyncCards();
+        GameManager.SetWeatherPause(false);
+        foreach (var phantom in Scene.All<PhantomScript>()) phantom.Object.Active = false;
+    }
+
+    /// <summary>The join that happened during the film counts from now on.</summary>
+    public void OnJoinedRoomFromCutscene()
+    {
+        if (!Net.InRoom) return;
+
+        if (!Net.IsMaster) ClearWorld();
+        OnJoinedRoomEvent = null;
+        RememberRoom();
+    }
+
+    void OnJoinedRoom()
+    {
+        isLeaving = false;
+        Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = !IsPvPRoom;
+        SetRoomCustomProperties();
+        if (!IsAdmitted())
+        {
+            Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+            return;
+        }
+        if (IsInCutScene)
+        {
+            FromCutscene = true;
+            return;
+        }
+        GameManager.Instance.introCutscene.Object.Active = false;
+        if (IsDefaultRoom) PlayerSpawn();
+        var joined = OnJoinedRoomEvent;
+        OnJoinedRoomEvent = null;
+        joined?.Invoke();
+        RememberRoom();
+    }
+
+    bool IsAdmitted()
+    {
+        ShowPlatformConnectionError = !IsPlatformMatches();
+        ShowAppVersionConnectionError = !ShowPlatformConnectionError && !IsVersionMatches;
+        return !ShowPlatformConnectionError && !ShowAppVersionConnectionError;
+    }
+
+    void RememberRoom() => (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
+
+    /// <summary>The guest's own world is put away, and the guest appears when the host's has come.</summary>
+    void WaitForWorld()
+    {
+        ShowPlayer(false);
+        GameManager.Instance.MainMenuLookAtPoint.SetEnabled(true);
+        PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
+        PlayerSpawner.Instance.OnResponsePlayerSaveData += EnterWorld;
+        if (!IsIslandScene) ClearWorld();
+    }
+
+    void EnterWorld(string playerData)
+    {
+        PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
+        if (IsIslandScene) return;
+
+        ShowPlayer(true);
+        GameManager.Instance.MainMenuLookAtPoint.SetEnabled(false);
+    }
+
+    static void ShowPlayer(bool shown)
+    {
+        Player.Instance.fpsController.Object.Active = shown;
+        Player.Instance.cameraControll.SetActive(shown);
+    }
+
+    static void ClearWorld()
+    {
+        SaveLoadManager.Instance.OrNull()?.SavingData.DespawnAllBuildings();
+        Pool.ReturnAll();
+    }
+
+    void OnPlayerEnteredRoom(NetMember newcomer)
+    {
+        if (IsNewGameOnline && Net.IsMaster) SceneController.Instance.LoadSurvivalFromCutScene();
+        Tell(NotificationsManager.PlayerConnection);
+        if (Net.IsMaster && (GameManager.Instance is { IsIsland: true } || IsIslandScene)) Run(SendIslandData(newcomer));
+        PlayerEnteredRoom?.Invoke(newcomer);
+    }
+
+    static IEnumerator SendIslandData(NetMember newcomer)
+    {
+        yield return Wait.Until(static () => Player.Instance.OrNull()?.AdditionalRPCs.OrNull() is not null);
+        if (IslandManager.Instance.LastIslandData is { } route) Player.Instance.AdditionalRPCs!.SendIslandData(newcomer, route, IslandManager.GenerateSeed);
+    }
+
+    static void OnPlayerLeftRoom(NetMember member) => PlayerLeftRoom?.Invoke(member);
+
+    static void OnPlayerPropertiesUpdate(NetMember member, IReadOnlyDictionary<string, object?> changes) => PlayerPropertiesUpdate?.Invoke(member, changes);
+
+    static void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes) => RoomPropertiesUpdate?.Invoke(changes);
+}

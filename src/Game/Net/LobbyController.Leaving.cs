@@ -1,0 +1,104 @@
+using System.Collections;
+
+namespace Quorin;
+
+// The end of a connection. Nobody loses a world or a bag by it, and everybody lands where play can go on.
+public partial class LobbyController
+{
+    /// <summary>The host's world is on disk as it stood when the connection ended.</summary>
+    bool isWorldKept;
+
+    /// <summary>The world belongs to the host. Without him the others go, and look for him once more.</summary>
+    void OnMasterClientSwitched(NetMember master)
+    {
+        if (IsDefaultRoom) Disconnect(WithoutRecconect: false, inOnceBlockOnDisconnected: false);
+    }
+
+    /// <summary>Room and players are still there.</summary>
+    void OnClosing()
+    {
+        isWorldKept = false;
+        if (!IsDefaultRoom || !Net.IsMaster || !WasMasterClient || !InGame) return;
+
+        var saves = SaveLoadManager.Instance;
+        isWorldKept = saves.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
+        if (!isWorldKept) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());
+    }
+
+    void OnDisconnected(string cause)
+    {
+        Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
+        OnlineRooms = [];
+        HideModalConnectionWindow();
+        (IsPvPMode, fixedRegion, isLeaving) = (false, "", false);
+        if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
+
+        if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;
+        else if (IsIslandScene && !(WasMasterClient && InGame)) GoBackToRaft();
+        else if (IsInCutScene) LeaveFilm();
+        else Land();
+        WasInRoom = WasMasterClient = WasInPvP = false;
+    }
+
+    void GoBackToRaft()
+    {
+        SceneController.Instance.ForceIslandToSurvival();
+        Run(ShowErrorsLater());
+    }
+
+    void LeaveFilm()
+    {
+        if (!WasInRoom && !IsNewGameOnline) return;
+
+        FromCutscene = TryReconnect = IsNewGameOnline = false;
+        LastRoomName = "";
+        ClearWorld();
+        SceneController.Instance.Run(SceneController.Instance.LoadSurvivalScene());
+        Run(ShowErrorsLater());
+    }
+
+    void Land()
+    {
+        if (GameManager.Instance is null) return;
+
+        var room = LastRoomName;
+        (LastRoomName, IsNewGameOnline) = ("", false);
+        PlayerSpawner.Instance.Spawn();
+        if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
+        else if (InGame && !WasInRoom) return;
+        else
+        {
+            GameManager.Instance.DropToMainMenu();
+            if (WasInRoom && TryReconnect && !WasInPvP)
+            {
+                TryReconnect = false;
+                ConnectAndJoinRoom(room, LastRoomRegion);
+            }
+            ShowErrors();
+        }
+    }
+
+    void PlayOnAlone()
+    {
+        PlayerActivate();
+        if (IsIslandScene) Player.Instance.WarpToPosition(lastLocalPlayerPosition);
+        else if (isWorldKept) SaveLoadManager.Instance.ReloadCurrentGame();
+        if (!TryReconnect) return;
+
+        TryReconnect = false;
+        Connect("");
+    }
+
+    IEnumerator ShowErrorsLater()
+    {
+        yield return Wait.Until(static () => GameManager.Instance is { gameState: GameState.MainMenu });
+        ShowErrors();
+    }
+
+    void ShowErrors()
+    {
+        if (ShowPlatformConnectionError) Ui.PlatformConnectionErrorWindow.OpenWindow();
+        if (ShowAppVersionConnectionError) Ui.AppVersionConnectionErrorWindow.OpenWindow();
+        ShowPlatformConnectionError = ShowAppVersionConnectionError = false;
+    }
+}

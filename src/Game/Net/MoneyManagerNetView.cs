@@ -1,0 +1,25 @@
+namespace Quorin;
+
+/// <summary>What the others need to know of a player's purse: whether a trade can be paid, and how large the bag is.</summary>
+public sealed class MoneyManagerNetView : Component, INetStreamed
+{
+    public int Money, MoneyTrade, BoughtAdditionalSlots;
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting)
+        {
+            var purse = MoneyManager.Instance.boughtGame;
+            stream.Write(purse.Money);
+            stream.Write(purse.MoneyTrade);
+            stream.Write(purse.BoughtAdditionalSlots);
+        }
+        else
+        {
+            (Money, MoneyTrade, BoughtAdditionalSlots) = (stream.Read<int>(), stream.Read<int>(), stream.Read<int>());
+            Get<PlayerInventory>()!.lastRemoteBoughtAdditionalSlots = BoughtAdditionalSlots;
+        }
+    }
+}

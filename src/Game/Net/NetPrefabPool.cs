@@ -1,0 +1,31 @@
+namespace Quorin;
+
+/// <summary>Makes the objects that one member creates for all.</summary>
+public sealed class NetPrefabPool : Component, INetTemplates
+{
+    public Template[] Prefabs = [];
+
+    readonly Dictionary<string, Template> PrefabId2Prefab = [];
+
+    public void AddPrefab(Template template)
+    {
+        PrefabId2Prefab[template.Name] = template;
+        Net.CreateWaiting();
+    }
+
+    public SceneObject? Instantiate(string name, Vector3 position, Quaternion rotation) =>
+        PrefabId2Prefab.TryGetValue(name, out var template) ? Scene.Create(template, position, rotation, active: false) : null;
+
+    /// <summary>A new player may be wanted at once, and must not find the old one.</summary>
+    void INetTemplates.Destroy(SceneObject created)
+    {
+        if (created.Get<Player>() is null) Destroy(created);
+        else DestroyNow(created);
+    }
+
+    protected override void OnCreated()
+    {
+        Net.Templates = this;
+        foreach (var template in Prefabs) PrefabId2Prefab[template.Name] = template;
+    }
+}

@@ -1,0 +1,11 @@
+namespace Quorin;
+
+/// <summary>Values of the game that travel in messages. Every peer knows them by the same letters.</summary>
+static class NetTypes
+{
+    public static void Register()
+    {
+        NetValues.Register((byte)'I', IslandRouteListData.Serialize, IslandRouteListData.Deserialize);
+        NetValues.Register((byte)'C', ColorNetModel.Serialize, ColorNetModel.Deserialize);
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin;
+
+public enum RoomPlatform { PC, ANDROID, IOS }

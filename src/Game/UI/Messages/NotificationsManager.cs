@@ -1,0 +1,44 @@
+namespace Quorin.UI;
+
+/// <summary>Shows one notice at a time about who comes and how the connection is.</summary>
+public sealed class NotificationsManager : SimpleSingleton<NotificationsManager>
+{
+    public static readonly Template PlayerConnection = Notice("PlayerConnection", MenuIcons.Friends);
+    public static readonly Template NetworkConnection = Notice("NetworkConnection", MenuIcons.Share);
+    public static readonly Template Disconnecting = Notice("Disconnecting", MenuIcons.Exit);
+    public static readonly Template CheckInternetConnection = Notice("CheckInternetConnection", MenuIcons.Report);
+
+    public Element Container = null!;
+    Element? overrideContainer;
+
+    public Element MainContainer => overrideContainer.OrNull() ?? Container;
+
+    /// <summary>A notice that is already up stays as it is; any other is replaced.</summary>
+    public void ShowNotification(Template notice, float destroyDelay)
+    {
+        var place = MainContainer.Object;
+        if (place.Children.Any(shown => shown.Name == notice.Name)) return;
+
+        Clear(place);
+        Destroy(Scene.Create(notice, place), destroyDelay);
+    }
+
+    public void SetOverrideContainer(Element? container)
+    {
+        if (overrideContainer.IsAlive() || container is not null) Clear(MainContainer.Object);
+        overrideContainer = container;
+    }
+
+    static void Clear(SceneObject place)
+    {
+        foreach (var shown in place.Children.ToArray()) Destroy(shown);
+    }
+
+    static Template Notice(string name, Sprite sign) => new(name, root =>
+    {
+        var panel = root.Add(new Image { Style = Theme.Hud, FitWidth = true, FitHeight = true, CatchesPointer = false });
+        panel.Stacked(true, 14, new Edges(24, 12));
+        panel.Picture(sign).Sized(34, 34).Tint = Theme.Accent;
+        panel.Label($"Connection/{name}").Wraps = false;
+    });
+}

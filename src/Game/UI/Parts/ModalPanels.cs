@@ -1,0 +1,21 @@
+namespace Quorin.UI;
+
+/// <summary>Screens that block everything while the game waits for others.</summary>
+static class ModalPanels
+{
+    public static readonly Template Black = new("ModalBlack", root => Cover(root).Box(new(Colour.Black), "Veil").Spread());
+
+    public static readonly Template Connection = new("ModalConnection", root =>
+    {
+        var canvas = Cover(root);
+        canvas.Veil();
+        var board = canvas.Box(Theme.Window, "Board").Fitting().Pin(Spot.Centre);
+        board.Stacked(true, 24, new Edges(44, 30));
+        var sign = board.Picture(MenuIcons.Raft).Sized(52, 52);
+        sign.Tint = Theme.Accent;
+        sign.Object.Add(new Swaying { tilt = 9, seconds = 2.5f });
+        board.Label("Connection/ComingAboard", Theme.HeadingSize).Wraps = false;
+    });
+
+    static Canvas Cover(SceneObject root) => root.Add(new Canvas { Order = WindowOrder.Popup + 5 });
+}

@@ -1,0 +1,117 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>Takes the number of a friend's game, looks for the game and joins it.</summary>
+public partial class ConnectGameWindow : WindowPopup
+{
+    const float LookEvery = 0.5f, SecondsToLook = 15;
+
+    public TextField idInput = null!;
+    public Button connectButton = null!;
+    public Label StatusText = null!;
+
+    string roomName = "", roomRegion = "";
+    Routine? search;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static LobbyController Lobby => LobbyController.Instance;
+
+    public void Button_Paste()
+    {
+        InterfaceSound.Click();
+        idInput.SetSilently(Clipboard.Read().Trim());
+        OnEditIDEnd(idInput.Text);
+    }
+
+    /// <summary>A link stands for the number it contains.</summary>
+    public void OnEditIDEnd(string text)
+    {
+        if (!isOpen) return;
+
+        text = LobbyController.OnlyOneByte(text);
+        if (LobbyController.HasInviteParams(text, out var room, out var region) && room.Length > 0 && LobbyController.AllRegions.ToList().IndexOf(region) is >= 0 and var index)
+            text = $"{room}{index:D2}";
+        if (text == idInput.Text && search is { Done: false }) return;
+
+        idInput.SetSilently(text);
+        UpdateStatus();
+    }
+
+    public void UpdateStatus()
+    {
+        Stop(search);
+        var isValid = LobbyController.HasInviteParamsInID("ID" + string.Concat(idInput.Text.Where(char.IsAsciiDigit)), out roomName, out roomRegion);
+        connectButton.Interactable = !isValid;
+        if (isValid) search = Run(Search(Texts.Get("ConnectGameWindow/StatusValid", roomName, roomRegion)));
+        else Say(Texts.Get("ConnectGameWindow/StatusNotValid"), Theme.Bad);
+    }
+
+    public void Button_Connect()
+    {
+        InterfaceSound.Click();
+        if (LobbyController.GetCurrentRegion() is not { Length: > 0 } region) return;
+
+        if (roomRegion.Length > 0 && roomRegion != region) Lobby.ConnectAndJoinRoom(roomName, roomRegion, Ui.GameNotFoundWindow.Open);
+        else Lobby.JoinRoom(roomName, Ui.GameNotFoundWindow.Open);
+        CloseWindow();
+    }
+
+    public void Button_Close()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        if (Ui.ServerList.HasLook) Ui.ServerList.OpenWindow();
+        else Ui.MainMenuWindow.OpenWindow();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        idInput.SetSilently("");
+        StatusText.Text = "";
+        (roomName, roomRegion) = ("", "");
+        connectButton.Interactable = false;
+        SelectFirst(idInput);
+        if (Net.State == NetState.Disconnected) Lobby.Connect("");
+    }
+
+    protected override void OnClose()
+    {
+        Stop(search);
+        base.OnClose();
+    }
+
+    protected override void OnFrame()
+    {
+        if (WantsBack()) Button_Close();
+    }
+
+    IEnumerator Search(string status)
+    {
+        Say(status, Theme.Good);
+        yield return Wait.Seconds(LookEvery);
+        Lobby.SetRegionSilent(roomRegion);
+        yield return Wait.Until(() => LobbyController.GetCurrentRegion() == roomRegion);
+
+        for (var looks = 1; looks <= SecondsToLook / LookEvery; looks++)
+        {
+            yield return Wait.Seconds(LookEvery);
+            if (Lobby.HasOnlineRoom(roomName))
+            {
+                Finish("ConnectGameWindow/GameFound", Theme.Good);
+                yield break;
+            }
+            Say(status + new string('.', looks % 4), Theme.Good);
+        }
+        Finish("ConnectGameWindow/GameNotFound", Theme.Bad);
+
+        void Finish(string key, Colour colour)
+        {
+            Say(status + Texts.Get(key), colour);
+            connectButton.Interactable = true;
+        }
+    }
+
+    void Say(string status, Colour colour) => (StatusText.Text, StatusText.Colour) = (status, colour);
+}

@@ -1,0 +1,93 @@
+namespace Quorin.Tests;
+
+/// <summary>The game of the peer whose code runs.</summary>
+static class Aboard
+{
+    public static Playthrough Game { get; set; } = null!;
+}
+
+/// <summary>Several whole games in one process. The first one's world is where all meet.</summary>
+public sealed class Crew : IDisposable
+{
+    readonly PeerGroup group;
+
+    public Crew(int size, int delay = 0, double loss = 0)
+    {
+        group = new(size, delay: delay, loss: loss);
+        foreach (var peer in Peers)
+            peer.Do(static settings => Aboard.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
+        Host.Do(static () => Aboard.Game.BeginNewGame());
+    }
+
+    public IReadOnlyList<Peer> Peers => group.Peers;
+    public Peer Host => Peers[0];
+    public Peer Guest => Peers[1];
+    public PeerGroup Group => group;
+
+    public IEnumerable<string> Problems => Peers.SelectMany(static peer => peer.Get(static () => Aboard.Game.Problems.ToArray()).Select(problem => $"{peer.Name}: {problem}"));
+
+    /// <summary>The host opens the world, and the others come aboard by its number.</summary>
+    public Crew Together()
+    {
+        var number = Open();
+        foreach (var guest in Peers.Skip(1)) Board(guest, number);
+        return this;
+    }
+
+    public string Open()
+    {
+        Host.Do(static () =>
+        {
+            Aboard.Game.Game.PauseGame();
+            Aboard.Game.Ui.PauseWindow.Button_CopyId();
+        });
+        Until(() => Host.Get(static () => Net.InRoom));
+        return Host.Get(static () => Clipboard.Read());
+    }
+
+    public void Board(Peer guest, string number)
+    {
+        AskForPlace(guest, number);
+        Until(() => guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { WorldDataHaveBeenReceived: true, PlayerDataHaveBeenReceived: true }));
+    }
+
+    public void AskForPlace(Peer guest, string number)
+    {
+        guest.Do(static number =>
+        {
+            Aboard.Game.Ui.MainMenuWindow.Button_JoinGame();
+            Clipboard.Write(number);
+            Aboard.Game.Ui.ConnectGameWindow.Button_Paste();
+        }, number);
+        Until(() => guest.Get(static () => Aboard.Game.Ui.ConnectGameWindow.connectButton.Interactable));
+        guest.Do(static () => Aboard.Game.Ui.ConnectGameWindow.Button_Connect());
+    }
+
+    public void Run(float seconds) => group.Run(seconds);
+
+    public void Until(Func<bool> isSo, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(isSo))] string what = "")
+    {
+        try
+        {
+            group.Until(isSo, what);
+        }
+        catch (TimeoutException timeout)
+        {
+            throw new TimeoutException($"{timeout.Message}\n{string.Join('\n', Peers.Select(static peer => peer.Get(static () => $"{Net.State} {GameManager.Instance?.GameState} {Scene.Active.Name}")))}\n{string.Join('\n', Problems)}");
+        }
+    }
+
+    /// <summary>Every piece of a raft as this peer sees it.</summary>
+    public static string[] RaftOf(Peer peer) => peer.Get(static () => BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned)
+        .OrderBy(static piece => piece.id)
+        .Select(static piece => $"{piece.id} {piece.buildItemId} on {piece.Object.Parent?.Get<BasePoolingBuilding>()?.id} at {Round(piece.Object.LocalPosition)} turned {Round(piece.Object.LocalAngles)} {piece.repaintComponent.OrNull()?.recoloredRenderers.FirstOrDefault()?.ColourOverride?.ToHex()}")
+        .ToArray());
+
+    static Vector3 Round(Vector3 v) => new(MathF.Round(v.X, 1), MathF.Round(v.Y, 1), MathF.Round(v.Z, 1));
+
+    public void Dispose()
+    {
+        foreach (var peer in Peers) peer.Do(static () => Aboard.Game.Dispose());
+        group.Dispose();
+    }
+}
