@@ -78,12 +78,19 @@ public sealed class Crew : IDisposable
     }
 
     /// <summary>Every piece of a raft as this peer sees it.</summary>
-    public static string[] RaftOf(Peer peer) => peer.Get(static () => BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned)
-        .OrderBy(static piece => piece.id)
-        .Select(static piece => $"{piece.id} {piece.buildItemId} on {piece.Object.Parent?.Get<BasePoolingBuilding>()?.id} at {Round(piece.Object.LocalPosition)} turned {Round(piece.Object.LocalAngles)} {piece.repaintComponent.OrNull()?.recoloredRenderers.FirstOrDefault()?.ColourOverride?.ToHex()}")
-        .ToArray());
+    public static string[] RaftOf(Peer peer) => peer.Get(static () =>
+        BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned).OrderBy(static piece => piece.id).Select(Describe).ToArray());
 
-    static Vector3 Round(Vector3 v) => new(MathF.Round(v.X, 1), MathF.Round(v.Y, 1), MathF.Round(v.Z, 1));
+    static string Describe(BasePoolingBuilding piece)
+    {
+        var (carrier, place, turn) = (piece.Object.Parent?.Get<BasePoolingBuilding>(), piece.Object.LocalPosition, piece.Object.LocalAngles);
+        // Tiles rise and tilt with the waves.
+        if (carrier is null) (place.Y, turn) = (0, new(0, turn.Y, 0));
+        var colour = piece.repaintComponent.OrNull()?.recoloredRenderers.FirstOrDefault()?.ColourOverride?.ToHex();
+        return $"{piece.id} {piece.buildItemId} on {carrier?.id} at {place.X:0.0} {place.Y:0.0} {place.Z:0.0} turned {Turn(turn.X)} {Turn(turn.Y)} {Turn(turn.Z)} {colour}";
+    }
+
+    static int Turn(float angle) => (int)MathF.Round(angle) % 360;
 
     public void Dispose()
     {

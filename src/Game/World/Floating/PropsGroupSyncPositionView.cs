@@ -13,6 +13,8 @@ public sealed class PropsGroupSyncPositionView : SimpleSingleton<PropsGroupSyncP
 
     public void AddToPackage(NetView view)
     {
+        if (Get<NetView>() is not { IsMine: true }) return;
+
         package[(short)view.ViewId] = view.Object.Position;
         if (package.Count > PackageLimit) sendTimeElapsed = SendTime;
     }
