@@ -10,6 +10,7 @@ public sealed class MeshKitTests
         { "lathe", kit => kit.Lathe(9, Palette.Iron, (0.5f, -1), (0.7f, 0), (0.4f, 1)) },
         { "log", kit => kit.Log(0.3f, 2, Palette.Bark, Palette.Wood) },
         { "ball", kit => kit.Ball(1, Palette.Iron) },
+        { "limb", kit => kit.Limb(8, Palette.Rope, Vector3.UnitZ, (new(0, -1, 0), 0.2f, 0.3f), (new(0, 0, 0), 0.4f, 0.3f), (new(0, 1, 0), 0.2f, 0.1f)) },
         { "tube", kit => kit.Tube(0.1f, Palette.Rope, 6, new(-1, 0, 0), new(1, 0, 0)) },
     };
 

@@ -1,53 +1,72 @@
 namespace Quorin;
 
-/// <summary>The arms as their owner sees them: two joints each, and a grip in every hand.</summary>
+/// <summary>
+/// The arms as their owner sees them, for both bodies on the same joints. Forearms are led by their wrists, so that
+/// a clip says where on the screen a hand is; the sleeves reach back behind the eyes.
+/// </summary>
 public static class FirstPersonArms
 {
-    const float Upper = 0.3f, Lower = 0.28f;
+    /// <summary>Where the wrists are modelled, to the right and left.</summary>
+    public static readonly Vector3 Rest = new(0.24f, -0.26f, 0.42f);
 
-    static readonly Colour skin = Colour.Hex("#B87A52"), shirt = Palette.FadedBlue;
+    static readonly (string Side, int Way)[] sides = [("Right", 1), ("Left", -1)];
+    static readonly BodyPlan plan = MakePlan();
+    static readonly Lazy<MeshData> male = new(() => Sew("MaleArms", 1, BodyColours.Skin, Palette.FadedBlue));
+    static readonly Lazy<MeshData> female = new(() => Sew("FemaleArms", 0.86f, BodyColours.Skin, Palette.FadedRed));
 
     public static (SceneObject Right, SceneObject Left) Build(SceneObject root)
     {
-        var sway = new SceneObject("Sway", root);
-        return (Arm(sway, "Right", 1), Arm(sway, "Left", -1));
+        var skeleton = plan.Grow(root);
+        AddSkin(root, skeleton, SexPlayerType.Male, male.Value);
+        AddSkin(root, skeleton, SexPlayerType.Female, female.Value);
+        return (Grip(0), Grip(1));
+
+        SceneObject Grip(int i) => HandModel.AddGrip(skeleton.Bones[plan.IndexOf($"{sides[i].Side}Hand")], sides[i].Side, sides[i].Way, 1);
     }
 
-    /// <summary>Answers the grip: Z leads out of the fist, Y past the thumb.</summary>
-    static SceneObject Arm(SceneObject sway, string side, int way)
+    /// <summary>Shows the arms that belong to a body.</summary>
+    public static void Show(SceneObject root, SexPlayerType type)
     {
-        var upper = Joint($"{side}Arm", sway, new(0.24f * way, -0.24f, -0.04f), new(36, 3 * way, 0), Sleeve());
-        var lower = Joint($"{side}Forearm", upper, new(0, 0, Upper), new(-48, -12 * way, 0), Forearm());
-        var hand = Joint($"{side}Hand", lower, new(0, 0, Lower), new(0, 0, -12 * way), Hand(way));
-        return new SceneObject($"{side}Grip", hand) { LocalPosition = new(0, 0, 0.055f) };
+        foreach (var look in (SexPlayerType[])[SexPlayerType.Male, SexPlayerType.Female])
+            root.Child(look.ToString())?.Active = look == type;
     }
 
-    static SceneObject Joint(string name, SceneObject parent, Vector3 at, Vector3 turn, MeshKit shape)
+    static void AddSkin(SceneObject root, Skeleton skeleton, SexPlayerType type, MeshData mesh) =>
+        new SceneObject(type.ToString(), root) { Layer = Layers.FirstPerson, Active = type == SexPlayerType.Male }
+            .Add(new SkinnedRenderer { Mesh = mesh, Skeleton = skeleton, CastsShadow = false });
+
+    static BodyPlan MakePlan()
     {
-        var joint = new SceneObject(name, parent) { Layer = Layers.FirstPerson, LocalPosition = at, LocalAngles = turn };
-        joint.Add(new MeshRenderer { Mesh = shape.Build(name), CastsShadow = false });
-        return joint;
-    }
-
-    static MeshKit Sleeve() => new MeshKit(3).At(0, 0, 0, pitch: 90).Lathe(10, shirt, (0.062f, -0.03f), (0.058f, Upper * 0.6f), (0.052f, Upper + 0.02f));
-
-    static MeshKit Forearm() => new MeshKit(5)
-        .At(0, 0, 0, pitch: 90).Lathe(12, shirt, (0.054f, -0.02f), (0.05f, 0.1f), (0.053f, 0.14f), (0.05f, 0.155f))
-        .Lathe(12, skin, (0.043f, 0.13f), (0.039f, 0.19f), (0.03f, Lower - 0.02f), (0.031f, Lower + 0.02f));
-
-    static MeshKit Hand(int way)
-    {
-        var kit = new MeshKit(7).At(0, 0, 0.048f, roll: -4 * way).Box(0.038f, 0.086f, 0.092f, skin, bevel: 0.017f, vary: 0);
-        // Fingers close around whatever the fist holds.
-        for (var finger = 0; finger < 4; finger++)
+        var plan = new BodyPlan().Add("Sway", "", Vector3.Zero);
+        foreach (var (side, way) in sides)
         {
-            var height = 0.032f - finger * 0.0212f;
-            var reach = finger is 0 or 3 ? -0.006f : 0;
-            kit.At(0, height, reach).Tube(0.0112f, skin, 7,
-                new(0.004f * way, 0, 0.078f), new(0, 0, 0.107f), new(-0.014f * way, 0, 0.119f), new(-0.034f * way, 0, 0.114f), new(-0.042f * way, 0, 0.094f), new(-0.03f * way, 0, 0.074f));
+            var wrist = Rest * new Vector3(way, 1, 1);
+            plan.Add($"{side}Forearm", "Sway", wrist);
+            HandModel.AddJoints(plan, side, way, $"{side}Forearm", wrist, default, 1);
         }
-        return kit.At(0, 0, 0)
-            .Tube(0.0135f, skin, 7, new(0, 0.024f, 0.012f), new(-0.014f * way, 0.046f, 0.034f), new(-0.03f * way, 0.052f, 0.064f), new(-0.042f * way, 0.046f, 0.09f))
-            .At(-0.042f * way, 0.046f, 0.09f).Ball(0.0135f, skin, 7);
+        return plan;
+    }
+
+    static MeshData Sew(string name, float girth, Colour skin, Colour shirt)
+    {
+        var tailor = new Tailor(plan);
+        foreach (var (side, way) in sides)
+        {
+            var wrist = Rest * new Vector3(way, 1, 1);
+            HandModel.Sew(tailor, plan, side, way, skin, 1, girth);
+            tailor.Sew(kit => Forearm(kit.Around(wrist.X, wrist.Y, wrist.Z), girth, skin, shirt), 0.05f, $"{side}Forearm", $"{side}Hand");
+        }
+        return tailor.Finish(name);
+    }
+
+    static void Forearm(MeshKit kit, float girth, Colour skin, Colour shirt)
+    {
+        kit.Limb(10, skin, Vector3.UnitY, R(-0.24f, 0.046f, 0.05f), R(-0.17f, 0.042f, 0.047f), R(-0.1f, 0.033f, 0.038f), R(-0.045f, 0.025f, 0.031f), R(-0.008f, 0.0212f, 0.028f), R(0.006f, 0.0205f, 0.0275f));
+        // A rolled-up sleeve, then the upper arm.
+        kit.Limb(10, shirt, Vector3.UnitY, R(-0.36f, 0.062f, 0.066f), R(-0.235f, 0.056f, 0.06f), R(-0.19f, 0.054f, 0.059f));
+        kit.Limb(10, Colour.Mix(shirt, Colour.White, 0.18f), Vector3.UnitY, R(-0.215f, 0.058f, 0.063f), R(-0.208f, 0.0615f, 0.0665f), R(-0.172f, 0.06f, 0.065f), R(-0.165f, 0.055f, 0.06f));
+        kit.Limb(10, shirt, Vector3.UnitY, (new(0, 0.02f, -0.31f), 0.06f, 0.065f), (new(0, -0.03f, -0.4f), 0.066f, 0.07f), (new(0, -0.2f, -0.62f), 0.07f, 0.075f));
+
+        (Vector3, float, float) R(float z, float across, float high) => (new(0, 0, z), across * girth, high * girth);
     }
 }

@@ -76,6 +76,7 @@ public sealed partial class Player
 
         SexPlayerType = type;
         hook.OnChangeSexPlayer(type);
+        FirstPersonArms.Show(armsAnimator.armBase, type);
         MaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Male;
         FemaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Female;
         armsAnimator.ThirdPersonAnimator = CurrentCustomizationPlayer?.Object.InChildren<Animator>();

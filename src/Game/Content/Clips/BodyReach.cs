@@ -1,0 +1,108 @@
+namespace Quorin;
+
+/// <summary>
+/// Gives a whole body the motions that are written for the hands before the eyes: bends shoulders and elbows so that
+/// each hand is where it should be, and lets the chest follow.
+/// </summary>
+static class BodyReach
+{
+    const float KeysPerSecond = 12;
+
+    /// <summary>The places before the eyes are close together, for a small screen; bodies reach out more, to be read from afar.</summary>
+    static readonly Vector3 eyes = new(0, 1.62f, 0.06f), stretch = new(1.05f, 1.3f, 0.92f);
+
+    static readonly float upper = Length("RightArm", "RightForearm"), lower = Length("RightForearm", "RightHand");
+
+    public static AnimationClip Clip(HandMotion motion)
+    {
+        var clip = motion.Begin();
+        Lead(clip, motion, motion.RightHand, "Right", 1);
+        Lead(clip, motion, motion.LeftHand, "Left", -1);
+        if (!motion.IsLoop && motion.RightHand.Count > 1) Follow(clip, motion.RightHand);
+        return clip;
+    }
+
+    /// <summary>The chest turns with the hand that reaches out, and bows to what is low.</summary>
+    static void Follow(AnimationClip clip, List<(float At, HandPlace Place)> keys)
+    {
+        foreach (var (at, place) in keys)
+            clip.Turn("Chest", (at, Math.Clamp((-0.12f - place.Y) * 50, -8, 14), (0.42f - place.Z) * 75, 0));
+    }
+
+    static void Lead(AnimationClip clip, HandMotion motion, List<(float At, HandPlace Place)> keys, string side, int way)
+    {
+        if (keys.Count == 0) return;
+
+        var before = new Vector3[3];
+        for (var i = 0; i < keys.Count; i++)
+        {
+            var (from, place) = keys[i];
+            var isLast = i == keys.Count - 1;
+            if (isLast && !motion.IsLoop)
+            {
+                Add(from, place);
+                break;
+            }
+            var (to, next) = isLast ? (keys[0].At + motion.Seconds, keys[0].Place) : keys[i + 1];
+            var steps = Math.Max(1, (int)((to - from) * KeysPerSecond));
+            for (var step = 0; step < steps; step++)
+            {
+                var share = step / (float)steps;
+                Add(from + (to - from) * share, HandPlace.Between(place, next, share));
+            }
+        }
+
+        void Add(float at, HandPlace place)
+        {
+            var turns = Bend(place, side, way);
+            for (var i = 0; i < 3; i++) before[i] = Nearest(Rotations.ToAngles(turns[i]), before[i]);
+            if (motion.IsLoop && at >= motion.Seconds) at -= motion.Seconds;
+            clip.Turn($"{side}Arm", (at, before[0].X, before[0].Y, before[0].Z));
+            clip.Turn($"{side}Forearm", (at, before[1].X, before[1].Y, before[1].Z));
+            clip.Turn($"{side}Hand", (at, before[2].X, before[2].Y, before[2].Z));
+        }
+    }
+
+    /// <summary>The turns of arm, forearm and hand.</summary>
+    static Quaternion[] Bend(HandPlace place, string side, int way)
+    {
+        var mirror = new Vector3(way, 1, 1);
+        var shoulder = PlayerBody.Plan[$"{side}Arm"].At;
+        var reach = eyes * mirror + place.At * stretch * mirror - shoulder;
+        var distance = Math.Clamp(reach.Length(), 0.16f, (upper + lower) * 0.985f);
+        var ahead = Vector3.Normalize(reach);
+
+        // Elbows hang down, a little outwards.
+        var pole = new Vector3(0.45f * way, -1, -0.25f);
+        var down = Vector3.Normalize(pole - ahead * Vector3.Dot(pole, ahead));
+        var cos = Math.Clamp((upper * upper + distance * distance - lower * lower) / (2 * upper * distance), -1, 1);
+        var along = ahead * cos + down * MathF.Sqrt(1 - cos * cos);
+        var arm = Rotations.Looking(ahead - along * Vector3.Dot(ahead, along), -along, Quaternion.Identity);
+
+        var elbow = MathF.Acos(Math.Clamp((upper * upper + lower * lower - distance * distance) / (2 * upper * lower), -1, 1));
+        var forearm = Rotations.FromAngles(elbow * 180 / MathF.PI - 180, 0, 0);
+
+        var mirrored = place with { Yaw = place.Yaw * way, Roll = place.Roll * way };
+        var rest = Rotations.FromAngles(PlayerBody.Plan[$"{side}Hand"].Angles);
+        var wrist = Quaternion.Inverse(arm * forearm) * mirrored.Stand * Quaternion.Inverse(rest);
+        // Forearms turn with their hands, half the way.
+        var twist = Quaternion.Normalize(new(0, wrist.Y, 0, wrist.W));
+        var half = Quaternion.Slerp(Quaternion.Identity, twist.W < 0 ? -twist : twist, 0.5f);
+        return [arm, forearm * half, Quaternion.Inverse(rest) * Quaternion.Inverse(half) * wrist * rest];
+    }
+
+    /// <summary>The same turn in the numbers that lie closest to those before it, so that the way between them is short.</summary>
+    static Vector3 Nearest(Vector3 angles, Vector3 before)
+    {
+        var one = Round(angles, before);
+        var other = Round(new(180 - angles.X, angles.Y + 180, angles.Z + 180), before);
+        return Vector3.DistanceSquared(one, before) <= Vector3.DistanceSquared(other, before) ? one : other;
+    }
+
+    static Vector3 Round(Vector3 angles, Vector3 before) => new(
+        angles.X - 360 * MathF.Round((angles.X - before.X) / 360),
+        angles.Y - 360 * MathF.Round((angles.Y - before.Y) / 360),
+        angles.Z - 360 * MathF.Round((angles.Z - before.Z) / 360));
+
+    static float Length(string from, string to) => Vector3.Distance(PlayerBody.Plan[from].At, PlayerBody.Plan[to].At);
+}

@@ -1,0 +1,75 @@
+namespace Quorin;
+
+/// <summary>What two hands do, written once: the arms show it as their owner sees it, bodies as the others do.</summary>
+sealed class HandMotion(string name, float seconds)
+{
+    readonly List<(float At, Pose Fingers)> fingers = [];
+    readonly List<(float, float, float, float)> sway = [], roll = [];
+
+    public string Name => name;
+    public float Seconds => seconds;
+    public bool IsLoop { get; private set; }
+    public List<(float At, HandPlace Place)> RightHand { get; } = [];
+    public List<(float At, HandPlace Place)> LeftHand { get; } = [];
+
+    public HandMotion Loop()
+    {
+        IsLoop = true;
+        return this;
+    }
+
+    public HandMotion Right(params ReadOnlySpan<(float At, HandPlace Place)> keys) => Lead(RightHand, keys);
+    public HandMotion Left(params ReadOnlySpan<(float At, HandPlace Place)> keys) => Lead(LeftHand, keys);
+
+    public HandMotion At(float time, Pose hand)
+    {
+        fingers.Add((time, hand));
+        return this;
+    }
+
+    /// <summary>Moves both arms before the eyes.</summary>
+    public HandMotion Move(params ReadOnlySpan<(float At, float X, float Y, float Z)> keys)
+    {
+        sway.AddRange(keys);
+        return this;
+    }
+
+    public HandMotion Roll(params ReadOnlySpan<(float At, float Pitch, float Yaw, float Roll)> keys)
+    {
+        roll.AddRange(keys);
+        return this;
+    }
+
+    public AnimationClip ForArms()
+    {
+        var clip = Begin();
+        if (sway.Count > 0) clip.Move("Sway", [.. sway]);
+        if (roll.Count > 0) clip.Turn("Sway", [.. roll]);
+        foreach (var (side, way, keys) in (ReadOnlySpan<(string, int, List<(float, HandPlace)>)>)[("Right", 1, RightHand), ("Left", -1, LeftHand)])
+            foreach (var (at, place) in keys)
+            {
+                var move = place.At - FirstPersonArms.Rest;
+                clip.Move($"{side}Forearm", (at, move.X * way, move.Y, move.Z));
+                clip.Turn($"{side}Forearm", (at, place.Pitch, place.Yaw * way, place.Roll * way));
+                clip.Turn($"{side}Hand", (at, place.Bend, 0, 0));
+            }
+        return clip;
+    }
+
+    /// <summary>A clip of the same length in which only the fingers move yet.</summary>
+    public AnimationClip Begin()
+    {
+        var clip = new AnimationClip(name, seconds);
+        if (IsLoop) clip.Loop();
+        foreach (var (at, pose) in fingers) clip.At(at, pose);
+        return clip;
+    }
+
+    HandMotion Lead(List<(float, HandPlace)> hand, ReadOnlySpan<(float, HandPlace)> keys)
+    {
+        hand.Clear();
+        hand.AddRange(keys);
+        hand.Sort(static (a, b) => a.Item1.CompareTo(b.Item1));
+        return this;
+    }
+}

@@ -1,0 +1,55 @@
+namespace Quorin;
+
+/// <summary>Everything that hands do. A motion is under way in its first frame and ends in the follow-through.</summary>
+static partial class HandMotions
+{
+    /// <summary>Empty hands, just in sight.</summary>
+    static readonly HandPlace rest = new(0.27f, -0.3f, 0.4f, -22, -16, 22);
+
+    /// <summary>A handle, upright and a little forward.</summary>
+    static readonly HandPlace tool = new(0.22f, -0.22f, 0.42f, -18, -16, -4, 26);
+
+    /// <summary>What hands do beside walking and swimming, on whatever legs.</summary>
+    public static IEnumerable<HandMotion> Gestures => [.. Holds(), .. Work(), .. Sea(), .. Meals(), .. Blows()];
+
+    /// <summary>What empty hands do before the eyes; whole bodies have their own.</summary>
+    public static IEnumerable<HandMotion> Moves()
+    {
+        yield return new HandMotion("Idle", 3.2f).Loop().Move((0, 0, 0, 0), (1.6f, 0, -0.006f, 0)).Roll((0, 0, 0, 0)).Rests();
+        yield return Steps("Walk", 0.9f, 0.010f, 0.010f, 0.02f);
+        yield return Steps("Run", 0.62f, 0.018f, 0.020f, 0.06f);
+        yield return new HandMotion("Jump", 0.6f).Move((0, 0, 0, 0), (0.12f, 0, -0.03f, 0), (0.4f, 0, 0.02f, 0)).Roll((0, 0, 0, 0)).Rests();
+        yield return new HandMotion("Swim", 1.6f).Loop().Stroke();
+        yield return new HandMotion("ClimbOut", 1).Climb();
+    }
+
+    static HandMotion Rests(this HandMotion motion) => motion.Right((0, rest)).Left((0, rest)).At(0, Fingers.RightLoose).At(0, Fingers.LeftLoose);
+
+    /// <summary>The hands sway in an eight, twice down for every step to and fro, and swing past each other.</summary>
+    static HandMotion Steps(string name, float seconds, float side, float down, float swing)
+    {
+        var quarter = seconds / 4;
+        HandPlace ahead = rest.By(-0.01f, swing * 0.7f, swing), behind = rest.By(0.01f, -swing * 0.7f, -swing);
+        return new HandMotion(name, seconds).Loop().Rests()
+            .Move((0, -side, 0, 0), (quarter, 0, -down, 0), (2 * quarter, side, 0, 0), (3 * quarter, 0, -down, 0))
+            .Roll((0, 0, 0, side * 60), (2 * quarter, 0, 0, -side * 60))
+            .Right((0, ahead), (2 * quarter, behind)).Left((0, behind), (2 * quarter, ahead));
+    }
+
+    static HandMotion Stroke(this HandMotion motion)
+    {
+        HandPlace together = new(0.07f, -0.16f, 0.44f, -6, -8, 62), ahead = new(0.06f, -0.13f, 0.62f, -4, -4, 74),
+            apart = new(0.42f, -0.15f, 0.52f, -2, 34, 40), below = new(0.26f, -0.3f, 0.36f, -20, -16, 50);
+        (float, HandPlace)[] keys = [(0, together), (0.35f, ahead), (0.85f, apart), (1.25f, below)];
+        return motion.Right(keys).Left(keys).At(0, Fingers.RightFlat).At(0, Fingers.LeftFlat).Move((0, 0, 0, 0), (0.5f, 0, -0.015f, 0), (1.1f, 0, 0.015f, 0));
+    }
+
+    /// <summary>Both palms on the edge, then the whole weight on them.</summary>
+    static HandMotion Climb(this HandMotion motion)
+    {
+        HandPlace reach = new(0.2f, -0.02f, 0.52f, -44, -6, 80), hold = new(0.2f, -0.1f, 0.5f, -20, -10, 84), press = new(0.22f, -0.4f, 0.36f, 20, -16, 84, -30);
+        (float, HandPlace)[] keys = [(0, reach), (0.25f, hold), (0.8f, press), (1, rest)];
+        return motion.Right(keys).Left(keys).At(0, Fingers.RightFlat).At(0, Fingers.LeftFlat)
+            .Move((0, 0, 0, 0), (0.3f, 0, -0.02f, 0), (0.6f, 0, 0.02f, 0), (1, 0, 0, 0));
+    }
+}
