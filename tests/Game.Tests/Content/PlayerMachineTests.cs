@@ -53,9 +53,10 @@ public sealed class PlayerMachineTests
     {
         using var game = Playthrough.NewRaft();
         var (arms, bucket) = (game.Player.armsAnimator, game.Player.bucket);
+        // A hook in the hand keeps the inventory open.
+        game.Player.hook.DeactiveObject();
         arms.SetItemUseAnim(true);
-        game.Frames(2);
-        Assert.False(game.Ui.CanUseInventory);
+        game.RunUntil(() => !game.Ui.CanUseInventory, atMost: 0.5f);
         game.RunUntil(() => arms.canUse, atMost: 1);
         game.RunUntil(() => !arms.canUse && game.Ui.CanUseInventory, atMost: 1);
 

@@ -5,7 +5,7 @@ static partial class HandMotions
 {
     static IEnumerable<HandMotion> Blows()
     {
-        yield return Blow("Stab", 0.6f, (0, spear.By(0, 0.01f, -0.02f)), (0.13f, spear.By(0.03f, 0.04f, -0.12f)), (0.25f, new(0.1f, -0.15f, 0.62f, 2, -12, -16, 66)), (0.32f, new(0.1f, -0.16f, 0.6f, 3, -12, -16, 64)), (0.6f, spear));
+        yield return Blow("Stab", 0.6f, (0, spear.By(0, 0.01f, -0.02f)), (0.13f, spear.By(0.03f, 0.04f, -0.12f)), (0.25f, new(0.1f, -0.15f, 0.62f, 2, -12, -8, 10)), (0.32f, new(0.1f, -0.16f, 0.6f, 3, -12, -8, 10)), (0.6f, spear));
         yield return Blow("Slash", 0.7f, (0, tool.By(0.03f, 0.04f, 0).Turned(-10, 10)), (0.18f, new(0.36f, 0, 0.36f, -50, 30, 34)), (0.32f, new(-0.02f, -0.16f, 0.56f, -6, -56, 50, 40)), (0.42f, new(-0.12f, -0.24f, 0.5f, 4, -76, 56, 44)), (0.7f, blade));
         yield return Blow("Punch", 0.5f, (0, fist.By(0, 0.01f, -0.04f)), (0.07f, fist.By(0.02f, 0.01f, -0.08f)), (0.18f, new(0.04f, -0.08f, 0.74f, -8, -14, 84)), (0.24f, new(0.04f, -0.09f, 0.72f, -8, -14, 84)), (0.5f, fist));
         yield return Blow("Smash", 1.4f, (0, tool.By(0.03f, 0.01f, 0).Turned(-16)), (0.5f, new(0.32f, 0.04f, 0.32f, -86, 6, 20, -20)), (0.68f, new(0.06f, -0.24f, 0.58f, 10, -30, -8, 54)), (0.8f, new(0.06f, -0.28f, 0.56f, 16, -30, -8, 56)), (1.05f, new(0.12f, -0.28f, 0.5f, 0, -26, -6, 40)), (1.4f, heavy));

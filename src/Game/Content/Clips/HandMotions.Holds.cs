@@ -6,9 +6,9 @@ static partial class HandMotions
     static readonly HandPlace
         hook = new(0.23f, -0.23f, 0.42f, -20, -16, 4, 20),
         coil = new(0.25f, -0.29f, 0.42f, -18, -20, 10),
-        spear = new(0.23f, -0.2f, 0.32f, 2, -8, -16, 62),
-        rod = new(0.2f, -0.25f, 0.42f, -8, -14, 0, 44),
-        rodBelow = new(0.12f, -0.33f, 0.34f, -14, -34, -10, 44),
+        spear = new(0.25f, -0.19f, 0.36f, -12, -12, -8, 10),
+        rod = new(0.2f, -0.23f, 0.42f, -14, -16, 0, 16),
+        rodBelow = new(0, -0.3f, 0.34f, -16, -44, -10, 16),
         cup = new(0.21f, -0.22f, 0.42f, -14, -20, 0, 14),
         pail = new(0.25f, -0.24f, 0.44f, -12, -10, 84),
         bow = new(0.2f, -0.2f, 0.46f, -8, -12, -14, 10),

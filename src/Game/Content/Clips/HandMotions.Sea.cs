@@ -17,8 +17,8 @@ static partial class HandMotions
             .Right((0, far), (0.42f, near), (0.62f, near.By(0.03f, 0.07f, 0.1f))).At(0, Fingers.RightFist).At(0.45f, Fingers.RightFist).At(0.6f, Fingers.RightRound).At(0.85f, Fingers.RightRound)
             .Left((0.45f, far), (0.87f, near), (0.17f, near.By(0.03f, 0.07f, 0.1f))).At(0.45f, Fingers.LeftFist).At(0, Fingers.LeftFist).At(0.15f, Fingers.LeftRound).At(0.4f, Fingers.LeftRound);
 
-        yield return TwoHands("Cast", 0.7f, (0, rod.By(0, 0.03f, 0).Turned(-12)), (0.22f, new(0.24f, -0.06f, 0.34f, -58, -4, 0, 10)), (0.38f, new(0.14f, -0.18f, 0.56f, 4, -16, 0, 60)), (0.48f, new(0.15f, -0.2f, 0.55f, 2, -16, 0, 54)), (0.7f, rod));
-        yield return TwoHands("Strike", 0.5f, (0, rod.By(0, 0.03f, -0.01f).Turned(-10)), (0.14f, new(0.22f, -0.12f, 0.36f, -44, -10, 0, 26)), (0.3f, new(0.21f, -0.16f, 0.38f, -30, -12, 0, 34)), (0.5f, rod));
+        yield return TwoHands("Cast", 0.7f, (0, rod.By(0, 0.03f, 0).Turned(-12)), (0.22f, new(0.24f, -0.06f, 0.34f, -58, -4, 0, -14)), (0.38f, new(0.14f, -0.18f, 0.56f, 4, -16, 0, 30)), (0.48f, new(0.15f, -0.2f, 0.55f, 2, -16, 0, 26)), (0.7f, rod));
+        yield return TwoHands("Strike", 0.5f, (0, rod.By(0, 0.03f, -0.01f).Turned(-10)), (0.14f, new(0.22f, -0.12f, 0.36f, -44, -10, 0, 2)), (0.3f, new(0.21f, -0.16f, 0.38f, -30, -12, 0, 8)), (0.5f, rod));
         yield return TwoHands("Fight", 0.6f, (0, rod.By(0, 0.03f, -0.02f).Turned(-14)), (0.2f, rod.By(0.01f, 0.07f, -0.05f).Turned(-28)), (0.4f, rod.By(-0.01f, 0.03f, 0).Turned(-10)), (0.6f, rod));
         yield return new HandMotion("ShowFish", 1.6f).At(0, Fingers.RightFist)
             .Right((0, new(0.18f, -0.26f, 0.5f, -10, -16, 20)), (0.35f, new(0.08f, -0.1f, 0.46f, -36, -24, 10)), (0.55f, new(0.08f, -0.11f, 0.46f, -34, -30, -20)),
