@@ -107,6 +107,26 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void Ghosts_go_when_the_player_looks_away_or_chooses_another_kind()
+    {
+        Prepare();
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), 25);
+        Hands.BuildOn(BuildItemId.Door);
+        game.LookAt(Tile.ToWorld(new(0.6f, 0.2f, 1.5f)));
+        Assert.Equal([BuildItemId.Door], ShownGhosts);
+        Assert.True(Hands.canBuild);
+
+        Hands.BuildOn(BuildItemId.Chest);
+        game.Frames(3);
+        Assert.Equal([BuildItemId.Chest], ShownGhosts);
+
+        game.LookAt(Tile.ToWorld(new(0, 20, 5)));
+        Assert.Empty(ShownGhosts);
+        Assert.False(Hands.canBuild);
+        Assert.True(Hands.BuildMode);
+    }
+
+    [Fact]
     public void Without_a_tool_in_hand_build_mode_ends()
     {
         game.Ui.BottomPanelWindow.SelectSlot(5);
@@ -114,6 +134,9 @@ public sealed class BuildModeTests : IDisposable
         game.Frames(2);
         Assert.False(Hands.BuildMode);
     }
+
+    static IEnumerable<BuildItemId> ShownGhosts =>
+        PhantomManager.Instance.phantoms.Values.Where(ghost => ghost.IsEnabled).Select(ghost => ghost.itemId);
 
     void Prepare()
     {

@@ -30,7 +30,7 @@ public sealed class BuildTrigger : Component
 
     public void Activate(BuildItemId itemId)
     {
-        if (itemId != LastItemId && Groups.TryGetValue(LastItemId, out var last)) last.Active = false;
+        if (itemId != LastItemId) Deactivate();
         if (Groups.TryGetValue(itemId, out var group)) group.Active = true;
         LastItemId = itemId;
         LastRotateBehavior = PhantomManager.Instance.GetRotateBehavior(itemId);
@@ -38,16 +38,11 @@ public sealed class BuildTrigger : Component
 
     public void Deactivate()
     {
-        if (triggers is null) return;
+        if (triggers?.GetValueOrDefault(LastItemId) is not { Active: true } group) return;
 
-        foreach (var (kind, group) in triggers)
-        {
-            if (kind == LastItemId && LastRotateBehavior == RotateBuildingType.Only45) ResetTurns(group);
-            if (!group.Active) continue;
-
-            group.Active = false;
-            if (PhantomManager.Instance.phantoms.GetValueOrDefault(kind) is { } phantom) PhantomManager.Instance.Park(phantom);
-        }
+        group.Active = false;
+        if (LastRotateBehavior == RotateBuildingType.Only45) ResetTurns(group);
+        if (LastPhantom is { } phantom) PhantomManager.Instance.Park(phantom);
     }
 
     public int GetChildIndex(BaseBuildTriggerCollider child) => SnapPoints.IndexOf(child);
