@@ -82,7 +82,9 @@ public static class PlayerMachine
     /// <summary>One pose for every tool; beginning it takes the tool out, ending it puts the tool away.</summary>
     static void AddHolding(AnimationLayer layer, Func<string, AnimationClip> clips)
     {
-        layer.State(Empty);
+        // Whatever is no tool is carried in the same hand.
+        layer.State(Empty).To("Goods", When.Is("ItemType"));
+        layer.State("Goods", clips("Hold")).To(Empty, When.Not("ItemType"));
         foreach (var (item, pose) in heldItems)
         {
             layer.Any.To(item.ToString(), When.Equal("ItemType", (int)item));

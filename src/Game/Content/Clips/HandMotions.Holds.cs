@@ -22,6 +22,7 @@ static partial class HandMotions
 
     static IEnumerable<HandMotion> Holds()
     {
+        yield return Carry("Hold", bottle, Fingers.RightRound);
         yield return Carry("HoldTool", tool);
         yield return Carry("HoldHook", hook).Left((0, coil)).At(0, Fingers.LeftFist);
         yield return Carry("HoldSpear", spear);
