@@ -1,0 +1,29 @@
+namespace Quorin.Tests;
+
+public sealed class SharedSeaTests
+{
+    [Fact]
+    public void FriendsLiveUnderOneSkyInOneSea()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => ConsoleCommands.Run("time 23.99"));
+        crew.Run(2);
+        crew.Host.Do(static () => (WeatherManager.Instance.thunder, WeatherManager.Instance.rainStart, WeatherManager.Instance.rainEnd) = (true, 0, 20));
+        crew.Run(6);
+        Assert.Empty(crew.Problems);
+
+        foreach (var peer in crew.Peers)
+        {
+            Assert.Equal(1, peer.Get(static () => WeatherManager.Instance.days));
+            Assert.True(peer.Get(static () => WeatherManager.Instance is { thunder: true, rainy: true }));
+            Assert.Equal(1, peer.Get(static () => EnemyManager.Instance.GetCountEnemyType(EnemyManager.EnemyType.Shark)));
+        }
+        Assert.Equal(LootOf(crew.Host), LootOf(crew.Guest));
+    }
+
+    static string[] LootOf(Peer peer) => peer.Get(static () => Scene.All<WaterPickable>()
+        .Where(static thing => thing.ViewID > 0)
+        .OrderBy(static thing => thing.ViewID)
+        .Select(static thing => $"{thing.ViewID} {thing.waterPickableType} {string.Join(' ', thing.SlotModel.quantity)}")
+        .ToArray());
+}
