@@ -14,6 +14,9 @@ public static class GameLoop
     /// <summary>Raised when everything starts anew, for parts of the engine that keep lists of their own.</summary>
     internal static event Action? Restarted;
 
+    /// <summary>How far the time has gone from the last physics step to the next, 0 to 1.</summary>
+    internal static float StepShare => physicsDebt / Time.Step;
+
     public static void Leave(FrameStage stage, Action work) => stages[(int)stage].Remove(work);
 
     public static void Frame(float seconds)
@@ -65,6 +68,7 @@ public static class GameLoop
     static void StepPhysics()
     {
         physicsDebt = Math.Min(physicsDebt + Time.Delta, MostPhysicsSteps * Time.Step + Time.Step / 2);
+        if (physicsDebt >= Time.Step) Run(FrameStage.BeforeSteps);
         while (physicsDebt >= Time.Step)
         {
             physicsDebt -= Time.Step;
@@ -73,6 +77,7 @@ public static class GameLoop
             Run(FrameStage.Simulation);
             Routines.Continue(Wait.PhysicsStep);
         }
+        Run(FrameStage.AfterSteps);
     }
 
     static void Run(FrameStage stage)

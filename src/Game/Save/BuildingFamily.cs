@@ -28,5 +28,5 @@ sealed class BuildingFamily<T>(ListField<T> list, BuildItemId[] kinds) : Buildin
 {
     public override IList RecordsIn(SavingData world) => list(world) ??= [];
     public override void Clear(SavingData world) => list(world) = [];
-    public override void FillMissing(SavingData world) => list(world) ??= [];
+    public override void FillMissing(SavingData world) => (list(world) ??= []).RemoveAll(static record => record is null);
 }

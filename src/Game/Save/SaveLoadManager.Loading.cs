@@ -2,6 +2,11 @@ namespace Quorin.Saves;
 
 public partial class SaveLoadManager
 {
+    int frameOfLoad = -1;
+
+    /// <summary>Nothing can have changed since.</summary>
+    public bool HasJustLoaded => frameOfLoad == Time.Frame;
+
     /// <summary>Clears the raft and loads the current slot again.</summary>
     public void ReloadCurrentGame()
     {
@@ -23,6 +28,7 @@ public partial class SaveLoadManager
         if (CreateEnvironmentAtStart) CreateEnvironment(slotIndex, status);
         LoadingFires();
         if (Player.Instance is { } player) OnPlayerSpawn(player);
+        frameOfLoad = Time.Frame;
     }
 
     public void CreateEnvironment(int slotIndex, LoadWorldSaveStatus status)

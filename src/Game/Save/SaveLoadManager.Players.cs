@@ -97,7 +97,7 @@ public partial class SaveLoadManager
 
     void RefreshLocalPlayer()
     {
-        if (SavingPlayerDatas.Count > 0) UpdatePlayerSaveData(Player.Instance.GetSaveData());
+        if (Player.Instance is { } player) UpdatePlayerSaveData(player.GetSaveData());
     }
 
     /// <summary>In a match there is nothing to craft and nowhere to fly to.</summary>

@@ -53,8 +53,9 @@ public partial class SaveLoadManager
         if (WeatherManager.Instance is { } weather) (SavingData.weatherStats ??= new()).WriteFrom(weather);
     }
 
+    /// <summary>A station that fails keeps its last record; the rest of the world must still be saved.</summary>
     static void Refresh(IEnumerable<SavingBuildableItem> records)
     {
-        foreach (var record in records) record.UpdateSavingData();
+        foreach (var record in records) z_SaveStore.Attempt(record.UpdateSavingData);
     }
 }

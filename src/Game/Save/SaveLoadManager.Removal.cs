@@ -9,7 +9,7 @@ public partial class SaveLoadManager
         var falling = new WorldDestructorHelper_new(graph, removeBuilding).GetRemoveBuildings();
         if (falling.Count == 0) return;
 
-        PlayCrash(removeBuilding.Object.Position);
+        AudioManager.Instance?.Play(removeBuilding.Object, "event:/Environment/env_building_destroy");
         foreach (var (kind, pieces) in falling)
         {
             var place = pieces[0].Object.Position;
@@ -26,12 +26,5 @@ public partial class SaveLoadManager
         GetFireAtBuilding(piece.id)?.FireRaft.OrNull()?.Die();
         ParticleManager.Instance.OrNull()?.SpawnDestroyBuilding(piece.Object.Position, piece.Object.Rotation, piece.particleDestructionView);
         piece.OnRemove();
-    }
-
-    static void PlayCrash(Vector3 place)
-    {
-        var crash = Audio.Create("event:/Environment/env_building_destroy");
-        crash.Place(place);
-        crash.Start();
     }
 }

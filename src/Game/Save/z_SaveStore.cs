@@ -74,8 +74,6 @@ public partial class z_SaveStore : Singleton<z_SaveStore>
         Attempt(() => ShopOfferPackController.Instance?.SaveSafe());
         Attempt(() => BuildingNotificationController.Instance?.Save());
         Attempt(() => CraftNotificationController.Instance?.Save());
-        Attempt(() => CraftNotificationController.Instance?.Save());
-        Attempt(() => BuildingNotificationController.Instance?.Save());
     }
 
     protected override void OnQuit()

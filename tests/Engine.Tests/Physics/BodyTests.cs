@@ -85,7 +85,21 @@ public sealed class BodyTests : PhysicsTest
 
         Assert.True(sinking.Object.Position.X < 0.11f);
         Near(new Vector3(-0.4f, 0, 5), drifting.Object.Position, 0.01f);
-        Near(new Vector3(2, 0, 9), railed.Object.Position, 0.01f);
+        Near(new Vector3(2, 0, 9), railed.Object.Position, 0.03f);
+    }
+
+    [Fact]
+    public void WhatFliesMovesEvenlyWhateverTheFrameRate()
+    {
+        var stone = Crate(Vector3.Zero);
+        (stone.HasGravity, stone.Velocity) = (false, new Vector3(6, 0, 0));
+        Frames(10);
+        for (var i = 0; i < 20; i++)
+        {
+            var before = stone.Object.Position.X;
+            Frames(1, 1 / 144f);
+            Assert.Equal(6 / 144f, stone.Object.Position.X - before, 1e-3f);
+        }
     }
 
     [Fact]

@@ -11,7 +11,12 @@ static class ColliderIndex
     static readonly List<Collider> unplaced = [];
     static readonly List<Compound> moved = [];
 
-    static ColliderIndex() => GameLoop.At(FrameStage.Simulation, Simulation.Step);
+    static ColliderIndex()
+    {
+        GameLoop.At(FrameStage.BeforeSteps, static () => Simulation.Show(1));
+        GameLoop.At(FrameStage.Simulation, Simulation.Step);
+        GameLoop.At(FrameStage.AfterSteps, static () => Simulation.Show(GameLoop.StepShare));
+    }
 
     public static List<Compound> All { get; } = [];
 

@@ -29,6 +29,12 @@ static class Simulation
         TellContacts();
     }
 
+    /// <summary>Frames and steps seldom meet: what moves is shown at a share of its way through the last step.</summary>
+    public static void Show(float share)
+    {
+        foreach (var compound in ColliderIndex.All) compound.Solid.Show(share);
+    }
+
     static void EndVoidContacts()
     {
         foreach (var contact in contacts.Void)

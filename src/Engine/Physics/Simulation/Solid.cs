@@ -16,6 +16,9 @@ sealed class Solid(Compound compound)
     Vector3 centreOfMass;
     bool hasSolids;
     bool isCarrying;
+    bool isUnderWay;
+    Vector3 startPlace;
+    Quaternion startTurn;
     int knownPose;
     Vector3 knownPlace;
     Quaternion knownTurn;
@@ -50,12 +53,23 @@ sealed class Solid(Compound compound)
 
     public void AfterStep()
     {
+        isUnderWay = false;
         if (rigid is null || compound.Body is not { } body) return;
 
         body.Report(rigid.Velocity, rigid.AngularVelocity, !rigid.IsActive);
         if (body.IsKinematic || !rigid.IsActive || body.Frozen == Axes.All) return;
 
+        isUnderWay = true;
         compound.Anchor.SetPose(Position, Rotation);
+        RememberPose();
+    }
+
+    /// <summary>Puts the object somewhere on its way through the last step.</summary>
+    public void Show(float share)
+    {
+        if (!isUnderWay || !IsFree || WasPlacedByGame()) return;
+
+        compound.Anchor.SetPose(Vector3.Lerp(startPlace, Position, share), Quaternion.Slerp(startTurn, Rotation, share));
         RememberPose();
     }
 
@@ -161,6 +175,7 @@ sealed class Solid(Compound compound)
         isCarrying = false;
         if (body.HasNewMass) SetMass(body);
         if (WasPlacedByGame()) Settle();
+        (startPlace, startTurn) = (Position, Rotation);
 
         if (body.MustWake) rigid.SetActivationState(true);
         if (body.MustSleep) rigid.SetActivationState(false);
@@ -183,6 +198,7 @@ sealed class Solid(Compound compound)
         {
             rigid.MotionType = MotionType.Kinematic;
             rigid.Velocity = rigid.AngularVelocity = JVector.Zero;
+            Settle();
         }
         if (compound.Anchor.PoseVersion == knownPose)
         {

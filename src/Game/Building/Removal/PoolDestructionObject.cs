@@ -8,7 +8,7 @@ public class PoolDestructionObject : BaseDestructionObject
     public BasePoolingBuilding BuildItem = null!;
 
     /// <summary>What would be lost with these is worth a question.</summary>
-    public BuildItemId[] needConfirmDialog =
+    public static readonly BuildItemId[] needConfirmDialog =
     [
         Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.FurnaceBig, Kind.Watermaker, Kind.WaterCollector, Kind.PalmBox, Kind.GardenBox, Kind.GardenBoxBig, Kind.Commode, Kind.Nightstand, Kind.Refrigerator,
     ];

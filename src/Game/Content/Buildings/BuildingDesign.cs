@@ -3,7 +3,8 @@ namespace Quorin;
 /// <summary>How one kind of piece is made. What is not said follows from its look.</summary>
 public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit, int> Look)
 {
-    static readonly Dictionary<(Action<MeshKit, int>, int, bool), MeshData> looks = [];
+    // Told apart by identity: all static methods have the same hash.
+    static readonly Dictionary<object, Dictionary<(int, bool), MeshData>> looks = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Lifts the piece off its own origin, for kinds that rest on the middle of their carrier.</summary>
     public float Foot { get; init; }
@@ -33,10 +34,11 @@ public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit
 
     public static MeshData MeshOf(Action<MeshKit, int> look, int variant = 0, bool isCoarse = false)
     {
-        if (looks.TryGetValue((look, variant, isCoarse), out var mesh)) return mesh;
+        if (!looks.TryGetValue(look, out var made)) looks[look] = made = [];
+        if (made.TryGetValue((variant, isCoarse), out var mesh)) return mesh;
 
         var kit = new MeshKit(variant + 1, isCoarse);
         look(kit, variant);
-        return looks[(look, variant, isCoarse)] = kit.Build(look.Method.Name);
+        return made[(variant, isCoarse)] = kit.Build(look.Method.Name);
     }
 }

@@ -16,7 +16,8 @@ public partial class SceneController
     {
         // The island must not be taken for the place where the player left the raft, not even during the fade.
         z_SaveStore.preventSave = true;
-        if (Net.InRoom && !Net.IsMaster) Net.FollowsMasterScene = false;
+        var isGuest = IsGuest;
+        if (isGuest) Net.FollowsMasterScene = false;
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
         Screen.SetText(Texts.Get("Loading/Text") + "...");
@@ -30,7 +31,9 @@ public partial class SceneController
         yield return Say("IslandLoader/LoadingRaft");
         yield return Say("IslandLoader/SpawnPlayer");
 
-        GameManager.Instance.EnterPlayAfterTravel();
+        if (!isGuest || HasMasterReached(SurvivalSceneName)) GameManager.Instance.EnterPlayAfterTravel();
+        else if (Net.InRoom) LobbyController.Instance.Disconnect(true, false);
+        else GameManager.Instance.DropToMainMenu();
         SaveLoadManager.Instance.OnEndTravelScene();
         Screen.FadeOut();
     }
@@ -39,7 +42,8 @@ public partial class SceneController
     public IEnumerator LoadIslandScene()
     {
         z_SaveStore.preventSave = true;
-        if (Net.InRoom && !Net.IsMaster) Net.FollowsMasterScene = false;
+        var isGuest = IsGuest;
+        if (isGuest) Net.FollowsMasterScene = false;
         Screen.SetProgress(0);
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
@@ -54,9 +58,10 @@ public partial class SceneController
         AssetDownloadResponse<Template>? answer = null;
         AssetsPreloader.Instance.GetIslandTemplate(Screen.SetProgress, response => answer = response);
         yield return Wait.Until(() => answer is not null);
-        yield return WaitForMaster(() => QuorinPlayerManager.Players.Any(player => player.Get<NetView>()?.Owner == Net.Master));
+        yield return WaitForMaster(IsMasterHere);
         yield return Wait.Seconds(0.5f);
 
+        if (isGuest && !IsMasterHere()) answer = new() { code = IslandLoadResultCode.NetworkError };
         if (answer!.code != IslandLoadResultCode.NoError || answer.result is null)
         {
             yield return Run(FailedLoad(answer.code));
@@ -130,16 +135,17 @@ public partial class SceneController
         }
     }
 
+    static bool IsGuest => Net.InRoom && !Net.IsMaster;
+    static bool IsMasterHere() => Net.InRoom && QuorinPlayerManager.Players.Any(player => player.Get<NetView>()?.Owner == Net.Master);
     static bool HasMasterReached(string scene) => LobbyController.GetCurrentSceneNameOnMaster() == scene;
 
     static IEnumerator WaitForMaster(Func<bool> hasArrived)
     {
-        if (!Net.InRoom || Net.IsMaster) yield break;
+        if (!IsGuest) yield break;
 
         var until = Time.RealNow + LongestWaitForMaster;
         yield return Wait.Until(() => hasArrived() || Time.RealNow > until || !Net.InRoom);
         Net.FollowsMasterScene = true;
-        if (!hasArrived() && Net.InRoom) LobbyController.Instance.Disconnect(true, false);
     }
 
     static IEnumerator Say(string key)

@@ -1,12 +1,14 @@
+using Newtonsoft.Json;
+
 namespace Quorin.Saves;
 
 /// <summary>One player of a slot.</summary>
 public partial class BSIPlayerData : BaseSavingItem
 {
     public string nickName = "";
-    public BSIPlayerStats playerStats = new();
-    public List<BSIPlayerSlots> savingPlayerSlots = [];
-    public List<BSIPlayerSlots> additionPlayerSlots = [];
+    [JsonProperty(Required = Required.DisallowNull)] public BSIPlayerStats playerStats = new();
+    [JsonProperty(Required = Required.DisallowNull)] public List<BSIPlayerSlots> savingPlayerSlots = [];
+    [JsonProperty(Required = Required.DisallowNull)] public List<BSIPlayerSlots> additionPlayerSlots = [];
 
     public BSIPlayerData() { }
 

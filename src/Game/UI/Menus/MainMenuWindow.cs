@@ -108,7 +108,7 @@ public partial class MainMenuWindow : WindowPopup
         showAchievementButton.Active = GameServicesManager.Instance is { IsAuthenticated: true };
         if (IgnoreDisconnectOnOpenWindow) IgnoreDisconnectOnOpenWindow = false;
         else LobbyController.Instance?.Disconnect(false, false);
-        SaveLoadManager.Instance.ReloadCurrentGame();
+        if (!SaveLoadManager.Instance.HasJustLoaded) SaveLoadManager.Instance.ReloadCurrentGame();
         ShowEvening();
         TryShowPvpButton();
         HideUnfinished();
