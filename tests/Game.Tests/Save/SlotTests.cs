@@ -52,18 +52,20 @@ public sealed class SlotTests : WorldTest
         Assert.Equal(LoadWorldSaveStatus.LoadingSuccessfull, WorldUtils.LoadSavingDataWorld(WorldFile).loadingStatus);
     }
 
-    [Fact]
-    public void A_damaged_player_file_costs_that_player_only()
+    [Theory]
+    [InlineData("garbage")]
+    [InlineData("{\"playerStats\": null}")]
+    public void A_damaged_player_file_costs_that_player_only(string text)
     {
         var (friend, unlucky) = (Guid.NewGuid().ToString(), Guid.NewGuid().ToString());
         Storage.Files.Save($"Saves/3/Players/{friend}.json", new BSIPlayerData { playerStats = { lvl = 7 } });
-        Storage.Files.Save($"Saves/3/Players/{unlucky}.json", "garbage");
+        Storage.Files.Save($"Saves/3/Players/{unlucky}.json", text);
 
         Saves.LoadAllPlayersData(Slot);
 
         Assert.Equal(7, Saves.SavingPlayerDatas[friend]!.playerStats.lvl);
         Assert.Null(Saves.SavingPlayerDatas[unlucky]);
-        Assert.Equal("garbage", Storage.Files.Load<string>($"Saves/3/Players/{unlucky}.json"));
+        Assert.Equal(text, Storage.Files.Load<string>($"Saves/3/Players/{unlucky}.json"));
     }
 
     [Theory]
