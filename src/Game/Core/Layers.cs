@@ -27,6 +27,9 @@ public static class Layers
     /// <summary>What hits other players in matches.</summary>
     public const int PvPWeaponTrigger = 23;
 
+    /// <summary>Seen by the camera that takes pictures of items, and by no other.</summary>
+    public const int Studio = 24;
+
     /// <summary>Keeps what only casts look for out of the simulation.</summary>
     public static void SetCollisions()
     {

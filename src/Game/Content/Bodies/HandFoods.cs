@@ -10,6 +10,11 @@ static class HandFoods
             new FishMeet(), new SharkMeet(), new CupWater(), new BottleWater(), new CoconatOpen(), new Carrot(), new Cabbage(), new CoockedPotato(),
             new CannedFoodHand(), new Bandage(), new AnimalMeat(), new Bread(),
         ])
-            new SceneObject(meal.GetType().Name, hand) { Layer = Layers.FirstPerson, Active = false }.Add(meal);
+        {
+            var place = new SceneObject(meal.GetType().Name, hand) { Layer = Layers.FirstPerson, Active = false };
+            place.Add(meal);
+            HandGoods.Fit(new SceneObject("Look", place) { Layer = Layers.FirstPerson }.Add(new MeshRenderer { CastsShadow = false }), ItemLooks.Get(meal.Foods[0]));
+        }
+        hand.Add<HandGoods>();
     }
 }

@@ -30,6 +30,9 @@ public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit
     /// <summary>A little less than the piece itself, so that things can stand side by side; but it reaches the deck.</summary>
     public Space TakenRoom => Room ?? Space.Between(Mesh().Min + new Vector3(0.05f, -0.04f, 0.05f), Mesh().Max - new Vector3(0.05f));
 
+    /// <summary>As it looks before anybody paints it.</summary>
+    public MeshData PaintedMesh => IsPaintable ? MeshData.Combine($"{Kind}", [(Mesh(), Matrix4x4.Identity, BuildingTemplates.Timber.Colour)]) : Mesh();
+
     public MeshData Mesh(int variant = 0, bool isCoarse = false) => MeshOf(Look, variant, isCoarse);
 
     public static MeshData MeshOf(Action<MeshKit, int> look, int variant = 0, bool isCoarse = false)

@@ -7,7 +7,7 @@ public static class BuildingTemplates
     const float PivotHeight = 0.25f;
 
     /// <summary>Paintable parts are white under it, so that paint shows as it is.</summary>
-    static readonly Material timber = new("Timber") { Colour = Colour.Hex("#AE8053") };
+    public static readonly Material Timber = new("Timber") { Colour = Colour.Hex("#AE8053") };
 
     static int built;
 
@@ -58,7 +58,7 @@ public static class BuildingTemplates
 
         var body = new SceneObject("Body", o) { LocalPosition = new(0, design.Foot, 0) };
         var look = AddLook(body, "Look", design.Look, variant: built++ % design.Variants);
-        if (design.IsPaintable) look.Material = timber;
+        if (design.IsPaintable) look.Material = Timber;
         foreach (var solid in design.SolidParts) solid.Place(body, "Solid", Layers.Raft, isTrigger: false).Object.Tag = "Diro";
 
         var layer = KindSets.Carpets.Contains(design.Kind) ? Layers.BuildBlockerCarpet : Layers.BuildBlockerTrigger;

@@ -1,10 +1,17 @@
 namespace Quorin;
 
-/// <summary>The picture of every kind of item.</summary>
-public static partial class ItemIcons
+/// <summary>The picture of every kind of item. It is taken when it is first asked for, and appears a frame or two later.</summary>
+public static class ItemIcons
 {
     static readonly Dictionary<ItemType, Sprite> icons = [];
 
-    public static Sprite Of(ItemType item) => icons.GetValueOrDefault(item, Sprite.Empty);
+    public static Sprite Of(ItemType item)
+    {
+        if (icons.TryGetValue(item, out var icon)) return icon;
+        if (item == ItemType.None || !IconStudio.IsOpen) return Sprite.Empty;
+
+        return icons[item] = new(IconStudio.Order(item));
+    }
+
     public static void Set(ItemType item, Sprite icon) => icons[item] = icon;
 }

@@ -44,8 +44,8 @@ public static class FoodLooks
     {
         var belly = Colour.Mix(skin, Palette.Bone, 0.45f);
         kit.Like(gloss: 0.5f).At(0, 0.035f, 0, roll: 90).Hull(6, skin, belly,
-            (-0.17f * size, 0.008f, 0.012f, -0.012f), (-0.1f * size, 0.022f, 0.035f, -0.035f), (0, 0.034f, 0.058f, -0.056f),
-            (0.1f * size, 0.028f, 0.045f, -0.04f), (0.17f * size, 0.008f, 0.012f, -0.012f));
+            (0.17f * size, 0.008f, 0.012f, -0.012f), (0.1f * size, 0.028f, 0.045f, -0.04f), (0, 0.034f, 0.058f, -0.056f),
+            (-0.1f * size, 0.022f, 0.035f, -0.035f), (-0.17f * size, 0.008f, 0.012f, -0.012f));
         foreach (var side in (Span<int>)[-1, 1])
             kit.At(0.035f * side, 0.04f, -0.195f * size, yaw: 32 * side).Box(0.045f, 0.014f, 0.09f * size, skin, 0.004f);
         kit.At(0.012f, 0.068f, 0.13f * size).Ball(0.011f, Palette.DarkIron, 5);

@@ -1,16 +1,34 @@
 namespace Quorin;
 
-/// <summary>One model for every kind of item, as it lies in a hand, on the deck or in a picture.</summary>
+/// <summary>One model for every kind of item, as it lies in a hand or on the deck and as pictures show it.</summary>
 public static class ItemLooks
 {
     static readonly Dictionary<ItemType, MeshData> built = [];
 
+    static readonly Dictionary<ItemType, Action<MeshKit>> recipes =
+        new[] { ToolLooks.All, PlantLooks.All, GoodsLooks.All, DeviceLooks.All }.SelectMany(static group => group).ToDictionary();
+
+    /// <summary>Blueprints look like what they teach.</summary>
     public static MeshData Get(ItemType item)
     {
         if (built.TryGetValue(item, out var mesh)) return mesh;
 
+        return built[item] = Subject(item) is { } subject && subject != item ? Get(subject)
+            : recipes.TryGetValue(item, out var recipe) ? Make(item, recipe)
+            : Enum.TryParse<BuildItemId>(PieceName(item), out var piece) && BuildingDesigns.Of(piece) is { } design ? design.PaintedMesh
+            : FoodLooks.Get(item);
+    }
+
+    /// <summary>What a blueprint is about; other items are about themselves.</summary>
+    public static ItemType Subject(ItemType item) =>
+        DatabaseItem.IsDraftItem(item) && Enum.TryParse<ItemType>(item.ToString()["Draft".Length..], out var subject) ? subject : item;
+
+    static string PieceName(ItemType item) => item == ItemType.SharkHeadZombieTrophy ? nameof(BuildItemId.SharkHeadTrophyZombie) : item.ToString();
+
+    static MeshData Make(ItemType item, Action<MeshKit> recipe)
+    {
         var kit = new MeshKit((int)item);
-        ToolLooks.All[item](kit);
-        return built[item] = kit.Build(item.ToString());
+        recipe(kit);
+        return kit.Build(item.ToString());
     }
 }

@@ -87,7 +87,7 @@ static class ToolLooks
         Shaft(kit, 0.015f, -0.62f, 0.72f, wood);
         Binding(kit, 0.66f, 0.021f, 0.07f);
         kit.Like(gloss: 0.6f).At(0, 0.7f, 0, pitch: -90).Hull(4, point, Colour.Mix(point, Palette.Iron, 0.3f),
-            (0, 0.018f, 0.012f, -0.012f), (0.045f, 0.034f, 0.012f, -0.012f), (0.2f, 0.001f, 0.001f, -0.001f)).Like();
+            (0.2f, 0.001f, 0.001f, -0.001f), (0.045f, 0.034f, 0.012f, -0.012f), (0, 0.018f, 0.012f, -0.012f)).Like();
         Binding(kit, 0, 0.018f, 0.14f, Palette.Leather);
     }
 
@@ -225,8 +225,8 @@ static class ToolLooks
 
     /// <summary>Thick at the shaft, broad and thin at the edge.</summary>
     static void Blade(MeshKit kit, float y, float size) => kit.Like(gloss: 0.7f).At(0, y, 0).Hull(6, Palette.Steel, Palette.Iron,
-        (-0.04f * size, 0.02f, 0.03f * size, -0.03f * size), (0.03f * size, 0.02f, 0.028f * size, -0.028f * size),
-        (0.1f * size, 0.009f, 0.062f * size, -0.07f * size), (0.135f * size, 0.001f, 0.08f * size, -0.092f * size)).Like();
+        (0.135f * size, 0.001f, 0.08f * size, -0.092f * size), (0.1f * size, 0.009f, 0.062f * size, -0.07f * size),
+        (0.03f * size, 0.02f, 0.028f * size, -0.028f * size), (-0.04f * size, 0.02f, 0.03f * size, -0.03f * size)).Like();
 
     static void Ring(MeshKit kit, float radius, float thickness, float y, Colour metal, float z = 0)
     {

@@ -1,0 +1,93 @@
+namespace Quorin;
+
+/// <summary>Takes the pictures of items: a sheet at a time, far below the sea, in a light of its own.</summary>
+sealed class IconStudio : Component
+{
+    const int Columns = 2, Cells = Columns * Columns, CellPixels = IconPrint.Side * IconPrint.Fineness;
+
+    static readonly Queue<(ItemType Item, Texture Picture)> orders = [];
+    static readonly Vector3 place = new(0, -2500, 0);
+    static readonly Quaternion lightFall = Rotations.Looking(new(0.5f, -0.75f, 0.62f));
+    static IconStudio? studio;
+
+    readonly List<(ItemType Item, Texture Picture)> sheet = [];
+    readonly List<MeshRenderer> stands = [];
+    Camera camera = null!;
+    (Quaternion Turn, Colour Colour, float Intensity, Colour Ambient) outside;
+
+    /// <summary>Nobody looks at pictures without a window.</summary>
+    public static bool IsOpen => Pictures.Formats is not null;
+
+    /// <summary>Answers the empty picture at once and fills it soon.</summary>
+    public static Texture Order(ItemType item)
+    {
+        if (!studio.IsAlive()) studio = new SceneObject("IconStudio") { Position = place }.Add<IconStudio>();
+        var picture = new Texture(IconPrint.Side, IconPrint.Side, name: $"{item}");
+        orders.Enqueue((item, picture));
+        return picture;
+    }
+
+    protected override void OnCreated()
+    {
+        Object.KeepAcrossLoads();
+        camera = new SceneObject("Camera", Object) { LocalPosition = new(0, 0, -5) }.Add(new Camera
+        {
+            Target = new RenderImage(Columns * CellPixels, Columns * CellPixels, "Icons"),
+            FlatHeight = Columns / 2f, Near = 0.1f, Far = 10, Layers = LayerMask.Of(Layers.Studio), Clear = ClearWith.Colour, Background = Colour.Clear, Enabled = false,
+        });
+        camera.BeforeCulling += LightUp;
+        camera.AfterRendering += HandOut;
+        for (var cell = 0; cell < Cells; cell++)
+        {
+            var stand = new SceneObject("Stand", Object) { Layer = Layers.Studio, Active = false };
+            stands.Add(stand.Add(new MeshRenderer { CastsShadow = false }));
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        if (camera.Enabled || orders.Count == 0) return;
+
+        for (var cell = 0; cell < Cells; cell++)
+        {
+            stands[cell].Object.Active = orders.TryDequeue(out var order);
+            if (!stands[cell].Object.Active) continue;
+
+            sheet.Add(order);
+            stands[cell].Mesh = ItemLooks.Get(order.Item);
+            IconPose.Of(order.Item, stands[cell].Mesh!).Apply(stands[cell].Object, CentreOf(cell));
+        }
+        camera.Enabled = true;
+    }
+
+    static Vector3 CentreOf(int cell) => new(cell % Columns - (Columns - 1) / 2f, (Columns - 1) / 2f - cell / Columns, 0);
+
+    /// <summary>Pictures taken at midnight must not be dark.</summary>
+    void LightUp()
+    {
+        if (SunLight.Current is not { } sun) return;
+
+        outside = (sun.Object.Rotation, sun.Colour, sun.Intensity, Atmosphere.Ambient);
+        sun.Object.Rotation = lightFall;
+        (sun.Colour, sun.Intensity, Atmosphere.Ambient) = (Colour.Hex("#FFF0DC"), 1, Colour.Hex("#9FA8B4"));
+    }
+
+    void HandOut()
+    {
+        if (SunLight.Current is { } sun)
+        {
+            sun.Object.Rotation = outside.Turn;
+            (sun.Colour, sun.Intensity, Atmosphere.Ambient) = (outside.Colour, outside.Intensity, outside.Ambient);
+        }
+        var picture = camera.Target!;
+        for (var cell = 0; cell < sheet.Count; cell++)
+        {
+            var print = new IconPrint(picture, cell % Columns * CellPixels, cell / Columns * CellPixels);
+            if (DatabaseItem.IsDraftItem(sheet[cell].Item)) print.DrawOnBlueprint();
+            else print.AddShadow();
+            sheet[cell].Picture.Update(print.Pixels);
+        }
+        sheet.Clear();
+        camera.Enabled = false;
+    }
+}
