@@ -54,5 +54,13 @@ static class WorldCommands
             }
     }
 
+    [ConsoleCommand("drift", "lets a thing that floats drift past, so many metres ahead, for example: drift Barrel 8")]
+    static void Drift(WaterPickableType kind, float metres)
+    {
+        var eye = Player.Instance.cameraControll.mainCamera.Object;
+        var thing = PropsController.Instance.spawnedObject.First(found => found.pickable?.waterPickableType == kind);
+        thing.Object.Position = (eye.Position + Vector3.Normalize(eye.Forward with { Y = 0 }) * metres) with { Y = SeaColliders.Surface };
+    }
+
     static void Switch(bool on, Action begin, Action end) => (on ? begin : end)();
 }

@@ -4,7 +4,7 @@ namespace Quorin.Weapons;
 public partial class Hook
 {
     const string RopeSound = "event:/Character/Items/pl_rope_loop";
-    const int RopePieces = 16, LoopPieces = 5;
+    const int LoopPieces = 5;
     const float WhirlRadius = 0.42f, Ease = 14;
 
     /// <summary>The hook's end of the rope, and the hands it runs through.</summary>
@@ -53,7 +53,7 @@ public partial class Hook
         whirl += Time.Delta * (7 + force * 0.9f);
         var body = PlayerOwner.cameraControll.mainCamera.Object;
         var (sin, cos) = MathF.SinCos(whirl);
-        var way = Vector3.Normalize(body.Forward * cos + body.Up * sin + body.Right * (0.35f * cos));
+        var way = Vector3.Normalize(body.Forward * (0.3f + 0.7f * cos) + body.Up * sin + body.Right * (0.45f - 0.2f * cos));
         var place = hand!.Position + way * WhirlRadius;
         Object.Position = Vector3.Lerp(Object.Position, place, Share(20));
         look.Rotation = Rotations.Looking(-way) * endForward;
@@ -72,17 +72,21 @@ public partial class Hook
     {
         var isOut = Object.Parent != hand;
         ropePosZ.LocalPosition = isOut ? RopePosZRopeCatch : RopePosZInit;
-        var fist = (handL ? ropePosL : ropePosR).Position;
+        var isSwung = currentState is HookState.Swing or HookState.PreThrow;
+        var fist = (handL && !isSwung ? ropePosL : ropePosR).Position;
+        var length = Vector3.Distance(handFinder.Position, fist);
+        // What is far away would be too thin to see.
+        lr.Width = Math.Clamp(length * 0.0026f, 0.01f, 0.034f);
 
         lr.Points.Clear();
-        if (!isOut && currentState is not (HookState.Swing or HookState.PreThrow))
+        if (!isOut && !isSwung)
         {
-            Hang(handFinder.Position, ropePosZ.Position, 0.16f, RopePieces);
+            Hang(handFinder.Position, ropePosZ.Position, 0.16f, LoopPieces * 2);
             return;
         }
-        var isTaut = currentState is HookState.Swing or HookState.PreThrow or HookState.PostThrow || ropeIsPlaying;
+        var isTaut = isSwung || currentState == HookState.PostThrow || ropeIsPlaying;
         slack = float.Lerp(slack, isTaut ? 0.012f : 0.09f, Share(isTaut ? 9 : 1.6f));
-        Hang(handFinder.Position, fist, Vector3.Distance(handFinder.Position, fist) * slack, RopePieces);
+        Hang(handFinder.Position, fist, length * slack, Math.Clamp((int)(length * 3), LoopPieces, 24));
         Hang(fist, ropePosZ.Position, 0.1f, LoopPieces);
     }
 

@@ -7,6 +7,8 @@ public partial class Hook : PlayerBaseWeapon
 {
     public const float HOOK_HAND_DISTANCE = 1.1f;
 
+    const float PullSeconds = 0.45f;
+
     public HookState currentState, prevState;
 
     /// <summary>What the swing has gathered, up to about 10.</summary>
@@ -37,6 +39,9 @@ public partial class Hook : PlayerBaseWeapon
     bool handL, handR, ropeIsPlaying, isPullingLast;
     SceneObject? lastParent;
     NetView? networkView;
+
+    /// <summary>Metres a second at which a catch comes in: hand over hand, in pulls.</summary>
+    public float HaulSpeed => hookConfiguration.grabForceItem * (1 + 0.7f * MathF.Sin(Time.Now * MathF.Tau / PullSeconds));
 
     bool IsLocal => PlayerOwner.IsLocal;
     bool IsOwn => networkView is null or { IsMine: true };

@@ -100,7 +100,7 @@ public sealed partial class WaterFloating
 
         if (instigator.hook.death) SetHookedState(false);
         var way = (instigator.fpsController.Object.Position - Object.Position) with { Y = 0 };
-        if (way != Vector3.Zero) Object.Position += Vector3.Normalize(way) * (instigator.hook.hookConfiguration.grabForceItem * seconds);
+        if (way != Vector3.Zero) Object.Position += Vector3.Normalize(way) * (instigator.hook.HaulSpeed * seconds);
         return true;
     }
 
