@@ -12,6 +12,13 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void No_piece_costs_too_many_triangles()
+    {
+        var heavy = BuildingDesigns.All.Select(design => (design.Kind, Triangles: design.Mesh().Triangles.Length / 3)).Where(look => look.Triangles > 1400);
+        Assert.Empty(heavy);
+    }
+
+    [Fact]
     public void A_ghost_may_stand_at_every_place_that_a_bare_carrier_offers()
     {
         var refused = new List<string>();

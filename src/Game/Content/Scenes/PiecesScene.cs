@@ -10,22 +10,14 @@ public static class PiecesScene
 
     public static void Build(int page)
     {
-        var sun = new SceneObject("Sun").Add<SunLight>();
-        new SceneObject("Sea").Add<Sea>();
         var designs = BuildingDesigns.All.Skip(page * Columns * Rows).Take(Columns * Rows).ToArray();
         for (var i = 0; i < designs.Length; i++) Show(designs[i], new((i % Columns - 2.5f) * Distance, 1, (i / Columns - 1.5f) * Distance * 1.4f));
-
-        var eye = new SceneObject("Eye") { Position = new(0, 7.5f, -12) };
-        eye.Forward = new Vector3(0, 0.6f, -1.2f) - eye.Position;
-        eye.Add<Camera>();
-        DaySky.Show(WeatherPresets.DayNightCycle, (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning, 0.2f, sun);
+        LookFrom(new(0, 7.5f, -12), new(0, 0.6f, -1.2f));
     }
 
     /// <summary>A small house, put together at the places that its pieces offer each other.</summary>
     public static void BuildHome()
     {
-        var sun = new SceneObject("Sun").Add<SunLight>();
-        new SceneObject("Sea").Add<Sea>();
         var tiles = new SceneObject[5, 4];
         for (var x = 0; x < 5; x++)
             for (var z = 0; z < 4; z++) tiles[x, z] = Put(BuildItemId.Floor, null, new((x - 2) * 1.5f, 1, (z - 1.5f) * 1.5f));
@@ -57,10 +49,7 @@ public static class PiecesScene
         Put(BuildItemId.Table, tiles[2, 0], new(0.1f, 0.092f, 0), 10);
         for (var x = 0; x < 5; x++) Put(x % 2 == 0 ? BuildItemId.Rails : BuildItemId.Spikes, tiles[x, 0], x % 2 == 0 ? new(0, 0.092f, -0.69f) : new(0, 0, -0.75f), 90);
 
-        var eye = new SceneObject("Eye") { Position = new(-5.5f, 4.2f, -7.5f) };
-        eye.Forward = new Vector3(0, 1.9f, 0) - eye.Position;
-        eye.Add<Camera>();
-        DaySky.Show(WeatherPresets.DayNightCycle, (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning, 0.2f, sun);
+        LookFrom(new(-5.5f, 4.2f, -7.5f), new(0, 1.9f, 0));
 
         static SceneObject Put(BuildItemId kind, SceneObject? on, Vector3 at, float yaw = 0)
         {
@@ -68,6 +57,16 @@ public static class PiecesScene
             (o.LocalPosition, o.LocalAngles) = (at, new(0, yaw, 0));
             return o;
         }
+    }
+
+    static void LookFrom(Vector3 place, Vector3 at)
+    {
+        var sun = new SceneObject("Sun").Add<SunLight>();
+        new SceneObject("Sea").Add<Sea>();
+        var eye = new SceneObject("Eye") { Position = place };
+        eye.Forward = at - place;
+        eye.Add<Camera>();
+        DaySky.Show(WeatherPresets.DayNightCycle, (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning, 0.2f, sun);
     }
 
     static void Show(BuildingDesign design, Vector3 at)

@@ -66,7 +66,7 @@ public static partial class BuildingLooks
             for (var i = 0; i < 9 && shelf < 4; i++)
                 if ((i + shelf * 3) % 7 != 0)
                     kit.At(-0.42f + i * 0.1f, 0.22f + shelf * 0.46f, 0.02f, roll: i % 5 == 4 ? 8 : 0)
-                        .Box(0.075f, 0.28f + i % 3 * 0.03f, 0.2f, covers[(i + shelf) % covers.Length], 0.008f);
+                        .Box(0.075f, 0.28f + i % 3 * 0.03f, 0.2f, covers[(i + shelf) % covers.Length], 0);
         }
     }
 

@@ -7,12 +7,12 @@ public static partial class BuildingLooks
     {
         kit.Around(0, 0, 0.72f);
         for (var row = 0; row < 3; row++)
-            for (var i = 0; i < 8; i++)
+            for (var i = 0; i < 5; i++)
             {
-                var z = (i - 3.5f) * 0.235f + row % 2 * 0.05f;
+                var z = (i - 2) * 0.36f + (row % 2 - 0.5f) * 0.08f;
                 foreach (var side in Sides)
-                    if (side > 0 || row == 2 || i is < 2 or > 5)
-                        kit.At(side * 0.4f, 0.13f + row * 0.23f, z, yaw: i * 90).Rock(0.3f, 0.27f, 0.28f, (i + row) % 3 == 0 ? Palette.DarkStone : Palette.Stone, 0.08f);
+                    if (side > 0 || row == 2 || i is 0 or 4)
+                        kit.At(side * 0.4f, 0.13f + row * 0.23f, z).Box(0.27f, 0.235f, 0.36f, (i + row) % 3 == 0 ? Palette.DarkStone : Palette.Stone, 0.05f, vary: 0.14f, warp: 0.015f);
             }
         kit.At(0, 0.32f, 0.88f).Box(0.8f, 0.62f, 0.14f, Palette.DarkStone, 0.04f);
         kit.At(0, 0.32f, -0.88f).Box(0.8f, 0.62f, 0.14f, Palette.DarkStone, 0.04f);
@@ -125,12 +125,12 @@ public static partial class BuildingLooks
     public static void Baker(MeshKit kit, int variant)
     {
         FaceForward(kit);
-        for (var row = 0; row < 4; row++)
-            for (var i = 0; i < 10; i++)
+        for (var row = 0; row < 3; row++)
+            for (var i = 0; i < 8; i++)
             {
-                var (sin, cos) = MathF.SinCos((i + row * 0.5f) * MathF.Tau / 10);
-                var radius = 0.5f - row * row * 0.035f;
-                kit.At(cos * radius, 0.14f + row * 0.25f, sin * radius, yaw: -(i + row * 0.5f) * 36 + 90).Box(0.32f, 0.24f, 0.2f, Palette.Brick, 0.03f, vary: 0.14f);
+                var (sin, cos) = MathF.SinCos((i + row * 0.5f) * MathF.Tau / 8);
+                var radius = 0.5f - row * row * 0.05f;
+                kit.At(cos * radius, 0.17f + row * 0.33f, sin * radius, yaw: -(i + row * 0.5f) * 45 + 90).Box(0.41f, 0.32f, 0.2f, Palette.Brick, 0.03f, vary: 0.14f);
             }
         kit.At(0, 1.02f, 0).Lathe(10, Palette.Brick, (0.34f, 0), (0.2f, 0.14f), (0.11f, 0.18f), (0.11f, 0.5f));
         foreach (var y in (Span<float>)[0.26f, 0.7f]) kit.At(0, y, -0.58f).Box(0.42f, 0.3f, 0.05f, Palette.DarkIron, 0.02f);
@@ -185,7 +185,7 @@ public static partial class BuildingLooks
         for (var i = 0; i < 12; i++)
         {
             var (sin, cos) = MathF.SinCos(i * MathF.Tau / 12);
-            kit.At(cos * radius, height / 2, sin * radius, yaw: -i * 30 + 90).Box(radius * 0.535f, height, 0.04f, Palette.Wood, 0.01f, vary: 0.14f);
+            kit.At(cos * radius, height / 2, sin * radius, yaw: -i * 30 + 90).Box(radius * 0.535f, height, 0.04f, Palette.Wood, 0, vary: 0.14f);
         }
         kit.At(0, 0.02f, 0).Lathe(12, Palette.DarkWood, (radius, 0), (radius, 0.04f));
         kit.Like(gloss: 0.6f);

@@ -88,7 +88,7 @@ public static partial class BuildingLooks
         for (var row = 0; row < 5; row++)
             for (var i = 0; i < 4; i++)
                 kit.At(0.2f + row * 0.34f, 0.09f, (i - 1.5f) * 0.375f, roll: -5)
-                    .Box(0.46f, 0.07f, 0.37f, thatch, 0.03f, vary: 0.14f);
+                    .Plank(0.46f, 0.07f, 0.37f, thatch, 0.03f, vary: 0.14f);
         RoofBeams(kit);
     }
 
@@ -97,7 +97,7 @@ public static partial class BuildingLooks
         OnSlope(kit);
         for (var row = 0; row < 6; row++)
             for (var i = 0; i < 5; i++)
-                kit.At(0.14f + row * 0.28f, 0.08f, (i - 2) * 0.3f, roll: -6).Box(0.34f, 0.04f, 0.285f, Palette.Clay, 0.012f, vary: 0.16f);
+                kit.At(0.14f + row * 0.28f, 0.08f, (i - 2) * 0.3f, roll: -6).Plank(0.34f, 0.04f, 0.285f, Palette.Clay, 0.012f, vary: 0.16f);
         RoofBeams(kit);
     }
 
@@ -224,8 +224,10 @@ public static partial class BuildingLooks
 
     static void OnSlope(MeshKit kit) => kit.Around(0, 0, 0, roll: MathF.Atan2(RoofRise, Cell) * 180 / MathF.PI);
 
+    /// <summary>What one sees from below.</summary>
     static void RoofBeams(MeshKit kit)
     {
+        kit.At(0.84f, 0.055f, 0).Box(1.68f, 0.02f, Cell - 0.02f, Palette.Wood, 0);
         foreach (var z in (Span<float>)[-0.6f, 0, 0.6f]) kit.At(0.8f, 0.01f, z).Box(1.72f, 0.08f, 0.07f, Palette.DarkWood, 0.01f);
         foreach (var x in (Span<float>)[0.15f, 1.5f]) kit.At(x, 0.05f, 0).Box(0.08f, 0.04f, Cell - 0.02f, Palette.Wood, 0.008f);
     }
