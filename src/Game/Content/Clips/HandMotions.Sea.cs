@@ -26,11 +26,12 @@ static partial class HandMotions
 
         // Down, a pause while it fills, and up with all that water.
         yield return new HandMotion("Draw", 1.4f).At(0, Fingers.RightFist).Right(
-            (0, pail), (0.25f, new(0.16f, -0.2f, 0.6f, 14, -8, 84)), (0.5f, new(0.12f, -0.36f, 0.68f, 30, -10, 40)), (0.75f, new(0.12f, -0.38f, 0.66f, 26, -10, 70)),
-            (1.05f, new(0.2f, -0.2f, 0.5f, -14, -12, 88)), (1.2f, pail.By(0, -0.03f, 0)), (1.4f, pail));
+            (0, pail), (0.25f, new(0.14f, -0.14f, 0.58f, 10, -8, 80)), (0.5f, new(0.08f, -0.27f, 0.68f, 30, -10, 66)), (0.75f, new(0.08f, -0.29f, 0.66f, 20, -10, 84)),
+            (1.05f, new(0.2f, -0.14f, 0.5f, -16, -12, 88)), (1.2f, pail.By(0, -0.03f, 0)), (1.4f, pail));
+        // Thumb down, a hand below the bottom.
         yield return new HandMotion("Pour", 1.4f).At(0, Fingers.RightFist).At(0, Fingers.LeftRound)
-            .Right((0, pail), (0.3f, new(0.14f, -0.06f, 0.54f, -22, -18, 80)), (0.55f, new(0.12f, -0.05f, 0.6f, -26, -20, 10)), (0.95f, new(0.11f, -0.04f, 0.6f, -26, -20, -8)), (1.15f, pail.By(0, 0.05f, 0.02f)), (1.4f, pail))
-            .Left((0, rest), (0.3f, new(0.1f, -0.26f, 0.5f, -20, -20, -50)), (0.95f, new(0.1f, -0.2f, 0.54f, -30, -20, -50)), (1.3f, rest));
+            .Right((0, pail), (0.3f, new(0.18f, -0.04f, 0.54f, -16, -14, 90)), (0.6f, new(0.16f, -0.06f, 0.58f, -10, -16, 168)), (0.95f, new(0.16f, -0.05f, 0.58f, -12, -16, 182)), (1.2f, pail.By(0, 0.05f, 0.02f)), (1.4f, pail))
+            .Left((0, rest), (0.3f, new(0, -0.26f, 0.48f, -20, -20, -50)), (0.6f, new(-0.12f, -0.2f, 0.52f, -26, -20, -30)), (0.95f, new(-0.12f, -0.18f, 0.52f, -26, -20, -30)), (1.3f, rest));
 
         static HandMotion TwoHands(string name, float seconds, params (float At, HandPlace Place)[] keys) => new HandMotion(name, seconds)
             .At(0, Fingers.RightFist).At(0, Fingers.LeftFist).Right(keys)
