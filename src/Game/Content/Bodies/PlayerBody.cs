@@ -20,7 +20,12 @@ public static class PlayerBody
             if (garment.Fits(figure)) Hang(wardrobe, skeleton, garment, figure);
 
         foreach (var (side, way) in (ReadOnlySpan<(string, int)>)[("Right", 1), ("Left", -1)])
-            HandModel.AddGrip(skeleton.Bones[Plan.IndexOf($"{side}Hand")], side, way, HandSize);
+        {
+            var grip = HandModel.AddGrip(skeleton.Bones[Plan.IndexOf($"{side}Hand")], side, way, HandSize);
+            ThirdPersonItems.AddTo(grip, isRight: way > 0);
+            grip.Add(new BoneReparent { IsRightHand = way > 0 });
+        }
+        skeleton.Bones[Plan.IndexOf("Spine")].Add<ThirdPersonBoneSpineRotator>();
         root.Add(new Animator { Animations = PlayerMachine.Body });
     }
 

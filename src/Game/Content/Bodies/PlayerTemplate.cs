@@ -26,6 +26,7 @@ public static class PlayerTemplate
         root.Add<BuffableEntity>();
         root.Add<PoisonBuff>();
         root.Add<DisablePlayerScript>();
+        root.Add(new PlayerViewComponent { player = player });
 
         var body = AddBody(root);
         AddHead(player, body);

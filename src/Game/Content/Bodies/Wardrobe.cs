@@ -12,8 +12,8 @@ static class Wardrobe
         new("SkinColor", "Skin", Skin, IsFirst: true),
         new("Head", "Face", Face, IsFirst: true),
 
-        new("Tops", "TShirt", static d => d.Trunk(Palette.FadedBlue, 0.9f, 1.462f, 0.012f).Arms(Palette.FadedBlue, 0.36f, 0.013f), IsFirst: true, First: Male),
-        new("Tops", "Blouse", static d => d.Trunk(Palette.FadedRed, 0.93f, 1.455f, 0.011f).Arms(Palette.FadedRed, 0.28f, 0.014f), IsFirst: true, First: Female),
+        new("Tops", "TShirt", static d => d.Trunk(Palette.FadedBlue, 1, 1.462f, 0.012f).Arms(Palette.FadedBlue, 0.36f, 0.013f), IsFirst: true, First: Male),
+        new("Tops", "Blouse", static d => d.Trunk(Palette.FadedRed, 1, 1.455f, 0.011f).Arms(Palette.FadedRed, 0.28f, 0.014f), IsFirst: true, First: Female),
         new("Tops", "Jumper", Jumper),
         new("Tops", "LifeVest", LifeVest),
 
@@ -70,8 +70,8 @@ static class Wardrobe
 
     static void Jumper(Dressmaker d)
     {
-        d.Trunk(Palette.Cloth, 0.91f, 1.468f, 0.016f).Arms(Palette.Cloth, 0.95f, 0.015f).Arms(Palette.BarrelBlue, 0.99f, 0.017f, from: 0.9f);
-        for (var i = 0; i < 4; i++) d.Trunk(Palette.BarrelBlue, 0.95f + i * 0.1f, 0.995f + i * 0.1f, 0.0185f);
+        d.Trunk(Palette.Cloth, 0.91f, 1.468f, 0.024f).Arms(Palette.Cloth, 0.95f, 0.015f).Arms(Palette.BarrelBlue, 0.99f, 0.017f, from: 0.9f);
+        for (var i = 0; i < 4; i++) d.Trunk(Palette.BarrelBlue, 0.95f + i * 0.1f, 0.995f + i * 0.1f, 0.0265f);
     }
 
     static void LifeVest(Dressmaker d)

@@ -54,6 +54,7 @@ static class BodyReach
 
         void Add(float at, HandPlace place)
         {
+            if (motion.IsAtEase) place = place.By(0.02f, -0.11f, -0.06f);
             var turns = Bend(place, side, way);
             for (var i = 0; i < 3; i++) before[i] = Nearest(Rotations.ToAngles(turns[i]), before[i]);
             if (motion.IsLoop && at >= motion.Seconds) at -= motion.Seconds;

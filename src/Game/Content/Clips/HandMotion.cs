@@ -9,8 +9,13 @@ sealed class HandMotion(string name, float seconds)
     public string Name => name;
     public float Seconds => seconds;
     public bool IsLoop { get; private set; }
+
+    /// <summary>Nothing happens; whole bodies let their hands sink a little.</summary>
+    public bool IsAtEase { get; private init; }
     public List<(float At, HandPlace Place)> RightHand { get; } = [];
     public List<(float At, HandPlace Place)> LeftHand { get; } = [];
+
+    public static HandMotion AtEase(string name, float seconds) => new(name, seconds) { IsAtEase = true, IsLoop = true };
 
     public HandMotion Loop()
     {

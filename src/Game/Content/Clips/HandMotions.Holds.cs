@@ -40,6 +40,6 @@ static partial class HandMotions
     }
 
     /// <summary>Breathes with what it holds.</summary>
-    static HandMotion Carry(string name, HandPlace place, Pose? fingers = null) => new HandMotion(name, 3.2f).Loop()
+    static HandMotion Carry(string name, HandPlace place, Pose? fingers = null) => HandMotion.AtEase(name, 3.2f)
         .Right((0, place), (1.6f, place.By(0, -0.004f, 0).Turned(1.2f))).At(0, fingers ?? Fingers.RightFist);
 }

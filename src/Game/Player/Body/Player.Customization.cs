@@ -43,6 +43,7 @@ public sealed partial class Player
             var made = template is null ? new SceneObject(reference, place) : Scene.Create(template, place);
             var body = made.Get<CustomizationPlayer>() ?? made.Add<CustomizationPlayer>();
             (body.playerOwner, body.SexPlayerType) = (this, type);
+            made.InChildren<ThirdPersonBoneSpineRotator>(inactive: true)?.SetPlayerOwner(this);
             if (Net.InRoom) ShowMovementsToOthers(made, place);
             made.Active = SexPlayerType == type;
             keep(body);
@@ -74,27 +75,15 @@ public sealed partial class Player
         yield return Wait.Until(() => HasBodies);
         if (type == SexPlayerType) yield break;
 
+        if (IsLocal) ReparentToFirstPerson(SexPlayerType);
         SexPlayerType = type;
         hook.OnChangeSexPlayer(type);
         FirstPersonArms.Show(armsAnimator.armBase, type);
         MaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Male;
         FemaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Female;
         armsAnimator.ThirdPersonAnimator = CurrentCustomizationPlayer?.Object.InChildren<Animator>();
-        ShowBodyFor(cameraControll.IsFPSCamera() ? CameraViewType.FPS : CameraViewType.TPS);
+        if (!IsLocal || !cameraControll.IsFPSCamera()) ReparentToThirdPerson(type);
+        Get<PlayerViewComponent>()?.UpdateView();
         if (IsOwn) Get<NetView>()?.Call("RPC_SetSexPlayerType", NetTarget.Others, type);
-    }
-
-    void OnPlayerCameraChanged(CameraViewType view)
-    {
-        if (IsLocal) ShowBodyFor(view);
-    }
-
-    /// <summary>Players see their own hands in first person and their whole body otherwise; the others always see the body.</summary>
-    void ShowBodyFor(CameraViewType view)
-    {
-        var ownEyes = IsLocal && view == CameraViewType.FPS;
-        var body = CurrentCustomizationPlayer.OrNull()?.Object;
-        body?.SetLayerRecursively(ownEyes ? Layers.OwnBody : Layers.Default);
-        if (IsLocal) cameraControll.mainCamera.Layers = ~LayerMask.Of(ownEyes ? Layers.OwnBody : Layers.FirstPerson);
     }
 }

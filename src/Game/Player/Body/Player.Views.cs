@@ -1,0 +1,43 @@
+namespace Quorin;
+
+// What players hold moves between the arms before their eyes and the body that is seen from outside.
+public sealed partial class Player
+{
+    public List<BoneReparent> MaleReparentBones = [], FemaleReparentBones = [];
+    public List<ThirdPersonItems> MaleThirdPersonItems = [], FemaleThirdPersonItems = [];
+
+    public void ReparentToFirstPerson(SexPlayerType type)
+    {
+        var (items, bones) = HandsOf(type);
+        foreach (var hand in items) hand.ReparentToFirstPerson(this);
+        foreach (var hand in bones) hand.ReparentToFirstPerson();
+    }
+
+    public void ReparentToThirdPerson(SexPlayerType type)
+    {
+        var (items, bones) = HandsOf(type);
+        foreach (var hand in items) hand.ReparentToThirdPerson(this);
+        foreach (var hand in bones) hand.ReparentToThirdPerson();
+    }
+
+    void OnPlayerCameraChanged(CameraViewType view)
+    {
+        if (!IsLocal) return;
+
+        if (view == CameraViewType.TPS) ReparentToThirdPerson(SexPlayerType);
+        if (view == CameraViewType.FPS) ReparentToFirstPerson(SexPlayerType);
+    }
+
+    (List<ThirdPersonItems> Items, List<BoneReparent> Bones) HandsOf(SexPlayerType type)
+    {
+        if (type == SexPlayerType.None) return ([], []);
+
+        var hands = type == SexPlayerType.Female ? (FemaleThirdPersonItems, FemaleReparentBones) : (MaleThirdPersonItems, MaleReparentBones);
+        if (hands.Item1.Count > 0 || GetCustomizationPlayer(type).OrNull() is not { } body) return hands;
+
+        hands.Item1.AddRange(body.Object.AllInChildren<ThirdPersonItems>(inactive: true));
+        hands.Item2.AddRange(body.Object.AllInChildren<BoneReparent>(inactive: true));
+        foreach (var hand in hands.Item2) hand.Bone = hand.IsRightHand ? Parent_R_Bone : Parent_L_Bone;
+        return hands;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quorin;
+
+/// <summary>Bends the body up and down with its player's view. No clip leads the bone it sits on.</summary>
+public sealed class ThirdPersonBoneSpineRotator : Component
+{
+    Player? playerOwner;
+
+    public float AngleLimit { get; set; } = 30;
+
+    public void SetPlayerOwner(Player player) => playerOwner = player;
+
+    protected override void OnLateFrame()
+    {
+        if (playerOwner.OrNull() is not { } player) return;
+
+        var pitch = player.cameraControll.rotateX.Angles.X;
+        if (pitch > 180) pitch -= 360;
+        Object.LocalRotation = Rotations.FromAngles(Math.Clamp(pitch, -AngleLimit, AngleLimit), 0, 0);
+    }
+}
