@@ -14,6 +14,7 @@ public partial class PlayerInventory
         var stack = DatabaseItem.Instance.GetMaxStack(itemType);
         if (LobbyController.IsPvPRoom) return AddInMatch(itemType, quantity, isTool, stack, data);
 
+        if (itemType == ItemType.SignalPistol) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SignalPistolEarned, 1);
         var left = quantity;
         if (!isTool) left = TopUp(itemType, left, condition, stack, data);
         else if (hotBarInclude) left = TakeInHand(itemType, left, condition, stack, data);

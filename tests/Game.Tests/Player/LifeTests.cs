@@ -39,6 +39,46 @@ public sealed class LifeTests : PlayerTest
     }
 
     [Fact]
+    public void WhoDiesWhileEatingHasFreeHandsInTheNextLife()
+    {
+        Player.Inventory.hotBar[0].Put(ItemType.CookedFish, 3, 0, 10, "");
+        Hud.BottomPanelWindow.UpdateViewAllSlots();
+        Player.Stats.currentFood = 0.5f;
+        Run(0.5f);
+        Game.Press("Eat");
+        Run(0.3f);
+        Assert.True(Player.armsAnimator.EatAnimNow);
+
+        Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.FireRaft);
+        Run(1);
+        Hud.DeadWindow.Button_Continue();
+        Run(4);
+        Assert.False(Player.armsAnimator.EatAnimNow || Hud.BottomPanelWindow.HotBarCells[0].lockedDrag);
+        Assert.True(Hud.BottomPanelWindow.CanSelectSlots());
+        Assert.True(Player.hook.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(PlayerState.Swimming)]
+    [InlineData(PlayerState.Sit)]
+    [InlineData(PlayerState.Sleep)]
+    public void WhereverThePlayerDiesTheNextLifeBeginsOnDeck(PlayerState diesWhile)
+    {
+        if (diesWhile == PlayerState.Swimming) Player.WarpToPosition(new(0, 0.4f, 14));
+        else Player.CurrentState = diesWhile;
+        Run(1);
+        Assert.Equal(diesWhile, Player.CurrentState);
+
+        Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.Shark);
+        Run(1);
+        Hud.DeadWindow.Button_Continue();
+        Run(1);
+        Assert.Equal(PlayerState.Stay, Player.CurrentState);
+        Assert.Equal(Standing, Place.Y, 0.2f);
+        Assert.True(Player.hook.Object.Active);
+    }
+
+    [Fact]
     public void TheOtherViewShowsTheBodyAndTurnsIt()
     {
         Game.Press("ChangeView");

@@ -34,6 +34,19 @@ public sealed class MovementTests : PlayerTest
     }
 
     [Fact]
+    public void RunningTakesBreathAndWalkingGivesItBack()
+    {
+        Player.Stats.currentStamina = 0.12f;
+        Hold(1, Key.D, Key.LeftShift);
+        Assert.InRange(Player.Stats.currentStamina, 0.1f, 0.125f);
+        Assert.True(Player.Stats.currentStamina < 0.12f);
+
+        Run(4);
+        Assert.Equal(0.2f, Player.Stats.currentStamina, 0.02f);
+        Assert.Equal(Player.Stats.currentStamina, Hud.CharacterStatsUI.staminaBar!.Fill, 3);
+    }
+
+    [Fact]
     public void TheViewFollowsTheMouseInTheSameFrame()
     {
         var before = Player.cameraControll.mainCamera.Object.Angles.Y;

@@ -127,6 +127,24 @@ public sealed class BagTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void A_meal_being_eaten_cannot_be_thrown_away_or_moved()
+    {
+        game.Player.Stats.currentFood = 0.3f;
+        OpenWith("CookedFish 2");
+        game.Click("Eat");
+        game.Run(0.3f);
+
+        game.Click("Drop");
+        game.Click(Cells[0], times: 2);
+        game.Run(0.4f);
+        Assert.Equal("CookedFish 2", Text(Cells[0]));
+
+        game.Run(3);
+        Assert.Equal("CookedFish 1", Text(Cells[0]));
+        Assert.Empty(game.Problems);
+    }
+
     void OpenWith(params string[] items)
     {
         var cells = game.Player.Inventory.onlyInventoryCells;

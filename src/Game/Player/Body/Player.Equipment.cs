@@ -73,12 +73,18 @@ public sealed partial class Player
             Tween.ResumeAll();
             return;
         }
+        GetUp();
+        Tween.PauseAll();
+        if (IsLocal) ResetPlayer();
+    }
+
+    /// <summary>Ends whatever the whole body takes part in, at once.</summary>
+    void GetUp()
+    {
         Tween.Kill(this, "BucketInteract");
         if (CurrentState == PlayerState.Sit) Interactions.StandUp();
         if (CurrentState == PlayerState.Sleep) Interactions.WakeUpImmediately();
         foreach (var id in seatTweens) Tween.Kill(this, id);
-        Tween.PauseAll();
-        if (IsLocal) ResetPlayer();
     }
 
     void HideMeals()

@@ -136,6 +136,8 @@ public sealed partial class Player : LocalSingleton<Player>
     {
         // Leaves the game at once, so that nobody dies twice.
         if (GameManager.Instance is { } game) game.GameState = GameState.PreDead;
+        FoodController.DropMeal();
+        GetUp();
         AudioManager.Instance?.Stop("event:/Character/Player/pl_heartbeat", AudioManager.Immediately);
         yield return Wait.Seconds(0.4f);
         GameManager.Instance?.ChangeState(GameState.Dead);

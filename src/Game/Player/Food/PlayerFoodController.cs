@@ -83,6 +83,13 @@ public sealed class PlayerFoodController : Component
         ui.buttonEat.Object.Active = ui.buttonHeal.Object.Active = false;
     }
 
+    /// <summary>The player died over it: what was not finished stays in the slot.</summary>
+    public void DropMeal()
+    {
+        PlayerOwner.armsAnimator.EatAnimNow = false;
+        ForgetMeal();
+    }
+
     public bool CanShowSurvivalPackOffer()
     {
         var bag = PlayerOwner.Inventory;
@@ -147,7 +154,12 @@ public sealed class PlayerFoodController : Component
         eatCompleteAction = null;
         callback?.Invoke();
 
-        lastEatingSlotView.lockedDrag = false;
+        ForgetMeal();
+    }
+
+    void ForgetMeal()
+    {
+        if (lastEatingSlotView.IsAlive()) lastEatingSlotView.lockedDrag = false;
         (lastEatingSlot, lastEatingSlotView, lastEatType) = (null, null, ItemType.None);
     }
 }

@@ -37,6 +37,9 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     Vector3 m_MoveDir, targetDirection;
     bool m_Jump, m_Jumping, m_PreviouslyGrounded;
     bool isSprinting, isFlyMode, isClimbing, isPvP, _alwaysRun;
+
+    /// <summary>Until the player stops trying to run.</summary>
+    bool isOutOfBreath;
     float forceSprint;
     MyControllerColliderHit prevGroundHit;
     Collider? nextColliderHitToProcess;
@@ -107,6 +110,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         AdvanceSwimming();
         Shape();
         var speed = GetInput();
+        Breathe(isRunning: isSprinting && onRaft && speed > 0);
         AimMovement();
         playerCameraControl.RotateView(moveInput, targetDirection);
 
@@ -147,10 +151,17 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         var speed = GetMaxSpeed() * MathF.Max(MathF.Abs(wishes.moveHorizontal), MathF.Abs(wishes.moveVertical));
         moveInput = new(wishes.moveHorizontal, wishes.moveVertical);
         if (moveInput.LengthSquared() > 1) moveInput = Vector2.Normalize(moveInput);
-        isSprinting = moveInput != default && PlayerOwner.Stats.CanSprinting() && wishes.sprintPressed;
+        isOutOfBreath = wishes.sprintPressed && (isOutOfBreath || !PlayerOwner.Stats.CanSprinting());
+        isSprinting = moveInput != default && wishes.sprintPressed && !isOutOfBreath;
 
         if (isPvP && moveInput != default) PvPGameMode.Instance?.SetPlayerActive();
         return speed;
+    }
+
+    void Breathe(bool isRunning)
+    {
+        if (isRunning) PlayerOwner.Stats.ClaimStaminaTick(Time.Delta);
+        else PlayerOwner.Stats.AddStaminaTick(Time.Delta);
     }
 
     void AimMovement()

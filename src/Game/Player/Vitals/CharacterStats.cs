@@ -34,8 +34,8 @@ public sealed partial class CharacterStats : Component, INetStreamed
     static GameConfig? Rules => SaveLoadManager.Instance?.SavingData.gameConfig;
 
     public bool CanSprinting() => currentStamina >= Rates.CanRunStaminaValue;
-    public void AddStaminaTick(float dt) => currentStamina = MathF.Min(currentStamina + Rates.staminaIncreasedSpeed * dt, 1);
-    public void ClaimStaminaTick(float dt) => currentStamina = MathF.Max(currentStamina - Rates.staminaDecreasedSpeed * dt, 0);
+    public void AddStaminaTick(float dt) => ChangeStamina(Rates.staminaIncreasedSpeed * dt);
+    public void ClaimStaminaTick(float dt) => ChangeStamina(-Rates.staminaDecreasedSpeed * dt);
 
     public bool IsEnoughFoodForGameHour(float gameHours) => currentFood - Rates.hungerSpeed * SecondsIn(gameHours) > 0;
     public bool IsEnoughWaterForGameHour(float gameHours) => currentWater - Rates.thirstSpeed * SecondsIn(gameHours) > 0;
@@ -46,6 +46,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
     {
         currentFood = currentHealth = currentWater = currentStamina = 1;
         UpdateUi();
+        if (PlayerOwner.IsLocal) StartHeartbeat();
     }
 
     public void UpdateUi()
@@ -65,7 +66,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
         prevHealth = currentHealth;
         if (!PlayerOwner.IsLocal) return;
 
-        AudioManager.Instance?.Play(Heartbeat);
+        StartHeartbeat();
         UpdateUi();
     }
 
@@ -74,7 +75,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
         PlayerOwner.armsAnimator.SetDeadAnim(IsDead);
         if (!PlayerOwner.IsLocal || IsDead) return;
 
-        AudioManager.Instance?.SetParameterValue(Heartbeat, "pl_Health", currentHealth * 100);
+        TuneHeartbeat();
         var needsFood = Rules is { HungryThirst: true };
         if (needsFood) GetHungry(Time.Delta);
         Regenerate(Time.Delta);
@@ -84,6 +85,21 @@ public sealed partial class CharacterStats : Component, INetStreamed
         ShowPain();
         TellDying();
         AdvanceInvulnerability(Time.Delta);
+    }
+
+    /// <summary>Death stops it.</summary>
+    void StartHeartbeat()
+    {
+        TuneHeartbeat();
+        AudioManager.Instance?.Play(Heartbeat);
+    }
+
+    void TuneHeartbeat() => AudioManager.Instance?.SetParameterValue(Heartbeat, "pl_Health", currentHealth * 100);
+
+    void ChangeStamina(float by)
+    {
+        currentStamina = Math.Clamp(currentStamina + by, 0, 1);
+        Bars?.SetStamina(currentStamina);
     }
 
     // A bar that is just moving smoothly is left alone, with its value.

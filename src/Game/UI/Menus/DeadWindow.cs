@@ -48,6 +48,8 @@ public partial class DeadWindow : WindowPopup
         isAdsStarting = false;
         var player = Player.Instance;
         player.ResetPlayer();
+        player.armsAnimator.ResetParams();
+        Ui.ToggleAccessMainButton(true);
         player.Stats.OnRespawn();
         if (resetInventory)
         {

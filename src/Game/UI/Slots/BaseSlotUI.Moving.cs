@@ -8,7 +8,7 @@ public partial class BaseSlotUI
     public void SwapSlot(BaseSlotUI targetSlot)
     {
         var (from, to) = (slotModel, targetSlot.slotModel);
-        if (from == to) return;
+        if (from == to || lockedDrag || targetSlot.lockedDrag) return;
 
         var kind = from.GetItemType();
         var stack = Items.GetMaxStack(kind);
@@ -34,7 +34,7 @@ public partial class BaseSlotUI
     {
         var (from, to) = (slotModel, targetSlot.slotModel);
         var kind = from.GetItemType();
-        if (from == to || !(to.IsEmpty() || to.HasRoomFor(kind))) return;
+        if (from == to || lockedDrag || !(to.IsEmpty() || to.HasRoomFor(kind))) return;
 
         var stack = Items.GetMaxStack(kind);
         var there = to.IsEmpty() ? 0 : to.Quantity;
@@ -67,7 +67,7 @@ public partial class BaseSlotUI
     /// <summary>Destroys the item for good.</summary>
     public void DeleteItem()
     {
-        if (IsEmpty()) return;
+        if (IsEmpty() || lockedDrag) return;
 
         Discard(static _ => { });
         AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.DestroyInventoryItem);
@@ -82,7 +82,7 @@ public partial class BaseSlotUI
 
     void Discard(Action<SlotModel_t> whereTo)
     {
-        if (IsEmpty()) return;
+        if (IsEmpty() || lockedDrag) return;
 
         ItemSounds.Destroy();
         var kind = slotModel.GetItemType();

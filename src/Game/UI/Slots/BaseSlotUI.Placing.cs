@@ -6,6 +6,8 @@ public partial class BaseSlotUI
     /// <returns>How many stay.</returns>
     public int TryPlaceInto<T>(List<T> targetSlots) where T : BaseSlotUI
     {
+        if (lockedDrag) return slotModel.Quantity;
+
         var kind = slotModel.GetItemType();
         var isTool = DatabaseItem.Instance.IsTool(kind);
 
