@@ -1,13 +1,234 @@
+using System.Collections;
+
 namespace Quorin.Weapons;
 
-/// <summary>The fishing rod.</summary>
+/// <summary>The fishing rod: throws its cork to the mark on the water, and lands what has bitten once it is tired.</summary>
 public partial class FishingRod : PlayerBaseWeapon
 {
-    public Cork? corkScript;
-    public bool fishing;
-    public ItemType currentFishTaken;
-    public FishData[] FishDatas = [];
+    /// <summary>The line while it flies.</summary>
+    const float LongestLine = 10.5f;
 
-    public void ToggleMeshRenderer(bool visible) { }
-    public void SetAnimationTakenFish(bool value) { }
+    /// <summary>A cork that has met neither sea nor raft by then never will.</summary>
+    const float LongestFlight = 5;
+
+    public Animator? cachedAnimator;
+    public LineRenderer lr = null!;
+    public Renderer[] meshRenderers = [];
+    public BendingPole bending = null!;
+    public Cork corkScript = null!;
+
+    /// <summary>The cork is out.</summary>
+    public bool fishing;
+    public bool showRope = true;
+    public SceneObject rodTop = null!;
+
+    /// <summary>Shortest and longest, in seconds: how long a bite lasts, and how long one waits for it.</summary>
+    public Vector2 fishAttackTimer = new(1, 2), fishAttackWaitTimer = new(4, 12);
+    public FishData[] FishDatas = [];
+    public ItemType currentFishTaken;
+    public float angle;
+    public bool corkFlyingSwing;
+    public bool isFishTakenAnimate;
+
+    WeightedRandomizer<FishData>? weightsFishing;
+    FishingZone fishingZone = null!;
+    FishCatchZone fishCatchZone = null!;
+    NetView? networkView;
+    SlotModel? lastFishingSlot;
+
+    protected static BaseUIManager Ui => BaseUIManager.Instance;
+    bool IsLocal => PlayerOwner.IsLocal && networkView is null or { IsMine: true };
+    static bool IsIsland => GameManager.Instance.IsIsland;
+
+    public override void Initialize()
+    {
+        base.Initialize();
+        networkView = Get<NetView>();
+        (fishingZone, fishCatchZone) = (PlayerOwner.fishingZone, PlayerOwner.fishCatchZone);
+        if (FishDatas.Length > 0) weightsFishing = WeightedRandomizer.From(FishDatas.ToDictionary(static fish => fish, static fish => fish.pValueTaken));
+    }
+
+    public override void OnActivate()
+    {
+        Player.PlayerStateChanged -= PlayerStateChanged;
+        Player.PlayerStateChanged += PlayerStateChanged;
+        ToggleMeshRenderer(true);
+        Object.LocalAngles = Vector3.Zero;
+        base.OnActivate();
+        if (!PlayerOwner.IsLocal || !PlayerOwner.IsStaying) return;
+
+        ShowZone(!IsIsland);
+        Ui.fishingStart.Active = true;
+    }
+
+    public override void OnDeactivate()
+    {
+        if (!wasActivate) return;
+
+        StopReelLoopSound();
+        ToggleMeshRenderer(true);
+        Player.PlayerStateChanged -= PlayerStateChanged;
+        fishing = corkFlyingSwing = false;
+        StopAll();
+        corkScript.ResetImmidiatly();
+        HideFish();
+        PlayerOwner.cameraControll.DisableLookCork();
+        PlayerOwner.armsAnimator.armBase.LocalRotation = Quaternion.Identity;
+        if (PlayerOwner.IsLocal && Ui is not null) LeaveHud();
+        base.OnDeactivate();
+    }
+
+    public void ReInitialize() => Initialize();
+
+    public void ToggleMeshRenderer(bool visible)
+    {
+        showRope = lr.Enabled = visible;
+        foreach (var part in meshRenderers) part.Enabled = visible;
+    }
+
+    /// <summary>Decides what will bite.</summary>
+    public void SetupDifficulty()
+    {
+        var fish = weightsFishing!.TakeOne();
+        currentFishTaken = fish.fishType;
+        fishCatchZone.SetupDifficulty(fish.difficultyConfig);
+        corkScript.SetupDifficulty(fish.difficultyConfig);
+    }
+
+    /// <summary>Leans the rod against the fish.</summary>
+    public void MoveRod(float rodX)
+    {
+        angle = rodX * 15 - 7.5f;
+        var arms = PlayerOwner.armsAnimator.armBase;
+        arms.LocalAngles = arms.LocalAngles with { Y = angle };
+    }
+
+    public float GetAngle()
+    {
+        angle = Object.LocalAngles.Y;
+        if (angle > 180) angle -= 360;
+        return (angle + 7.5f) / 15;
+    }
+
+    /// <summary>Told by the arms: the catch is looked at, and then put away.</summary>
+    public void SetAnimationTakenFish(bool value)
+    {
+        isFishTakenAnimate = value;
+        if (value || lastFishingSlot is null || SaveLoadManager.Instance.GameConfig.DamageItemType == DamageItemType.None) return;
+
+        DatabaseItem.Instance.DamageItem(lastFishingSlot);
+        Ui.BottomPanelWindow.UpdateViewAllSlots();
+        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
+        lastFishingSlot = null;
+    }
+
+    public virtual void PlayReelLoopSound() => Play("event:/Character/Items/pl_fishingrod_creak");
+    public virtual void StopReelLoopSound() => Stop("event:/Character/Items/pl_fishingrod_creak");
+
+    protected static void Play(string sound) => AudioManager.Instance.OrNull()?.Play(sound);
+    protected static void Stop(string sound) => AudioManager.Instance.OrNull()?.Stop(sound, AudioManager.FadeOut);
+
+    public virtual void RPC_StartFlyCorkScript(Vector3 target)
+    {
+        cachedAnimator?.Fire("RodSwing");
+        PlayerOwner.armsAnimator.StartFlyCorkAnim();
+        Run(FlyCork(target));
+    }
+
+    public virtual void RPC_StopFlyCorkScript()
+    {
+        cachedAnimator?.Fire("Reset");
+        PlayerOwner.armsAnimator.FishingRod_RodPullAnim();
+        StopAll();
+        corkFlyingSwing = false;
+    }
+
+    public virtual void RPC_CatchFishAnimation(ItemType catchItem)
+    {
+        PlayerOwner.armsAnimator.CatchFishAnim((int)catchItem);
+        cachedAnimator?.Fire("FishCatch");
+    }
+
+    // Only who holds the rod has a say in it.
+    [NetCall] void RPC_StartFlyCorkScript(Vector3 target, NetInfo info) { if (info.Sender == info.View.Owner && float.IsFinite(target.LengthSquared())) RPC_StartFlyCorkScript(target); }
+    [NetCall] void RPC_StopFlyCorkScript(NetInfo info) { if (info.Sender == info.View.Owner) RPC_StopFlyCorkScript(); }
+    [NetCall] void RPC_CatchFishAnimation(ItemType catchItem, NetInfo info) { if (info.Sender == info.View.Owner) RPC_CatchFishAnimation(catchItem); }
+
+    protected override void OnDestroyed() => Player.PlayerStateChanged -= PlayerStateChanged;
+
+    protected override void OnFrame()
+    {
+        if (!IsLocal || !PlayerOwner.IsStaying || Ui is null) return;
+
+        if (corkFlyingSwing)
+        {
+            if (InputController.Instance.Input.cancelActionUp) CancelFishing();
+            return;
+        }
+        if (fishing) WatchLine();
+        else WaitForCast();
+    }
+
+    protected override void OnLateFrame()
+    {
+        bending.Bend(corkScript.Object.Position, corkScript.angryFish ? 0.85f + 0.15f * MathF.Sin(Time.Now * 17) : fishing ? 0.12f : 0);
+        if (fishing && IsLocal) LookDown();
+        if (!showRope) return;
+
+        const int pieces = 10;
+        Vector3 from = corkScript.corkTop.Position, to = rodTop.Position;
+        var sag = fishing && !corkScript.angryFish ? 0.07f * Vector3.Distance(from, to) : 0;
+        lr.Points.Clear();
+        for (var i = 0; i <= pieces; i++)
+        {
+            var along = i / (float)pieces;
+            lr.Points.Add(Vector3.Lerp(from, to, along) - Vector3.UnitY * (sag * 4 * along * (1 - along)));
+        }
+    }
+
+    /// <summary>The fight is before the feet, not at the horizon.</summary>
+    void LookDown()
+    {
+        const float pitch = 20, rate = 2.5f;
+        var head = PlayerOwner.cameraControll.rotateX;
+        if (!PlayerOwner.cameraControll.lookToCork) return;
+
+        var angles = head.LocalAngles;
+        var now = angles.X > 180 ? angles.X - 360 : angles.X;
+        head.LocalAngles = angles with { X = float.Lerp(now, MathF.Max(now, pitch), 1 - MathF.Exp(-rate * Time.Delta)) };
+    }
+
+    void ShowZone(bool shown)
+    {
+        fishingZone.Object.Active = shown;
+        if (shown) fishingZone.Reset();
+    }
+
+    void HideFish()
+    {
+        foreach (var fish in FishDatas) fish.DeactiveAll();
+    }
+
+    /// <summary>The cast itself: the arm swings, the cork flies, and the eyes follow it.</summary>
+    IEnumerator FlyCork(Vector3 target)
+    {
+        const float swingSeconds = 0.5f;
+        corkFlyingSwing = true;
+        PlayerOwner.cameraControll.SetCorkLook(corkScript.Object);
+        yield return Wait.Seconds(swingSeconds);
+
+        corkScript.Launch(target, LongestLine);
+        var latest = Time.Now + LongestFlight;
+        yield return Wait.Until(() => corkScript.onWater || Time.Now > latest);
+
+        if (!corkScript.onWater)
+        {
+            CancelFishing();
+            yield break;
+        }
+        corkScript.Settle(target);
+        fishing = true;
+        PlayerOwner.cameraControll.EnableLookCork();
+        corkFlyingSwing = fishingZone.checkingZoneNow = false;
+    }
 }

@@ -1,6 +1,5 @@
 namespace Quorin.Weapons;
 
-public partial class MetalFishingRod : FishingRod;
 public partial class SignalPistol : PlayerBaseWeapon
 {
     public bool CanShoot => false;

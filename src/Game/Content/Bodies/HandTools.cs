@@ -17,8 +17,8 @@ static class HandTools
         HandHammers(Tool<Hammer>(ItemType.Hammer, look: false));
         player.spear = Tool<Spear>(ItemType.Spear);
         player.metalSpear = Tool<MetalSpear>(ItemType.MetalSpear);
-        player.fishingRod = Tool<FishingRod>(ItemType.FishingRod);
-        player.metalMetalFishingRod = Tool<MetalFishingRod>(ItemType.MetalFishingRod);
+        player.fishingRod = HandRods.Build(player, Tool<FishingRod>(ItemType.FishingRod, look: false), FishTable.Wooden);
+        player.metalMetalFishingRod = (MetalFishingRod)HandRods.Build(player, Tool<MetalFishingRod>(ItemType.MetalFishingRod, look: false), FishTable.Metal);
         Tool<SignalPistol>(ItemType.SignalPistol);
         Tool<Bow>(ItemType.Bow);
         Tool<Extinguisher>(ItemType.Extinguisher);

@@ -84,7 +84,7 @@ public static class PlayerMachine
     {
         // Whatever is no tool is carried in the same hand.
         layer.State(Empty).To("Goods", When.Is("ItemType"));
-        layer.State("Goods", clips("HoldBottle")).To(Empty, When.Not("ItemType"));
+        layer.State("Goods", clips("Hold")).To(Empty, When.Not("ItemType"));
         foreach (var (item, pose) in heldItems)
         {
             layer.Any.To(item.ToString(), When.Equal("ItemType", (int)item));

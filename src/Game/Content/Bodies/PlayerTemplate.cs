@@ -31,6 +31,7 @@ public static class PlayerTemplate
         var body = AddBody(root);
         AddHead(player, body);
         AddPlaces(player, body.Object);
+        HandRods.AddMarks(player, body.Object);
         view.Observed =
         [
             body.Object.Add(new NetTransformView()), body, stats, drafts,

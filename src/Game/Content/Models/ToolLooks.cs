@@ -93,7 +93,7 @@ static class ToolLooks
 
     static void Rod(MeshKit kit, Colour pole, Colour reel)
     {
-        kit.At(0, 0, 0).Lathe(7, pole, (0.014f, -0.2f), (0.013f, 0.2f), (0.009f, 0.75f), (0.004f, 1.35f));
+        kit.At(0, 0, 0).Lathe(7, pole, (0.014f, -0.2f), (0.013f, 0.2f), (0.0115f, 0.45f), (0.009f, 0.7f), (0.007f, 0.95f), (0.0055f, 1.15f), (0.004f, 1.35f));
         Binding(kit, -0.03f, 0.019f, 0.2f, Palette.Leather);
         foreach (var (y, radius) in (Span<(float, float)>)[(0.3f, 0.016f), (0.62f, 0.013f), (0.95f, 0.011f), (1.3f, 0.009f)])
             Ring(kit, radius, 0.0025f, y, Palette.Brass, 0.016f);

@@ -20,6 +20,8 @@ public sealed partial class Player
     [Wired] public Spear spear = null!;
     [Wired] public MetalSpear metalSpear = null!;
     public FishingRod fishingRod = null!;
+    [Wired] public FishingZone fishingZone = null!;
+    [Wired] public FishCatchZone fishCatchZone = null!;
     [Wired] public MetalFishingRod metalMetalFishingRod = null!;
     [Wired] public SignalPistol signalPistol = null!;
     [Wired] public Bow bow = null!;

@@ -1,0 +1,94 @@
+namespace Quorin.Weapons;
+
+// The fish pulls to one side, the player to the other.
+public partial class Cork
+{
+    const float FightWidth = 3;
+
+    /// <summary>The fish changes its mind so many times out of a thousand steps.</summary>
+    const float Whim = 0.029f;
+
+    readonly FixedRate fightSteps = new(60);
+    float fishDirection = -1, fishDirectionChangeSpeed = 1, fishSpeed = 1;
+
+    /// <summary>Where cork and rod are, from -1 on the left to 1 on the right, and how the fish pulls.</summary>
+    float corkX, rodX, xMove;
+    float ropeLength, yMove, yMovePrev, speed;
+    bool corkDown, corkUp;
+
+    /// <summary>Stays as it was at the bite: the eyes follow the cork, and would draw it in a circle otherwise.</summary>
+    Vector3 fightAxis;
+
+    public void SetupDifficulty(DifficultyFishingConfig config) =>
+        (fishDirectionChangeSpeed, fishSpeed) = (config.fishDirectionChangeSpeed, config.fishSpeed);
+
+    void Bite()
+    {
+        fishAttackTimer -= Time.Delta;
+        if (fishAttackTimer <= 0)
+        {
+            ChangeState(CorkState.WaitFishAttack);
+            return;
+        }
+        if (yMove == 0) splash.Play();
+        Dip(25, 50);
+        ChangeState(CorkState.AngryFish);
+    }
+
+    void BeginFight()
+    {
+        isSineWave = isFreeFromRod = gotFish = false;
+        angryFish = true;
+        xMove = -3;
+        fightAxis = Owner.cameraControll.rotateX.Right;
+        MeasureLine();
+        thisTransformPosition = Object.Position;
+        Ripple(bites: true);
+        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/pl_fishingrod_bite");
+        FishingRod.PlayReelLoopSound();
+        RPC_FishingRod_StartCatch();
+        if (IsOwn) networkView?.Call(nameof(RPC_FishingRod_StartCatch), NetTarget.Others);
+    }
+
+    void Fight()
+    {
+        Dip(20, 33.33f);
+        var seconds = Time.Delta;
+        var wish = InputController.Instance.Input.mouseX * (SettingsGameManager.Instance.OrNull()?.settingsGame.Sensetivity ?? 1);
+        rodX = Math.Clamp(rodX + wish * 0.5f * seconds, -1, 1);
+        corkX += xMove * fishSpeed * seconds;
+        corkX = Math.Clamp(corkX + (rodX - corkX) * seconds, -1, 1);
+        if (MathF.Abs(rodX - corkX) > 0.5f) rodX = Math.Clamp(rodX + (corkX - rodX) * seconds, -1, 1);
+
+        for (var steps = fightSteps.Steps(); steps > 0; steps--) TurnFish();
+        FishingRod.MoveRod(rodX);
+
+        var (before, here) = Wave();
+        Object.Position = corkPos + fightAxis * (corkX * FightWidth) + Vector3.UnitY * (multiplier * (yMove + (before + here) / 2));
+    }
+
+    void TurnFish()
+    {
+        if (MathF.Abs(rodX) == 1) fishDirection = rodX;
+        if (Random.Shared.Unit() < Whim) fishDirection = -fishDirection;
+        xMove = Math.Clamp(xMove - fishDirection * fishDirectionChangeSpeed, -1, 1);
+    }
+
+    /// <summary>Down with a jerk, up by itself.</summary>
+    void Dip(float slowest, float fastest)
+    {
+        if (yMove == 0)
+        {
+            (corkDown, corkUp) = (true, false);
+            yMovePrev = Random.Shared.Range(-0.15f, 0.1f);
+            speed = Random.Shared.Range(slowest, fastest);
+        }
+        if (corkDown)
+        {
+            yMove = float.Lerp(yMove, yMovePrev, Math.Clamp(speed * Time.Delta, 0, 1));
+            if (yMove <= yMovePrev + 0.0001f) yMove = yMovePrev;
+        }
+        if (yMove == yMovePrev) (corkUp, corkDown) = (true, false);
+        if (corkUp) yMove = yMove.Towards(0, Time.Delta);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Quorin.Weapons;
+
+// What the player at this machine does with his rod.
+public partial class FishingRod
+{
+    void WaitForCast()
+    {
+        Ui.fishingStart.Active = true;
+        var arms = PlayerOwner.armsAnimator;
+        arms.armBase.LocalRotation = Quaternion.Slerp(arms.armBase.LocalRotation, Quaternion.Identity, Math.Clamp(Time.Delta * 5, 0, 1));
+        if (!InputController.Instance.Input.startingFishingUp || InputController.Instance.IsClickUpUI()) return;
+        if (Ui.buttonInteract.Active || arms.IsItemTakeAnim() || PlayerOwner.Interactions.doActionFrame) return;
+
+        if (IsIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
+        else if (fishingZone.IsFree)
+        {
+            SetupDifficulty();
+            SwingFishingRod();
+        }
+    }
+
+    void WatchLine()
+    {
+        // The catch is being looked at.
+        if (isFishTakenAnimate || !corkScript.IsOut) return;
+
+        if (InputController.Instance.Input.cancelActionUp) CancelFishing();
+        else if (Ui.fishingFinish.Active && InputController.Instance.Input.finishFishingUp) CatchFish();
+    }
+
+    void SwingFishingRod()
+    {
+        Play("event:/Character/Items/pl_fishingrod_start");
+        Ui.BottomPanelWindow.CloseWindow();
+        Ui.fishingStart.Active = false;
+        Ui.cancelActionButton.Active = true;
+        Ui.ToggleAccessMainButton(false);
+        Ui.crosshairPlayer.Active = false;
+        var target = fishingZone.Object.Position;
+        networkView?.Call(nameof(RPC_StartFlyCorkScript), NetTarget.Others, target);
+        RPC_StartFlyCorkScript(target);
+    }
+
+    void CancelFishing()
+    {
+        if (!IsLocal)
+        {
+            RPC_StopFlyCorkScript();
+            return;
+        }
+        Play("event:/Environment/env_bobber");
+        StopReelLoopSound();
+        networkView?.Call(nameof(RPC_StopFlyCorkScript), NetTarget.Others);
+        RPC_StopFlyCorkScript();
+        DropCast();
+        ShowZone(true);
+        OfferCast();
+    }
+
+    void CatchFish()
+    {
+        Play("event:/Character/Items/pl_fishingrod_pulloutfish");
+        StopReelLoopSound();
+        ParticleManager.Instance.OrNull()?.SpawnSplashWater(corkScript.Object.Position);
+        PlayerOwner.cameraControll.DisableLookCork();
+        corkScript.ResetImmidiatly();
+        ShowZone(true);
+        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FishCatch, 1);
+        foreach (var fish in FishDatas)
+        {
+            fish.fishInCork?.Active = fish.fishType == currentFishTaken;
+            fish.fishInHand?.Active = false;
+        }
+        networkView?.Call(nameof(RPC_CatchFishAnimation), NetTarget.Others, currentFishTaken);
+        RPC_CatchFishAnimation(currentFishTaken);
+        if (currentFishTaken != ItemType.OldShoe) AddCatchItemIventory(currentFishTaken);
+        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
+        lastFishingSlot = PlayerOwner.Inventory.activeSlot.slotModel;
+        OfferCast();
+        AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.FishCatch);
+    }
+
+    void AddCatchItemIventory(ItemType catchItem)
+    {
+        var messages = TopMessagingInfoController.Instance;
+        if (!PlayerOwner.Inventory.HasFreeSpace(catchItem, 1))
+        {
+            messages.OrNull()?.ShowMessage_InventoryFull();
+            return;
+        }
+        PlayerOwner.Inventory.AddItem(catchItem, 1, hotBarInclude: true);
+        if (DatabaseItem.Instance.GetBaseItem(catchItem) is { } fish) messages.OrNull()?.ShowMessage_AddItem(fish, 1);
+        Ui.BottomPanelWindow.UpdateViewAllSlots();
+    }
+
+    void PlayerStateChanged(PlayerState state)
+    {
+        if (!wasActivate || !PlayerOwner.IsLocal || state != PlayerOwner.CurrentState) return;
+
+        if (state == PlayerState.Stay)
+        {
+            ShowZone(!IsIsland);
+            return;
+        }
+        StopReelLoopSound();
+        if (corkFlyingSwing || fishing) RPC_StopFlyCorkScript();
+        DropCast();
+        ShowZone(state == PlayerState.Fly && !IsIsland);
+        OfferCast();
+    }
+
+    void DropCast()
+    {
+        PlayerOwner.cameraControll.DisableLookCork();
+        fishing = corkFlyingSwing = false;
+        Object.LocalAngles = Vector3.Zero;
+        corkScript.ResetImmidiatly();
+        HideFish();
+        InputController.Instance.ResetControll();
+    }
+
+    /// <summary>The HUD as it is while the rod rests.</summary>
+    void OfferCast()
+    {
+        Ui.cancelActionButton.Active = Ui.fishingFinish.Active = false;
+        Ui.fishingStart.Active = Ui.crosshairPlayer.Active = true;
+        Ui.ToggleAccessMainButton(true);
+        Ui.BottomPanelWindow.OpenWindow();
+    }
+
+    void LeaveHud()
+    {
+        ShowZone(false);
+        fishCatchZone.Object.Active = false;
+        var state = GameManager.Instance.GameState;
+        Ui.ToggleAccessMainButton(true);
+        Ui.crosshairPlayer.Active = true;
+        Ui.fishingStart.Active = Ui.fishingFinish.Active = Ui.cancelActionButton.Active = false;
+        if (state is not (GameState.MainMenu or GameState.Pause)) Ui.BottomPanelWindow.OpenWindow();
+    }
+}
