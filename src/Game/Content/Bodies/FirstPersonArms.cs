@@ -61,11 +61,10 @@ public static class FirstPersonArms
 
     static void Forearm(MeshKit kit, float girth, Colour skin, Colour shirt)
     {
-        kit.Limb(10, skin, Vector3.UnitY, R(-0.24f, 0.046f, 0.05f), R(-0.17f, 0.042f, 0.047f), R(-0.1f, 0.033f, 0.038f), R(-0.045f, 0.025f, 0.031f), R(-0.008f, 0.0212f, 0.028f), R(0.006f, 0.0205f, 0.0275f));
+        kit.Limb(10, skin, Vector3.UnitY, R(-0.3f, 0.042f, 0.046f), R(-0.19f, 0.043f, 0.048f), R(-0.11f, 0.034f, 0.039f), R(-0.045f, 0.025f, 0.031f), R(-0.008f, 0.0212f, 0.028f), R(0.012f, 0.0192f, 0.0285f), R(0.034f, 0.012f, 0.02f));
         // A rolled-up sleeve, then the upper arm.
-        kit.Limb(10, shirt, Vector3.UnitY, R(-0.36f, 0.062f, 0.066f), R(-0.235f, 0.056f, 0.06f), R(-0.19f, 0.054f, 0.059f));
-        kit.Limb(10, Colour.Mix(shirt, Colour.White, 0.18f), Vector3.UnitY, R(-0.215f, 0.058f, 0.063f), R(-0.208f, 0.0615f, 0.0665f), R(-0.172f, 0.06f, 0.065f), R(-0.165f, 0.055f, 0.06f));
-        kit.Limb(10, shirt, Vector3.UnitY, (new(0, 0.02f, -0.31f), 0.06f, 0.065f), (new(0, -0.03f, -0.4f), 0.066f, 0.07f), (new(0, -0.2f, -0.62f), 0.07f, 0.075f));
+        kit.Limb(10, Colour.Mix(shirt, Colour.White, 0.18f), Vector3.UnitY, R(-0.285f, 0.05f, 0.054f), R(-0.28f, 0.053f, 0.057f), R(-0.247f, 0.0525f, 0.0565f), R(-0.24f, 0.048f, 0.052f));
+        kit.Limb(10, shirt, Vector3.UnitY, (new(0, 0, -0.265f), 0.05f, 0.054f), (new(0, -0.02f, -0.36f), 0.052f, 0.056f), (new(0, -0.2f, -0.6f), 0.06f, 0.065f));
 
         (Vector3, float, float) R(float z, float across, float high) => (new(0, 0, z), across * girth, high * girth);
     }

@@ -3,6 +3,9 @@ namespace Quorin;
 /// <summary>What two hands do, written once: the arms show it as their owner sees it, bodies as the others do.</summary>
 sealed class HandMotion(string name, float seconds)
 {
+    /// <summary>Keeps hands clear of the hotbar.</summary>
+    static readonly Vector3 lift = new(0, 0.032f, 0.01f);
+
     readonly List<(float At, Pose Fingers)> fingers = [];
     readonly List<(float, float, float, float)> sway = [], roll = [];
 
@@ -53,7 +56,7 @@ sealed class HandMotion(string name, float seconds)
         foreach (var (side, way, keys) in (ReadOnlySpan<(string, int, List<(float, HandPlace)>)>)[("Right", 1, RightHand), ("Left", -1, LeftHand)])
             foreach (var (at, place) in keys)
             {
-                var move = place.At - FirstPersonArms.Rest;
+                var move = place.At + lift - FirstPersonArms.Rest;
                 clip.Move($"{side}Forearm", (at, move.X * way, move.Y, move.Z));
                 clip.Turn($"{side}Forearm", (at, place.Pitch, place.Yaw * way, place.Roll * way));
                 clip.Turn($"{side}Hand", (at, place.Bend, 0, 0));

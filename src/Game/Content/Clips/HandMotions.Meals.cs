@@ -10,9 +10,10 @@ static partial class HandMotions
             (0, bottle), (0.3f, bite), (0.42f, bite.By(0, 0.012f, -0.01f).Turned(-8)), (0.62f, away), (0.85f, bite), (0.97f, bite.By(0, 0.012f, -0.01f).Turned(-8)),
             (1.15f, away), (1.32f, bite), (1.42f, bite.By(0, 0.012f, -0.01f).Turned(-8)), (1.7f, rest));
 
-        HandPlace lips = new(0.07f, -0.18f, 0.28f, -26, -46, 0, -26);
+        HandPlace lips = new(0.05f, -0.235f, 0.27f, -36, -14, 0, -14);
         yield return new HandMotion("Drink", 1.8f).At(0, Fingers.RightRound).Right(
-            (0, bottle), (0.35f, lips), (0.6f, lips.By(0, 0.025f, 0).Turned(-16)), (0.85f, lips.By(0, 0.03f, 0).Turned(-20)), (1.1f, lips.By(0, 0.045f, 0).Turned(-30)), (1.35f, lips.By(0, 0.05f, 0).Turned(-34)), (1.8f, bottle));
+            (0, bottle), (0.3f, lips), (0.55f, lips.Tipped(-34)), (0.8f, lips.By(0, 0.01f, 0).Tipped(-42)),
+            (1.05f, lips.By(0, 0.02f, -0.01f).Tipped(-58)), (1.35f, lips.By(0, 0.03f, -0.01f).Tipped(-66)), (1.8f, bottle));
 
         HandPlace tin = new(0.06f, -0.22f, 0.36f, -20, -34, 0, 16), above = new(0.06f, -0.1f, 0.36f, 10, -40, 40, 10);
         yield return new HandMotion("Spoon", 1.8f).At(0, Fingers.RightRound).At(0, Fingers.LeftFist).Right((0, bottle), (0.25f, tin.By(0.04f, 0, 0)), (1.5f, tin.By(0.04f, 0, 0)), (1.8f, rest))

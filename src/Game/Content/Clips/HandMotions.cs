@@ -38,8 +38,8 @@ static partial class HandMotions
 
     static HandMotion Stroke(this HandMotion motion)
     {
-        HandPlace together = new(0.07f, -0.16f, 0.44f, -6, -8, 62), ahead = new(0.06f, -0.13f, 0.62f, -4, -4, 74),
-            apart = new(0.42f, -0.15f, 0.52f, -2, 34, 40), below = new(0.26f, -0.3f, 0.36f, -20, -16, 50);
+        HandPlace together = new(0.07f, -0.2f, 0.44f, -26, -10, 62), ahead = new(0.06f, -0.17f, 0.62f, -24, -6, 74),
+            apart = new(0.42f, -0.2f, 0.54f, -22, 30, 40), below = new(0.26f, -0.33f, 0.36f, -30, -16, 50);
         (float, HandPlace)[] keys = [(0, together), (0.35f, ahead), (0.85f, apart), (1.25f, below)];
         return motion.Right(keys).Left(keys).At(0, Fingers.RightFlat).At(0, Fingers.LeftFlat).Move((0, 0, 0, 0), (0.5f, 0, -0.015f, 0), (1.1f, 0, 0.015f, 0));
     }

@@ -16,6 +16,7 @@ readonly record struct HandPlace(float X, float Y, float Z, float Pitch, float Y
     /// <summary>Moved from where it is, without turning.</summary>
     public HandPlace By(float x, float y, float z) => this with { X = X + x, Y = Y + y, Z = Z + z };
     public HandPlace Turned(float pitch, float yaw = 0, float roll = 0) => this with { Pitch = Pitch + pitch, Yaw = Yaw + yaw, Roll = Roll + roll };
+    public HandPlace Tipped(float bend) => this with { Bend = Bend + bend };
 
     public static HandPlace Between(HandPlace a, HandPlace b, float share) => new(
         float.Lerp(a.X, b.X, share), float.Lerp(a.Y, b.Y, share), float.Lerp(a.Z, b.Z, share),
