@@ -35,7 +35,7 @@ public partial class Interactions
 
     public void HandleInteract()
     {
-        var hit = PlayerOwner.CurrentState is PlayerState.Sit or PlayerState.Sleep ? default : RaycastInteract();
+        var hit = IsResting ? default : RaycastInteract();
         if (hit.Collider is not null)
         {
             objectHit = hit.Object;

@@ -38,6 +38,7 @@ public partial class Interactions
     public void GetUp()
     {
         var head = PlayerOwner.rotateX;
+        Tween.KillTarget(head);
         head.SetParent(neck, keepWorldPose: false);
         (head.LocalPosition, head.LocalRotation) = (placeOnNeck, Upright);
         PlayerOwner.cameraControll.mouseLook.SaveLocalRotationValues();
@@ -77,6 +78,8 @@ public partial class Interactions
         neck = PlayerOwner.rotateX.Parent!;
         placeOnNeck = PlayerOwner.rotateX.LocalPosition;
     }
+
+    bool IsResting => PlayerOwner.CurrentState is PlayerState.Sit or PlayerState.Sleep;
 
     Quaternion Upright => Rotations.FromAngles(Rotations.ToAngles(camRot).X, 0, 0);
 

@@ -33,11 +33,14 @@ public partial class Interactions : Component
             destroyMode = false;
             if (BuildMode) BuildUIOff();
         }
+        // The dead come back on their feet.
+        if (IsResting && PlayerOwner.Stats.IsDead) WakeUp();
+
         var mustRest = IsBusy || doActionFrame;
         doActionFrame = false;
         if (mustRest) return;
 
-        if (PlayerOwner.CurrentState is PlayerState.Sit or PlayerState.Sleep) HandleRest();
+        if (IsResting) HandleRest();
         HandleInteract();
         HandleUsing();
         HandleEating();

@@ -50,4 +50,35 @@ public sealed class BedTests : IDisposable
         Assert.True(game.Player.rotateX.ActiveInScene);
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void Who_dies_in_bed_comes_back_on_his_feet()
+    {
+        var bed = game.Put(BuildItemId.Bed, game.NextTile, Vector3.Zero).InChildren<BedInteractionObject>()!;
+        game.LookAt(bed.Object.Position);
+        game.Press("Use");
+        game.Run(0.4f);
+        game.Player.Stats.currentHealth = 0;
+        game.Run(3);
+
+        Assert.Equal(GameState.Dead, game.State);
+        Assert.False(game.Player.IsSleeping);
+        Assert.True(game.Player.rotateX.IsWithin(game.Player.Object));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void A_seat_takes_one_player_until_he_gets_up()
+    {
+        var seat = game.Put(BuildItemId.Armchair, game.NextTile, new(0, 0.092f, 0)).InChildren<SittingInteractionObject>()!;
+        game.LookAt(seat.Object.Position);
+        game.Press("Use");
+        game.Run(1.2f);
+        Assert.Equal((PlayerState.Sit, true), (game.Player.CurrentState, seat.IsCurrentlyInUse));
+
+        game.Press("Block");
+        game.RunUntil(() => game.Player.IsStaying, 3);
+        Assert.False(seat.IsCurrentlyInUse);
+        Assert.Empty(game.Problems);
+    }
 }
