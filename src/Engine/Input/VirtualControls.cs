@@ -9,6 +9,8 @@ public static class VirtualControls
     static readonly Dictionary<string, float> axes = [];
     static readonly Dictionary<string, Button> buttons = [];
 
+    static VirtualControls() => GameLoop.Restarted += ResetAll;
+
     public static float Axis(string name) => axes.GetValueOrDefault(name);
     public static void SetAxis(string name, float value) => axes[name] = value;
     public static bool HasAxis(string name) => axes.ContainsKey(name);

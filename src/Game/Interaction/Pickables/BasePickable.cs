@@ -60,6 +60,7 @@ public abstract partial class BasePickable : Component
         player.Interactions.lastPickup = this;
         player.armsAnimator.TakeAnimation(() =>
         {
+            BaseUIManager.Instance.buttonInteract.Active = false;
             if (take()) AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
             BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
             SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());

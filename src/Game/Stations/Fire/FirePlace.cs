@@ -42,8 +42,6 @@ public sealed partial class FirePlace : OneLogStation, IStation<SBIFurnace>
         UpdateView();
     }
 
-    public void ClaimFat() => gotFat = false;
-
     public void FoodTaken()
     {
         (foodType, gotFood) = (ItemType.None, false);
