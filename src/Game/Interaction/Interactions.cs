@@ -33,9 +33,6 @@ public partial class Interactions : Component
             destroyMode = false;
             if (BuildMode) BuildUIOff();
         }
-        // The dead come back on their feet.
-        if (IsResting && PlayerOwner.Stats.IsDead) WakeUp();
-
         var mustRest = IsBusy || doActionFrame;
         doActionFrame = false;
         if (mustRest) return;
