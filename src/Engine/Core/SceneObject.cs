@@ -51,6 +51,9 @@ public sealed partial class SceneObject : LiveObject
     /// <summary>How often it became active; who keeps state for one activation compares it.</summary>
     internal int Activations { get; private set; }
 
+    /// <summary>Some component wants to know what enters a trigger.</summary>
+    internal bool HearsTriggers { get; private set; }
+
     /// <summary>The pool's record of the object it was born in, if that is pooled.</summary>
     internal PooledObject? Pooled { get; set; }
 
@@ -118,6 +121,7 @@ public sealed partial class SceneObject : LiveObject
     {
         component.Object = this;
         components.Add(component);
+        HearsTriggers |= ComponentType.Of(component.GetType()).HearsTriggers;
         component.Synchronise();
         return component;
     }

@@ -34,18 +34,26 @@ sealed class Compound
     public LayerMask Layers { get; private set; }
     public LayerMask Opponents { get; private set; }
 
+    /// <summary>The layers of its triggers, and of the colliders for which somebody wants to know what they touch.</summary>
+    public LayerMask TriggerLayers { get; private set; }
+    public LayerMask HearingLayers { get; private set; }
+
     public void NoteLayers()
     {
-        (Layers, Opponents) = (LayerMask.None, LayerMask.None);
+        Layers = TriggerLayers = HearingLayers = Opponents = LayerMask.None;
         foreach (var collider in Colliders)
         {
-            var layer = collider.Object.Layer;
-            if (Layers.Contains(layer)) continue;
+            var layer = LayerMask.Of(collider.Object.Layer);
+            if (collider.IsTrigger) TriggerLayers |= layer;
+            if (Hears(collider)) HearingLayers |= layer;
+            if ((Layers & layer) != LayerMask.None) continue;
 
-            Layers |= LayerMask.Of(layer);
-            Opponents |= Physics.CollidingWith(layer);
+            Layers |= layer;
+            Opponents |= Physics.CollidingWith(collider.Object.Layer);
         }
     }
+
+    public bool Hears(Collider collider) => collider.Object.HearsTriggers || Mover is { Object.HearsTriggers: true };
 
     public static Component? MoverOf(SceneObject anchor) => anchor.Get<IMover>() is Component { IsRunning: true } mover ? mover : null;
 

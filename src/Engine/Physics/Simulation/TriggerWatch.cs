@@ -86,7 +86,9 @@ static class TriggerWatch
             var rotation = back * mover.Rotation;
             foreach (var collider in mover.Colliders)
             {
-                if ((Physics.CollidingWith(collider.Object.Layer) & other.Layers) == LayerMask.None) continue;
+                var candidates = collider.IsTrigger ? other.Layers : other.TriggerLayers;
+                if (!mover.Hears(collider)) candidates &= other.HearingLayers;
+                if ((Physics.CollidingWith(collider.Object.Layer) & candidates) == LayerMask.None) continue;
 
                 var pass = new ColliderPass(collider, position, rotation);
                 other.Tree.Visit(ref pass);
