@@ -64,6 +64,24 @@ public sealed class SavedGameTests
         Assert.True(game.Files.Exists(World));
     }
 
+    [Fact]
+    public void A_file_that_cannot_be_written_stops_neither_the_others_nor_the_game()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        foreach (var file in (string[])["Saves/CustomizationData.json", "Saves/money.save"])
+        {
+            game.Files.Delete(file);
+            Directory.CreateDirectory(game.Files.FullPath(file));
+        }
+        game.Files.Delete(World);
+
+        game.Game.PauseGame();
+        Assert.Equal(GameState.Pause, game.State);
+        Assert.True(game.Files.Exists(World) && game.Files.Exists("Saves/SettingsGame.json"));
+        Assert.NotEmpty(game.Problems);
+    }
+
     [Theory]
     [InlineData(World, 1, 4)]
     [InlineData(Host, 2, 1)]

@@ -6,8 +6,9 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
     public bool encryptData;
     public bool initialized;
 
-    public void Save() => SaveInternal(false);
-    public void SaveSafe() => SaveInternal(true);
+    // A full disk must not keep the player from pausing, buying or leaving.
+    public void Save() => z_SaveStore.Attempt(() => SaveInternal(false));
+    public void SaveSafe() => z_SaveStore.Attempt(() => SaveInternal(true));
     public virtual void Load() { }
 
     protected virtual void SaveInternal(bool useTempFile) { }

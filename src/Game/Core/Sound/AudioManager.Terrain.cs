@@ -10,18 +10,10 @@ public partial class AudioManager
     /// <summary>The strongest channel of the colour names a layer of the ground, and the layer's texture what it is made of.</summary>
     public TerrainSoundType GetTerrainSoundType(Colour terrainPixelColor, Material material)
     {
-        if (!material.Textures.TryGetValue($"_V_T2M_Splat{StrongestChannel(terrainPixelColor)}", out var layer)) return TerrainSoundType.Default;
+        if (!material.Textures.TryGetValue($"_V_T2M_Splat{(int)terrainPixelColor.GetMaxColorComponentType() + 1}", out var layer)) return TerrainSoundType.Default;
         if (NamesAny(grassTextureNames)) return TerrainSoundType.Grass;
         return NamesAny(stoneTextureNames) ? TerrainSoundType.Stone : TerrainSoundType.Default;
 
         bool NamesAny(string[] names) => names.Any(name => layer.Name.Contains(name, StringComparison.OrdinalIgnoreCase));
-    }
-
-    static int StrongestChannel(Colour colour)
-    {
-        var most = Math.Max(colour.R, Math.Max(colour.G, colour.B));
-        if (colour.A > most) return 4;
-        if (colour.R == most) return 1;
-        return colour.G == most ? 2 : 3;
     }
 }
