@@ -80,6 +80,21 @@ public sealed class HookTests : IDisposable
         Assert.False(Hook.Object.Active);
     }
 
+    [Fact]
+    public void SeenFromOutsideItIsThrownAndPutAwayAsWell()
+    {
+        game.Press("ChangeView");
+        game.Run(0.5f);
+        Throw(seconds: 0.8f);
+        game.Run(1);
+        Assert.False(Hook.inHand);
+
+        game.TakeInHand(ItemType.Hammer);
+        Assert.Equal(HookState.None, Hook.currentState);
+        Assert.False(game.Ui.buttonHook.Active);
+        Assert.True(game.Player.hammer.Object.ActiveInScene);
+    }
+
     public void Dispose() => game.Dispose();
 
     void Throw(float seconds) => game.Hold(MouseButton.Left, seconds);

@@ -50,6 +50,8 @@ public sealed partial class ArmsAnimator : Component
         {
             thirdPersonAnimator = value;
             ThirdPersonNetAnimatorView = value?.Get<SimpleNetAnimatorView>();
+            // A body that comes later holds the same thing.
+            value?.Set(PlayerAnimConstant.ItemTypeAnimation, animItemType);
         }
     }
 
