@@ -38,6 +38,8 @@ public static class Layers
         for (var other = 0; other < 32; other++) Physics.SetCollides(SwimmersFloor, other, other == Player);
         // Hooks and floats lie on the surface; players go through it.
         Physics.SetCollides(Water, Player, false);
+        // One tile is too small for two who push each other.
+        Physics.SetCollides(Player, Player, false);
         // Tiles lie in the sea and side by side all the time; nobody needs to hear of it.
         foreach (var part in (ReadOnlySpan<int>)[Raft, RaftVolume])
             foreach (var surroundings in (ReadOnlySpan<int>)[Raft, RaftVolume, Water, WaterVolume]) Physics.SetCollides(part, surroundings, false);

@@ -1,7 +1,7 @@
 namespace Quorin.Tests;
 
 /// <summary>The game of the peer whose code runs.</summary>
-static class Aboard
+static class Here
 {
     public static Playthrough Game { get; set; } = null!;
 }
@@ -15,16 +15,17 @@ public sealed class Crew : IDisposable
     {
         group = new(size, delay: delay, loss: loss);
         foreach (var peer in Peers)
-            peer.Do(static settings => Aboard.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
-        Host.Do(static () => Aboard.Game.BeginNewGame());
+            peer.Do(static settings => Here.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
+        Host.Do(static () => Here.Game.BeginNewGame());
     }
 
     public IReadOnlyList<Peer> Peers => group.Peers;
     public Peer Host => Peers[0];
     public Peer Guest => Peers[1];
     public PeerGroup Group => group;
+    public Peer[] Aboard => [.. Peers.Where(static peer => peer.Get(static () => Net.InRoom))];
 
-    public IEnumerable<string> Problems => Peers.SelectMany(static peer => peer.Get(static () => Aboard.Game.Problems.ToArray()).Select(problem => $"{peer.Name}: {problem}"));
+    public IEnumerable<string> Problems => Peers.SelectMany(static peer => peer.Get(static () => Here.Game.Problems.ToArray()).Select(problem => $"{peer.Name}: {problem}"));
 
     /// <summary>The host opens the world, and the others come aboard by its number.</summary>
     public Crew Together()
@@ -38,8 +39,8 @@ public sealed class Crew : IDisposable
     {
         Host.Do(static () =>
         {
-            Aboard.Game.Game.PauseGame();
-            Aboard.Game.Ui.PauseWindow.Button_CopyId();
+            Here.Game.Game.PauseGame();
+            Here.Game.Ui.PauseWindow.Button_CopyId();
         });
         Until(() => Host.Get(static () => Net.InRoom));
         return Host.Get(static () => Clipboard.Read());
@@ -55,12 +56,12 @@ public sealed class Crew : IDisposable
     {
         guest.Do(static number =>
         {
-            Aboard.Game.Ui.MainMenuWindow.Button_JoinGame();
+            Here.Game.Ui.MainMenuWindow.Button_JoinGame();
             Clipboard.Write(number);
-            Aboard.Game.Ui.ConnectGameWindow.Button_Paste();
+            Here.Game.Ui.ConnectGameWindow.Button_Paste();
         }, number);
-        Until(() => guest.Get(static () => Aboard.Game.Ui.ConnectGameWindow.connectButton.Interactable));
-        guest.Do(static () => Aboard.Game.Ui.ConnectGameWindow.Button_Connect());
+        Until(() => guest.Get(static () => Here.Game.Ui.ConnectGameWindow.connectButton.Interactable));
+        guest.Do(static () => Here.Game.Ui.ConnectGameWindow.Button_Connect());
     }
 
     public void Run(float seconds) => group.Run(seconds);
@@ -73,7 +74,7 @@ public sealed class Crew : IDisposable
         }
         catch (TimeoutException timeout)
         {
-            throw new TimeoutException($"{timeout.Message}\n{string.Join('\n', Peers.Select(static peer => peer.Get(static () => $"{Net.State} {GameManager.Instance?.GameState} {Scene.Active.Name}")))}\n{string.Join('\n', Problems)}");
+            throw new TimeoutException($"{timeout.Message}\n{string.Join('\n', Peers.Select(peer => peer.Get(static () => $"{Net.State} {GameManager.Instance?.GameState} {Scene.Active.Name}") + $"\n{string.Join('\n', RaftOf(peer).Take(9))}"))}\n{string.Join('\n', Problems)}");
         }
     }
 
@@ -94,7 +95,7 @@ public sealed class Crew : IDisposable
 
     public void Dispose()
     {
-        foreach (var peer in Peers) peer.Do(static () => Aboard.Game.Dispose());
+        foreach (var peer in Peers) peer.Do(static () => Here.Game.Dispose());
         group.Dispose();
     }
 }

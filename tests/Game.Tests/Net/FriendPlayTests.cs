@@ -1,0 +1,197 @@
+namespace Quorin.Tests;
+
+public sealed class FriendPlayTests
+{
+    static void PrepareToBuild(Peer peer) => peer.Do(static () =>
+    {
+        Here.Game.World.gameConfig!.StartingResources = StartingResources.Infinity;
+        Here.Game.TakeInHand(ItemType.Hammer);
+    });
+
+    static void Build(Peer peer, BuildItemId kind, float x, float y, float z) => peer.Do(static (kind, place) =>
+    {
+        var game = Here.Game;
+        game.Player.Interactions.BuildOn((BuildItemId)kind);
+        game.LookAt(game.World.floors[0].Transform!.ToWorld(place));
+        game.Press("Use");
+        game.Frames(2);
+    }, (int)kind, new Vector3(x, y, z));
+
+    static void AssertEqualRafts(Crew crew, int pieces)
+    {
+        crew.Until(() => crew.Aboard.All(peer => Crew.RaftOf(peer).Length == pieces));
+        foreach (var guest in crew.Aboard) Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(guest));
+    }
+
+    [Fact]
+    public void Everybody_builds_on_one_raft_also_while_somebody_comes()
+    {
+        using var crew = new Crew(3);
+        PrepareToBuild(crew.Host);
+        var number = crew.Open();
+        crew.Board(crew.Guest, number);
+        PrepareToBuild(crew.Host);
+        PrepareToBuild(crew.Guest);
+
+        Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
+        crew.Run(0.5f);
+        Build(crew.Guest, BuildItemId.Floor, 0, 0, 1.5f);
+        AssertEqualRafts(crew, 3);
+
+        crew.AskForPlace(crew.Peers[2], number);
+        Build(crew.Host, BuildItemId.Floor, 0, 0, -1.5f);
+        Build(crew.Guest, BuildItemId.Wall, 0.7f, 0.3f, 0);
+        crew.Until(() => crew.Peers[2].Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        AssertEqualRafts(crew, 5);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void Of_two_who_reach_for_one_bundle_one_has_it()
+    {
+        using var crew = new Crew(3).Together();
+        crew.Host.Do(static () => EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.Position + Vector3.UnitY));
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Any(static item => item.SlotModel.GetItemType() == ItemType.Rope))));
+
+        foreach (var peer in crew.Peers) peer.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().First().PickupSlotModel(updateOrDestroy: true, validateOnMaster: true));
+        crew.Run(1);
+        Assert.Equal(3, crew.Peers.Sum(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope))));
+        Assert.All(crew.Peers, static peer => Assert.Equal(0, peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Count())));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void A_guests_bag_waits_for_the_next_visit()
+    {
+        using var crew = new Crew(2);
+        var number = crew.Open();
+        crew.Board(crew.Guest, number);
+        crew.Guest.Do(static () => Here.Game.Player.Inventory.AddItem(ItemType.Rope, 7, 0, false, false, ""));
+        crew.Run(1.2f);
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Player.Inventory.AddItem(ItemType.Rope, 1, 0, false, false, "");
+            Here.Game.Game.PauseGame();
+            Here.Game.Ui.PauseWindow.Button_MainMenu();
+        });
+        crew.Until(() => crew.Guest.Get(static () => Net.State == NetState.Disconnected));
+        crew.Run(0.5f);
+        Assert.Equal(GameState.MainMenu, crew.Guest.Get(static () => Here.Game.State));
+        Assert.Equal(1, crew.Host.Get(static () => QuorinPlayerManager.Players.Count));
+
+        crew.Host.Do(static () => SaveLoadManager.Instance.SaveAll(false, false));
+        crew.Board(crew.Guest, number);
+        Assert.Equal(8, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void After_a_breakdown_of_the_network_all_are_together_again()
+    {
+        using var crew = new Crew(2).Together();
+        PrepareToBuild(crew.Host);
+        Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
+        foreach (var peer in crew.Peers) peer.Do(static () => Here.Game.Player.Inventory.AddItem(ItemType.Rope, 7, 0, false, false, ""));
+        crew.Run(1.2f);
+        crew.Group.StopService();
+        crew.Until(() => crew.Aboard.Length == 0);
+        Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+
+        // The host's machine now runs the rooms itself.
+        crew.Until(() => crew.Guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        AssertEqualRafts(crew, 2);
+        Assert.All(crew.Peers, static peer => Assert.Equal(7, peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope))));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void Without_the_host_guests_are_back_in_their_menu_and_the_world_is_kept()
+    {
+        using var crew = new Crew(2).Together();
+        PrepareToBuild(crew.Host);
+        Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
+        crew.Guest.Do(static () => Here.Game.Player.Inventory.AddItem(ItemType.Rope, 7, 0, false, false, ""));
+        crew.Run(1.2f);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Game.PauseGame();
+            Here.Game.Ui.PauseWindow.Button_MainMenu();
+        });
+
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => Net.State == NetState.Disconnected)));
+        crew.Run(0.5f);
+        Assert.All(crew.Peers, static peer => Assert.Equal(GameState.MainMenu, peer.Get(static () => Here.Game.State)));
+        Assert.Equal(2, crew.Host.Get(static () => Here.Game.World.floors.Count));
+        Assert.Equal(1, crew.Guest.Get(static () => Here.Game.World.floors.Count));
+        Assert.Equal(7, crew.Host.Get(static () => SaveLoadManager.Instance.SavingPlayerDatas.Where(static kept => kept.Key != "player0")
+            .Sum(static kept => kept.Value!.savingPlayerSlots.Where(static slot => slot.propId == (int)ItemType.Rope).Sum(static slot => slot.propQuant))));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void On_a_bad_line_nothing_is_doubled()
+    {
+        using var crew = new Crew(2, delay: 50, loss: 0.02);
+        crew.Group.Pace = 10;
+        crew.Together();
+        PrepareToBuild(crew.Host);
+        PrepareToBuild(crew.Guest);
+        Build(crew.Guest, BuildItemId.Floor, 1.5f, 0, 0);
+        Build(crew.Guest, BuildItemId.Floor, 1.5f, 0, 0);
+        Build(crew.Host, BuildItemId.Floor, 0, 0, 1.5f);
+        crew.Run(2);
+        AssertEqualRafts(crew, 3);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void A_liar_changes_nothing()
+    {
+        using var crew = new Crew(3).Together();
+        crew.Run(1.2f);
+        var before = State(crew);
+        crew.Guest.Do(static () =>
+        {
+            var mine = Player.Instance.Get<NetView>()!;
+            var others = QuorinPlayerManager.Players.Where(static player => !player.IsLocal).Select(static player => player.Get<NetView>()!).ToArray();
+            foreach (var view in others)
+            {
+                view.Call("RPC_UpdatePlayerSlots", NetTarget.Master, true, new[] { 0 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { "" });
+                view.Call("RPC_RequestSaveData", NetTarget.Master, "player0");
+                view.Call("RPC_ResponseWorldSaveData", NetTarget.Others, new byte[] { 1 }, 1, 1);
+                view.Call("RPC_ReceiveItemsForRemove", NetTarget.Others, new[] { (int)ItemType.HookWithRope }, new[] { 1 });
+                view.Call("RPC_ClearPickableObjects", NetTarget.Others, Array.Empty<int>());
+            }
+            mine.Call("RPC_UpdatePlayerSlots", NetTarget.Master, true, new[] { 0, 1 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { "" });
+            mine.Call("RPC_UpdatePlayerSlots", NetTarget.Master, true, new[] { 1_000_000_000 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { "" });
+            mine.Call("RPC_UpdatePlayerStats", NetTarget.Master, (byte)1, (object)new object[] { float.NaN });
+            mine.Call("RPC_UpdateBuilding", NetTarget.Others, 0, (object)new object[] { float.NaN, 0f, 0f, 1f });
+            mine.Call("RPC_UpdateChest", NetTarget.Others, 0, new[] { 1 }, Array.Empty<int>(), Array.Empty<int>(), Array.Empty<string>(), Array.Empty<byte>());
+        });
+        crew.Run(0.5f);
+        Assert.Equal(before, State(crew));
+        Assert.Empty(crew.Problems);
+    }
+
+    static string[] State(Crew crew) =>
+    [
+        .. Crew.RaftOf(crew.Host), .. Crew.RaftOf(crew.Peers[2]),
+        .. crew.Peers.Select(static peer => peer.Get(static () => string.Join(' ', Here.Game.Player.Inventory.AllInventoryCells.Select(static cell => $"{cell.propID[0]}x{cell.quantity[0]}")))),
+        crew.Host.Get(static () => string.Join('\n', SaveLoadManager.Instance.SavingPlayerDatas.OrderBy(static kept => kept.Key)
+            .Select(static kept => kept.Key + string.Join(' ', kept.Value!.savingPlayerSlots.Select(static slot => $"{slot.propId}x{slot.propQuant}"))))),
+    ];
+
+    [Fact]
+    public void A_thousand_pieces_come_across_in_a_moment()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () =>
+        {
+            for (var i = 0; i < 1000; i++) Here.Game.Put(BuildItemId.Floor, null, new(i % 32 * 1.5f, 1, 2 + i / 32 * 1.5f));
+        });
+        crew.Group.Pace = 1;
+        crew.Together();
+        Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
+        Assert.Equal(1001, Crew.RaftOf(crew.Guest).Length);
+    }
+}
