@@ -25,9 +25,20 @@ public partial class LobbyController
         PlayerActivate();
         if (!IsDefaultRoom) return;
 
-        if (!Net.IsMaster) WaitForWorld();
-        else if (IsIslandScene) Player.Instance.WarpToPosition(lastLocalPlayerPosition);
-        else if (isSaved) saves.ReloadCurrentGame();
+        EnemyManager.Instance.OrNull()?.RemoveLoneSharks();
+        if (Net.IsMaster) EnterOwnWorld(isSaved);
+        else WaitForWorld();
+    }
+
+    void EnterOwnWorld(bool isSaved)
+    {
+        if (IsIslandScene)
+        {
+            Player.Instance.WarpToPosition(lastLocalPlayerPosition);
+            return;
+        }
+        if (isSaved) SaveLoadManager.Instance.ReloadCurrentGame();
+        GameManager.WakeSharks();
     }
 
     public void PlayerActivate()

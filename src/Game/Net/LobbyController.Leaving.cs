@@ -81,8 +81,7 @@ public partial class LobbyController
     void PlayOnAlone()
     {
         PlayerActivate();
-        if (IsIslandScene) Player.Instance.WarpToPosition(lastLocalPlayerPosition);
-        else if (isWorldKept) SaveLoadManager.Instance.ReloadCurrentGame();
+        EnterOwnWorld(isWorldKept);
         if (!TryReconnect) return;
 
         TryReconnect = false;

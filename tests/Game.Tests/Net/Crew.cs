@@ -50,6 +50,8 @@ public sealed class Crew : IDisposable
     {
         AskForPlace(guest, number);
         Until(() => guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { WorldDataHaveBeenReceived: true, PlayerDataHaveBeenReceived: true }));
+        // Until the hands have taken out what they hold.
+        Run(1);
     }
 
     public void AskForPlace(Peer guest, string number)

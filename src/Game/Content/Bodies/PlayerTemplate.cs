@@ -72,11 +72,11 @@ public static class PlayerTemplate
         body.Object.Add<MouseLook>();
         body.playerCameraControl = cameras;
 
-        var arms = AddArms(player, head);
-        player.localObjects = [lens, behind, eyes.Object, arms];
+        AddArms(player, head);
+        player.localObjects = [lens, behind, eyes.Object];
     }
 
-    static SceneObject AddArms(Player player, SceneObject head)
+    static void AddArms(Player player, SceneObject head)
     {
         var arms = new SceneObject("Arms", head);
         var (right, left) = FirstPersonArms.Build(arms);
@@ -87,7 +87,6 @@ public static class PlayerTemplate
         HandBucket.Aim(right.InChildren<Bucket>(inactive: true)!, head);
         var animator = new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) };
         right.InChildren<HookAnimatorBridge>(inactive: true)!._playerArmsAnimator = arms.Add(animator);
-        return arms;
     }
 
     static void AddPlaces(Player player, SceneObject body)

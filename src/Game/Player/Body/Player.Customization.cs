@@ -78,7 +78,8 @@ public sealed partial class Player
         if (IsLocal) ReparentToFirstPerson(SexPlayerType);
         SexPlayerType = type;
         hook.OnChangeSexPlayer(type);
-        FirstPersonArms.Show(armsAnimator.armBase, type);
+        // Of others only the body is seen.
+        FirstPersonArms.Show(armsAnimator.armBase, IsLocal ? type : SexPlayerType.None);
         MaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Male;
         FemaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Female;
         armsAnimator.ThirdPersonAnimator = CurrentCustomizationPlayer?.Object.InChildren<Animator>();

@@ -55,6 +55,15 @@ public partial class EnemyManager : SimpleSingleton<EnemyManager>
 
     public void ResetTimerSpawnShark() => timerSpawnShark = 0;
 
+    /// <summary>A room has one shark for all; those that members brought along go.</summary>
+    public void RemoveLoneSharks() => ForEachSharkDo(shark =>
+    {
+        if (shark.Get<NetView>() is { ViewId: > 0 }) return;
+
+        UnregisterEnemy(shark);
+        Destroy(shark.Object);
+    });
+
     /// <summary>Brings a shark when there is none.</summary>
     public void ResurrectShark()
     {

@@ -92,7 +92,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         if (networkView?.Owner is null) return;
 
         SharkView.PickSeasonSkin();
-        if (!LobbyController.IsIslandScene) ReplaceLoneSharks();
+        if (!LobbyController.IsIslandScene) EnemyManager.Instance.OrNull()?.RemoveLoneSharks();
         else
         {
             OnPlayerTraveled();
@@ -177,14 +177,6 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         var angles = Object.Angles;
         if (angles.X != 0 || angles.Z != 0) Object.Angles = new(0, angles.Y, 0);
     }
-
-    void ReplaceLoneSharks() => EnemyManager.Instance.OrNull()?.ForEachSharkDo(shark =>
-    {
-        if (shark == this || shark.networkView is { ViewId: > 0 }) return;
-
-        EnemyManager.Instance.UnregisterEnemy(shark);
-        Destroy(shark.Object);
-    });
 
     void OnPlayerTraveled()
     {

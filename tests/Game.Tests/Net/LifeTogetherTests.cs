@@ -1,0 +1,95 @@
+namespace Quorin.Tests;
+
+public sealed class LifeTogetherTests
+{
+    static T Find<T>() where T : Component => Scene.All<T>().First();
+
+    [Fact]
+    public void What_one_does_at_home_the_other_finds_done()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.PutStation<FirePlace>(BuildItemId.Fireplace);
+            Here.Game.Put(BuildItemId.Chest, Here.Game.World.floors[0].Transform, new(0.4f, 0.092f, 0.4f));
+        });
+        crew.Together();
+
+        crew.Guest.Do(static () => Here.Game.Use(ItemType.Planks, Find<FirePlace>()));
+        crew.Run(1);
+        crew.Host.Do(static () => Here.Game.Use(ItemType.RawFish, Find<FirePlace>()));
+        crew.Run(1);
+        Assert.All(crew.Peers, static peer => Assert.True(peer.Get(static () => Find<FirePlace>().fire!.Active)));
+
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Use(ItemType.Rope, Find<Chest>());
+            Find<Chest>().slots[2].Put(ItemType.Rope, 5, 0, 20, "");
+            Here.Game.Press(Key.Escape);
+        });
+        crew.Run(0.5f);
+        Assert.Equal(5, crew.Host.Get(static () => Find<Chest>().slots[2].Quantity));
+        Assert.Equal(5, crew.Host.Get(static () => Here.Game.World.chests[0].quants![2]));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void The_night_passes_when_everybody_sleeps()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Put(BuildItemId.Bed, Here.Game.NextTile, Vector3.Zero);
+            Here.Game.Put(BuildItemId.Bed, Here.Game.World.floors[0].Transform, Vector3.Zero);
+            WeatherManager.Instance.cycle = 22;
+        });
+        crew.Together();
+        Sleep(crew.Guest, 0);
+        crew.Run(4);
+        Assert.InRange(crew.Host.Get(static () => WeatherManager.Instance.cycle), 22, 24);
+
+        Sleep(crew.Host, 1);
+        crew.Run(4);
+        Assert.All(crew.Peers, static peer => Assert.InRange(peer.Get(static () => WeatherManager.Instance.cycle), 6.9f, 8));
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => !Here.Game.Player.IsSleeping)));
+        Assert.Empty(crew.Problems);
+    }
+
+    static void Sleep(Peer peer, int bed) => peer.Do(static bed =>
+    {
+        Here.Game.LookAt(Scene.All<BedInteractionObject>()[bed].Object.Position);
+        Here.Game.Press("Use");
+    }, bed);
+
+    [Fact]
+    public void One_shark_hunts_all_and_falls_to_all()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => EnemyManager.Instance.GetCountEnemyType(EnemyManager.EnemyType.Shark) == 1)));
+        crew.Host.Do(static () => EnemyManager.Instance.GetRandomShark()!.Object.Position = new(6, -0.1f, 6));
+        for (var hit = 0; hit < 2; hit++)
+            crew.Guest.Do(static () => EnemyManager.Instance.GetRandomShark()!.SharkDamagable.TakeDamage(AbstractDamagable.DamageType.Mace, Here.Game.Player.PlayerDamagable, default, Vector3.UnitY));
+        crew.Run(8);
+        Assert.All(crew.Peers, static peer => Assert.Equal(1, peer.Get(static () => Scene.All<SharkPickable>().Count)));
+        Assert.All(crew.Peers, static peer => Assert.Equal(0, peer.Get(static () => EnemyManager.Instance.GetCountEnemyType(EnemyManager.EnemyType.Shark))));
+
+        Assert.All(crew.Peers, static peer => Assert.Equal("RawShark", peer.Get(static () => Scene.All<SharkPickable>()[0].SlotModel.GetItemType().ToString())));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void The_same_things_drift_past_everybody()
+    {
+        using var crew = new Crew(2);
+        var number = crew.Open();
+        crew.Run(20);
+        crew.Board(crew.Guest, number);
+        crew.Run(5);
+        Dictionary<int, Vector3> Debris(Peer peer) => peer.Get(static () => Scene.All<WaterPickable>().ToDictionary(static thing => thing.ViewID, static thing => thing.Object.Position));
+        var (hosts, guests) = (Debris(crew.Host), Debris(crew.Guest));
+        Assert.NotEmpty(hosts);
+        Assert.Equal(hosts.Keys.Order(), guests.Keys.Order());
+        Assert.All(hosts, thing => Assert.InRange(Vector3.Distance(thing.Value with { Y = 0 }, guests[thing.Key] with { Y = 0 }), 0, 2));
+        Assert.Empty(crew.Problems);
+    }
+}
