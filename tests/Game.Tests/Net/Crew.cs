@@ -90,9 +90,10 @@ public sealed class Crew : IDisposable
         // Tiles rise and tilt with the waves.
         if (carrier is null) (place.Y, turn) = (0, new(0, turn.Y, 0));
         var colour = piece.repaintComponent.OrNull()?.recoloredRenderers.FirstOrDefault()?.ColourOverride?.ToHex();
-        return $"{piece.id} {piece.buildItemId} on {carrier?.id} at {place.X:0.0} {place.Y:0.0} {place.Z:0.0} turned {Turn(turn.X)} {Turn(turn.Y)} {Turn(turn.Z)} {colour}";
+        return $"{piece.id} {piece.buildItemId} on {carrier?.id} at {Centimetres(place.X)} {Centimetres(place.Y)} {Centimetres(place.Z)} turned {Turn(turn.X)} {Turn(turn.Y)} {Turn(turn.Z)} {colour}";
     }
 
+    static int Centimetres(float metres) => (int)MathF.Round(metres * 100);
     static int Turn(float angle) => (int)MathF.Round(angle) % 360;
 
     public void Dispose()
