@@ -1,9 +1,9 @@
 namespace Quorin;
 
-/// <summary>A bundle with the picture of what is in it.</summary>
+/// <summary>What a player has put down, as itself, in a size that is easy to find.</summary>
 public static class DroppedItem
 {
-    const float Size = 0.34f;
+    const float Size = 0.3f, Longest = 0.5f;
 
     public static Template Template { get; } = new("DroppedItem", Build);
 
@@ -19,19 +19,19 @@ public static class DroppedItem
         var floating = o.Add(new WaterFloating { activeOnStart = false, pickable = item, center = new SceneObject("Centre", o) });
         DebrisTemplates.AddHookTrigger(o, floating, reach: 0.6f);
 
-        o.Add(new MeshRenderer { Mesh = Bundle() });
-        for (var side = 0; side < 4; side++)
-        {
-            var turn = Rotations.FromAngles(0, side * 90, 0);
-            var place = new SceneObject("Logo", o) { LocalRotation = turn, LocalPosition = Vector3.Transform(new(0, 0, -Size / 2 - 0.01f), turn) };
-            item.itemLogos.Add(place.Add(new SpriteRenderer { Size = new(Size * 0.7f) }));
-        }
+        item.itemLook = new SceneObject("Look", o).Add<MeshRenderer>();
     }
 
-    static MeshData Bundle()
+    /// <summary>Lays the model down on its longest side.</summary>
+    public static void Show(MeshRenderer look, ItemType item)
     {
-        var kit = new MeshKit(9).Box(Size, Size, Size, Palette.Cloth, 0.06f);
-        foreach (var yaw in (Span<float>)[0, 90]) kit.At(0, 0, 0, yaw: yaw).Box(Size + 0.015f, Size + 0.015f, 0.035f, Palette.Rope, 0.01f);
-        return kit.At(0, Size / 2 + 0.02f, 0).Ball(0.04f, Palette.Rope, 6).Build("Bundle");
+        var mesh = ItemLooks.Get(item);
+        var size = mesh.Max - mesh.Min;
+        var stands = size.Y > MathF.Max(size.X, size.Z);
+        var scale = Math.Clamp(Longest / MathF.Max(size.Y, MathF.Max(size.X, size.Z)), 0.55f, 2.5f);
+        var (turn, height) = stands ? (Rotations.FromAngles(90, 0, 0), size.Z) : (Quaternion.Identity, size.Y);
+        look.Mesh = mesh;
+        (look.Object.LocalScale, look.Object.LocalRotation) = (new(scale), turn);
+        look.Object.LocalPosition = new Vector3(0, (height * scale - Size) / 2, 0) - Vector3.Transform((mesh.Min + mesh.Max) / 2 * scale, turn);
     }
 }

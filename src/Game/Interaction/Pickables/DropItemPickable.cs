@@ -3,7 +3,7 @@ namespace Quorin.Pickable;
 /// <summary>What a player has put down. It does not outlive the game that is being played.</summary>
 public sealed class DropItemPickable : FloatingItem
 {
-    public List<SpriteRenderer> itemLogos = [];
+    public MeshRenderer itemLook = null!;
 
     public void OnDropped(SlotModel_t dropSlot)
     {
@@ -12,10 +12,7 @@ public sealed class DropItemPickable : FloatingItem
         UpdateSlotModel();
     }
 
-    public void UpdateItemLogo()
-    {
-        foreach (var logo in itemLogos) logo.Picture = DatabaseItem.Instance.GetIcon(SlotModel.GetItemType())?.Texture;
-    }
+    public void UpdateItemLogo() => DroppedItem.Show(itemLook, SlotModel.GetItemType());
 
     public override void OnUpdateSlotModel() => UpdateItemLogo();
 
