@@ -59,6 +59,16 @@ public sealed class MarkupTests : InterfaceTest
     }
 
     [Fact]
+    public void ALongWordIsSetSmallerBeforeItIsBroken()
+    {
+        var label = Canvas.Text("Short enormously", 20).Sized(100, 60);
+        label.Wraps = true;
+        Interface.LayoutNow();
+        Assert.Equal(["Short ", "enormously"], label.Layout.Spans.Select(static span => span.Text));
+        Assert.InRange(label.Layout.Spans[0].Size, 14, 19.9f);
+    }
+
+    [Fact]
     public void LabelsFollowTheLanguage()
     {
         Texts.Add(new("en", "English", "English"), [new("Sea/Depth", "{0} m deep")]);

@@ -3,6 +3,9 @@ namespace Quorin.Engine;
 /// <summary>Text on the screen. A key takes the text from the current language and follows it.</summary>
 public sealed class Label : Element
 {
+    /// <summary>Long words are set smaller by this much before they are broken.</summary>
+    const float SmallestForWords = 0.7f;
+
     TextLayout? layout;
     TextLayout? measured;
     (int Version, Vector2 Size, IFont Font) layoutFor;
@@ -110,7 +113,7 @@ public sealed class Label : Element
         var pieces = Pieces();
         var size = TextSize;
         var text = Set(pieces, size, Rect.Width, Align);
-        while (Overflows(text) && size > SmallestSize)
+        while ((Overflows(text) && size > SmallestSize) || (text.BreaksWords && size > TextSize * SmallestForWords))
         {
             size = Math.Max(SmallestSize, size * 0.94f);
             text = Set(pieces, size, Rect.Width, Align);

@@ -29,6 +29,9 @@ public sealed class TextLayout
     public float Height { get; private set; }
     public int Lines { get; private set; }
 
+    /// <summary>A word was longer than a line.</summary>
+    public bool BreaksWords { get; private set; }
+
     void Add(MarkupPiece piece)
     {
         if (piece.Sprite is { } sprite)
@@ -67,6 +70,7 @@ public sealed class TextLayout
     {
         while (Measure(word.Text.TrimEnd(' '), word) > limit && word.Text.Length > 1)
         {
+            BreaksWords = true;
             var fits = word.Text.Length - 1;
             while (fits > 1 && Measure(word.Text[..fits], word) > limit) fits--;
             if (char.IsHighSurrogate(word.Text[fits - 1]) && fits < word.Text.Length) fits++;
