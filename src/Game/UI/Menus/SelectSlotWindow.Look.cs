@@ -14,7 +14,7 @@ public partial class SelectSlotWindow
         var footer = body.Row(name: "Footer");
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
         footer.Space();
-        newGameButton = footer.Button("SelectSlotWindow/New").Wide(280);
-        continueButton = footer.Button("SelectSlotWindow/Continue", look: Theme.PrimaryButton).Wide(320);
+        newGameButton = footer.Button("SelectSlotWindow/New").Wide(280).OnGamepad(ActionIds.Play);
+        continueButton = footer.Button("SelectSlotWindow/Continue", look: Theme.PrimaryButton).Wide(320).OnGamepad(ActionIds.Continue);
     }
 }

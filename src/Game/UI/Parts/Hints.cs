@@ -13,6 +13,13 @@ public static class Hints
         return place.Object.Add(new ActionHint { actionId = actionId, keyName = keyName, picture = picture, text = text, cap = text.Parent! });
     }
 
+    /// <summary>Shows a gamepad's button on a control that it works from anywhere in the window.</summary>
+    public static Button OnGamepad(this Button button, int actionId)
+    {
+        button.Element.ActionHint(actionId, keyName: "").Get<Element>()!.Pin(Spot.Left, 14);
+        return button;
+    }
+
     /// <summary>The key followed by what it does.</summary>
     public static Element HintLine(this Element parent, int actionId, string textKey, string? keyName = null)
     {

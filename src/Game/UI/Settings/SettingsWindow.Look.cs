@@ -20,7 +20,7 @@ public partial class SettingsWindow
         tabs.ActionHint(ActionIds.NextPage, keyName: "");
 
         var footer = body.Row(name: "Footer");
-        footer.Button("Settings/Reset", Button_ResetSettings).Wide(300);
+        footer.Button("Settings/Reset", Button_ResetSettings).Wide(300).OnGamepad(ActionIds.ResetSettings);
         footer.Space();
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
 

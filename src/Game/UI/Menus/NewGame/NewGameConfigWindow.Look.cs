@@ -21,7 +21,7 @@ public partial class NewGameConfigWindow
         friendlyFire = footer.SwitchOption("CreativeSettings/FriendlyFire", SetFriendlyFire, 200);
         friendlyFire.Wide(480);
         footer.Space();
-        footer.Button("CreativeSettings/Play", Button_Play, Theme.PrimaryButton).Wide(320);
+        footer.Button("CreativeSettings/Play", Button_Play, Theme.PrimaryButton).Wide(320).OnGamepad(ActionIds.Play);
     }
 
     GameModeChangeButton Mode(Element row, GameConfigFactory.GameType type, Sprite icon)
