@@ -78,8 +78,11 @@ static class HudPrompts
 
     static ButtonUseAction Meal(Element column, string key)
     {
-        var prompt = Prompt(column, Eat, key);
-        return prompt.Add(new ButtonUseAction { normalPart = prompt.Get<Image>() });
+        var place = column.Column(0, name: key).Fitting();
+        var prompt = Prompt(place, Eat, key);
+        prompt.Active = true;
+        place.Object.Active = false;
+        return place.Object.Add(new ButtonUseAction { normalPart = prompt.Get<Image>() });
     }
 
     /// <summary>The same key throws the hook and pulls it in; the sign says which.</summary>
