@@ -22,7 +22,7 @@ public partial class SaveLoadManager
     {
         if (!CanSaveWorldInfo()) return false;
 
-        DeleteSaveSlot(CurrentSaveSlot);
+        z_SaveStore.Attempt(() => DeleteSaveSlot(CurrentSaveSlot));
         return SaveAll(checkPlayedTime: false, splitToSameFrames: false);
     }
 

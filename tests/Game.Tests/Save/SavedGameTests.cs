@@ -1,3 +1,5 @@
+using Quorin.UI;
+
 namespace Quorin.Tests;
 
 public sealed class SavedGameTests
@@ -30,6 +32,30 @@ public sealed class SavedGameTests
         Assert.Equal(7, game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
         Assert.Equal(4, game.Player.Stats.lvl);
         Assert.InRange(Vector3.Distance(place, game.Player.fpsController.Object.Position), 0, 0.5f);
+        Assert.Empty(game.Problems);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nothing_of_an_old_world_comes_along_into_a_new_one(bool isCreative)
+    {
+        using var game = Playthrough.NewRaft();
+        var old = Place(BuildItemId.Column, game.World.floors[0].baseBuilding!, Vector3.Zero);
+        game.World.columns[0].color = new(1, 0, 0);
+        game.Run(1);
+        game.Game.DropToMainMenu();
+
+        var window = game.Ui.newGameConfigWindow;
+        (window.selectedSlot, window.currentGameConfig) = (1, isCreative ? new CreativeGameConfig() : new SurvivalGameConfig());
+        window.Button_Play();
+        game.RunUntil(() => game.Game is { GameState: GameState.InGame } && !LoadingCanvas.Instance._canvas.Object.Active);
+
+        Assert.Single(game.World.floors);
+        Assert.Empty(game.World.columns);
+        var column = Place(BuildItemId.Column, game.World.floors[0].baseBuilding!, Vector3.Zero);
+        Assert.Same(old.Object, column.Object);
+        Assert.Null(column.repaintComponent!.recoloredRenderers[0].ColourOverride);
         Assert.Empty(game.Problems);
     }
 

@@ -28,7 +28,12 @@ public abstract class BasePoolingBuilding : BaseBuilding
         repaintComponent.OrNull()?.ResetColor();
     }
 
-    public virtual void OnTravelIsland() => isSpawned = removed = false;
+    /// <summary>The record stays for the way back, and the object may serve another piece before.</summary>
+    public virtual void OnTravelIsland()
+    {
+        isSpawned = removed = false;
+        repaintComponent.OrNull()?.ResetColor();
+    }
 
     /// <summary>The first activation of a newly placed piece: it gets the next id and a record.</summary>
     public virtual void OnBuildHammer()

@@ -9,7 +9,8 @@ public partial class AppSceneStarter : Component
 
     protected override void OnStarted()
     {
-        SaveLoadManager.Instance.Init();
+        // A world that cannot be shown must not keep the menu shut: another slot may be well.
+        z_SaveStore.Attempt(SaveLoadManager.Instance.Init);
         GameManager.Instance.Init();
         PropsController.Instance?.Init();
         ResetOffersIfLongDontEnterGame();

@@ -18,29 +18,28 @@ public partial class LoadingGame : Component
 
         yield return SettingsGameManager.Instance.Init();
 
-        ChooseLanguage();
+        Start(ChooseLanguage);
         yield return InternetTimeManager.Instance.SyncTime(true, DailyBonusManager.Instance.Init);
 
         yield return RemoteConfig.Instance.Init();
 
-        HalloweenManager.Instance.Init();
-        ChristmasManager.Instance.Init();
-        RaroZuzizorar.Instance.Init();
-        StatsManager.Instance.Init();
-        MoneyManager.Instance.Init();
-        SmartOfferItemsController.Instance.Init();
-        RateUsManager.Instance.Init();
+        Start(
+            HalloweenManager.Instance.Init, ChristmasManager.Instance.Init, RaroZuzizorar.Instance.Init, StatsManager.Instance.Init,
+            MoneyManager.Instance.Init, SmartOfferItemsController.Instance.Init, RateUsManager.Instance.Init);
         yield return NotificationManager.Instance.Init();
 
         yield return AdManager.Instance.Init();
 
-        AdsLimiter.Instance.Init();
-        PvpAccessChecker.Init();
-        CustomizationOffer.Instance.Init();
-        AssetsPreloader.Instance.AddDownloaderService();
+        Start(AdsLimiter.Instance.Init, PvpAccessChecker.Init, CustomizationOffer.Instance.Init, AssetsPreloader.Instance.AddDownloaderService);
 
         // This component goes with its scene.
         SceneController.Instance.Run(SceneController.Instance.LoadSurvivalSceneFromLoading());
+    }
+
+    /// <summary>A service that fails is missed, but nobody waits for ever behind the loading screen.</summary>
+    static void Start(params ReadOnlySpan<Action> services)
+    {
+        foreach (var service in services) z_SaveStore.Attempt(service);
     }
 
     static void ChooseLanguage()

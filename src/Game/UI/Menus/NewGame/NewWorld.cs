@@ -6,8 +6,6 @@ static class NewWorld
     public static void Begin(int slot, GameConfig rules)
     {
         var saves = SaveLoadManager.Instance;
-        // The old world is forgotten first: a save at the wrong moment would write it into the new slot.
-        saves.SavingData.ResetSave();
         saves.SavingData.gameConfig = new GameConfig(rules);
         saves.CurrentSaveSlot = slot;
         saves.ClearAllSavePlayerData();
