@@ -115,9 +115,27 @@ public partial class Hook
         if (!ropeIsPlaying) AudioManager.Instance.OrNull()?.Play(RopeSound);
         ropeIsPlaying = true;
         _animatorBridge.Hook_SetPullingAnim(true);
+        if (hookedItem.OrNull() is { } item) WatchCatch(item.Object);
         if (cachedRB.IsKinematic || cachedRB.Velocity.Length() >= (distance > NearHand ? FarHaulSpeed : NearHaulSpeed)) return;
 
         cachedRB.AddImpulse(Vector3.Normalize(hand!.Position - Object.Position) * hookConfiguration.grabForce);
+    }
+
+    /// <summary>The eyes follow what comes near, so that it lies before them when it arrives.</summary>
+    void WatchCatch(SceneObject item)
+    {
+        const float near = 6, haste = 11;
+        var cameras = PlayerOwner.cameraControll;
+        var way = item.Position - cameras.rotateX.Position;
+        if (!cameras.IsFPSCamera() || way.Length() > near) return;
+
+        var angles = Rotations.ToAngles(Rotations.Looking(way));
+        var share = Share(haste / way.Length());
+        cameras.rotateY.Angles = new(0, Turned(cameras.rotateY.Angles.Y, angles.Y), 0);
+        cameras.rotateX.LocalAngles = new(Turned(cameras.rotateX.LocalAngles.X, angles.X), 0, 0);
+        cameras.mouseLook.SaveLocalRotationValues();
+
+        float Turned(float from, float to) => from + MathF.IEEERemainder(to - from, 360) * share;
     }
 
     void RestLine()

@@ -50,7 +50,9 @@ public partial class Hook : PlayerBaseWeapon
 
     public virtual void OnActivate(bool isStrong)
     {
+        _isStrong = isStrong;
         _hookView.SetView(isStrong);
+        ShowSkin();
         var item = (int)(isStrong ? ItemType.HookWithRopeDurable : ItemType.HookWithRope);
         if (PlayerOwner.armsAnimator.AnimItemType != item) PlayerOwner.armsAnimator.AnimItemType = item;
         hookConfiguration = isStrong ? durableConfiguration : normalConfiguration;
@@ -154,7 +156,6 @@ public partial class Hook : PlayerBaseWeapon
 
     public void SetHandL() => (handL, handR) = (true, false);
     public void SetHandR() => (handL, handR) = (false, true);
-    public void OnChangeSexPlayer(SexPlayerType type) { }
 
     public void SetSprite(Sprite sprite)
     {

@@ -31,6 +31,23 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void TheEyesFollowACatchSoThatItCanBeTakenWhenItIsNear()
+    {
+        PutAhead(metres: 7);
+        Throw(seconds: 0.65f);
+        game.RunUntil(() => Hook.hookedItem.IsAlive(), atMost: 6);
+        game.Hands.Press(MouseButton.Left);
+        game.RunUntil(() => game.Ui.buttonInteract.Active, atMost: 10);
+        game.Hands.Release(MouseButton.Left);
+        game.Frames(2);
+        var before = game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);
+        game.Press(Key.E);
+        game.Run(1);
+        Assert.True(game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity) > before);
+        Assert.True(Hook.inHand);
+    }
+
+    [Fact]
     public void AnEmptyHookIsHauledBackAndCostsNothingWhenTheRaftStopsIt()
     {
         ClearTheSea();
@@ -103,7 +120,6 @@ public sealed class HookTests : IDisposable
     {
         ClearTheSea();
         var thing = PropsController.Instance.spawnedObject[0];
-        thing.Object.Active = true;
         var ahead = Vector3.Normalize(Eyes.Forward with { Y = 0 });
         thing.Object.Position = (Eyes.Position + ahead * metres) with { Y = 1 };
         game.Frames(1);
@@ -112,7 +128,7 @@ public sealed class HookTests : IDisposable
 
     void ClearTheSea()
     {
-        foreach (var thing in PropsController.Instance.spawnedObject) thing.Object.Active = false;
+        foreach (var thing in PropsController.Instance.spawnedObject) thing.Object.Position += new Vector3(90, 0, 0);
         game.Frames(2);
     }
 }

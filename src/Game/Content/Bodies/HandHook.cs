@@ -11,30 +11,40 @@ static class HandHook
     public static void Build(Player player, Hook hook, SceneObject hand, SceneObject otherHand)
     {
         var o = hook.Object;
-        var look = new SceneObject("Look", o);
-        (hook.hand, hook.look) = (hand, look);
+        (hook.hand, hook.look) = (hand, new SceneObject("Look", o));
         hook.cachedRB = o.Add(new Body { IsKinematic = true, Mass = 2, Frozen = Axes.Turns });
         hook.meshCollider = o.Add(new SphereCollider { Radius = 0.09f, Enabled = false });
+        hook.wake = new SceneObject("Wake", o) { LocalPosition = new(0, -0.22f, 0) }.Add(new Particles { Style = Effects.Wake });
+        hook._animatorBridge = o.Add<HookAnimatorBridge>();
         o.Add(new NetView { Observed = [hook] });
+        AddRope(hook, player, hand, otherHand);
+        AddLooks(hook);
+    }
 
-        hook.handFinder = new SceneObject("RopeEnd", look) { LocalPosition = new(0, -0.13f, 0) };
+    static void AddRope(Hook hook, Player player, SceneObject hand, SceneObject otherHand)
+    {
+        hook.handFinder = new SceneObject("RopeEnd", hook.look) { LocalPosition = new(0, -0.13f, 0) };
         hook.ropePosR = new SceneObject("RopeR", hand);
         hook.ropePosL = new SceneObject("RopeL", otherHand);
         hook.ropePosZ = new SceneObject("RopeZ", otherHand) { Layer = Layers.FirstPerson, Active = false };
         hook.ropePosZ.Add(new MeshRenderer { Mesh = Coil(), CastsShadow = false });
-        hook.wake = new SceneObject("Wake", o) { LocalPosition = new(0, -0.12f, 0) }.Add(new Particles { Style = Effects.Wake });
-        (hook.RopePosZInit, hook.RopePosZRopeCatch) = (new(0, -0.06f, 0.02f), new(0, -0.06f, 0.02f));
-        hook.lr = new SceneObject("Rope", player.Object) { Layer = Layers.FirstPerson }.Add(new LineRenderer { Width = 0.03f, EndWidth = 0.006f, Enabled = false });
+        hook.RopePosZInit = hook.RopePosZRopeCatch = new(0, -0.06f, 0.02f);
+        hook.lr = new SceneObject("Rope", player.Object) { Layer = Layers.FirstPerson }.Add(new LineRenderer { EndWidth = 0.006f, Enabled = false });
+    }
 
-        hook._hookView = o.Add(new HookView
+    static void AddLooks(Hook hook)
+    {
+        var plain = new SceneObject("Plain", hook.look);
+        var skins = plain.Add(new CustomizationModelActivator { defaultLook = [HandTools.AddLook(plain, ItemType.HookWithRope)] });
+        hook._playerHookCustomization = hook.Object.Add(new PlayerHookCustomization { hookCustomization = skins });
+        hook._hookView = hook.Object.Add(new HookView
         {
-            hook = HandTools.AddLook(look, ItemType.HookWithRope),
-            hookDurable = HandTools.AddLook(look, ItemType.HookWithRopeDurable),
+            hook = plain,
+            hookDurable = HandTools.AddLook(hook.look, ItemType.HookWithRopeDurable),
             _lineRenderer = hook.lr,
             ropeNormalMaterial = Rope("Rope", Palette.Rope),
             ropeDurableMaterial = Rope("Strong rope", Palette.FadedBlue),
         });
-        hook._animatorBridge = o.Add<HookAnimatorBridge>();
     }
 
     public static void Aim(Player player, SceneObject head) =>

@@ -32,7 +32,7 @@ public static class Effects
     public static readonly ParticleStyle Wake = new()
     {
         Shape = ParticleShape.Ring, Extent = new(0.1f), Spread = 0.15f, Rate = 16, PlaysOnEnable = false, Speed = new(0.25f, 0.6f), Life = new(0.5f, 1.1f),
-        Size = new(0.07f, 0.16f), Growth = 2.4f, Drag = 1.5f, Colour = new(0.95f, 0.99f, 1, 0.55f), EndColour = new(0.9f, 0.97f, 1, 0),
+        Size = new(0.03f, 0.07f), Growth = 2, Drag = 1.5f, Colour = new(0.95f, 0.99f, 1, 0.55f), EndColour = new(0.9f, 0.97f, 1, 0),
     };
 
     public static readonly ParticleStyle Blood = OnceFrom(14) with
