@@ -28,6 +28,7 @@ public sealed class RoomService : INetEventListener, IDisposable
     {
         this.settings = settings ??= new();
         this.log = log ?? (_ => { });
+        NetDebug.Logger ??= new QuietNetwork();
         identities = new(settings.IdentityFile);
         lobbies = new(settings, message);
         net = new(this)

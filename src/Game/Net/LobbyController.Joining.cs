@@ -13,6 +13,9 @@ public partial class LobbyController
     public static event Action<NetMember, IReadOnlyDictionary<string, object?>>? PlayerPropertiesUpdate;
     public static event Action<IReadOnlyDictionary<string, object?>>? RoomPropertiesUpdate;
 
+    /// <summary>There is somebody to talk to, and a place to do it.</summary>
+    public static bool CanChat => IsDefaultRoom && Ui.ChatManagerUI.HasLook;
+
     static BaseUIManager Ui => BaseUIManager.Instance;
 
     /// <summary>Puts a player into the room: the host into his own world, anybody else into the host's.</summary>
@@ -70,7 +73,7 @@ public partial class LobbyController
     void OnJoinedRoom()
     {
         isLeaving = false;
-        Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = !IsPvPRoom;
+        Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = CanChat;
         SetRoomCustomProperties();
         if (!IsAdmitted())
         {

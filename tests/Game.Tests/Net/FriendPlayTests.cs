@@ -182,6 +182,18 @@ public sealed class FriendPlayTests
     ];
 
     [Fact]
+    public void Five_share_a_raft()
+    {
+        using var crew = new Crew(5).Together();
+        crew.Run(1);
+        Assert.All(crew.Peers, static peer => Assert.Equal(5, peer.Get(static () => QuorinPlayerManager.Players.Count(static player => player.CurrentCustomizationPlayer.OrNull()?.Object.ActiveInScene ?? false))));
+        PrepareToBuild(crew.Peers[4]);
+        Build(crew.Peers[4], BuildItemId.Floor, 1.5f, 0, 0);
+        AssertEqualRafts(crew, 2);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void A_thousand_pieces_come_across_in_a_moment()
     {
         using var crew = new Crew(2);

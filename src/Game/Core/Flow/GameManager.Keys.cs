@@ -70,7 +70,7 @@ public partial class GameManager
         // These keys stand for the buttons on the screen, with all that allows or forbids them.
         else if (input.inventoryMenuUp) Ui.inventoryButton.OnSubmit();
         else if (input.craftMenuUp) Ui.craftButton.OnSubmit();
-        else if (input.textChat && !isOverUi && Net.InRoom) ChangeState(GameState.TextChat);
+        else if (input.textChat && !isOverUi && LobbyController.CanChat) ChangeState(GameState.TextChat);
     }
 
     /// <summary>Backpack, crafting and building: its own key closes the window, the key of another swaps it.</summary>

@@ -33,7 +33,7 @@ public sealed partial class InGameWindow : WindowPopup
         base.OnOpen();
         if (!LobbyController.IsPvPRoom) Greet();
         FpsDisplay.ToggleActive(SettingsGameManager.Instance.OrNull() is { settingsGame.showFPS: true });
-        ButtonTextChat.Active = Net.InRoom && !LobbyController.IsPvPRoom;
+        ButtonTextChat.Active = LobbyController.CanChat;
         ButtonMatchStatistics?.Active = LobbyController.IsPvPRoom;
     }
 

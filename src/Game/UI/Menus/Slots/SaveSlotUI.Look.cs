@@ -29,8 +29,9 @@ public sealed partial class SaveSlotUI
         descriptionLeft = Lines(saved, 0);
         descriptionRight = Lines(saved, 380);
 
-        multiplayerButtonContainer = whole.Area("Friends").Sized(132, 60).Pin(Spot.BottomRight, -18, 16).Stacked(true, 12).Object;
+        multiplayerButtonContainer = whole.Area("Friends").Sized(430, 52).Pin(Spot.TopRight, -14, -10).Stacked(true, 12).Object;
         var friends = multiplayerButtonContainer.Get<Element>()!;
+        friends.Button("SelectSlotWindow/Friends", Button_PlayWithFriends).Growing();
         friends.IconButton(MenuIcons.Copy, Button_CopyRoomId);
         friends.IconButton(MenuIcons.Share, Button_Invite);
 

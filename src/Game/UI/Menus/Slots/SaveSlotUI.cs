@@ -66,6 +66,13 @@ public sealed partial class SaveSlotUI : Component
         RoomInvitation.CopyId(indexSlot);
     }
 
+    /// <summary>Into the world, with its number ready to be sent.</summary>
+    public void Button_PlayWithFriends()
+    {
+        Button_CopyRoomId();
+        BaseUIManager.Instance.SelectSlotWindow.ContinueButtonAction(indexSlot);
+    }
+
     public void Button_Invite()
     {
         IsInvited = true;
