@@ -38,6 +38,7 @@ public sealed class HookTests : IDisposable
         game.RunUntil(() => Hook.hookedItem.IsAlive(), atMost: 6);
         game.Hands.Press(MouseButton.Left);
         game.RunUntil(() => game.Ui.buttonInteract.Active, atMost: 10);
+        game.Run(0.6f);
         game.Hands.Release(MouseButton.Left);
         game.Frames(2);
         var before = game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);
