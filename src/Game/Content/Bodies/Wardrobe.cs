@@ -48,7 +48,7 @@ static class Wardrobe
         })),
     ];
 
-    static void Skin(Dressmaker d) => d.Trunk(skin, 0.84f, 1.475f, 0).Arms(skin, 1.02f, 0).Legs(skin, 1.02f, 0).Hands(skin)
+    static void Skin(Dressmaker d) => d.Trunk(skin, 0.84f, 1.475f, 0).Arms(skin, 1.02f, 0, from: -0.07f).Legs(skin, 1.02f, 0).Hands(skin)
         .Feet(static (kit, _) => kit.Limb(8, skin, Vector3.UnitY, (new(0, 0.05f, -0.06f), 0.026f, 0.04f), (new(0, 0.055f, -0.01f), 0.034f, 0.052f), (new(0, 0.036f, 0.08f), 0.038f, 0.032f), (new(0, 0.024f, 0.15f), 0.03f, 0.02f)))
         .Fix("Neck", static kit => kit.Limb(8, skin, Vector3.UnitZ, (new(0, -0.03f, 0), 0.058f, 0.056f), (new(0, 0.04f, 0.004f), 0.05f, 0.05f), (new(0, 0.11f, 0.012f), 0.05f, 0.05f)));
 
@@ -61,9 +61,9 @@ static class Wardrobe
         kit.At(0, 0.05f, 0.1f).Box(0.042f, 0.009f, 0.01f, Colour.Hex("#8E4B3C"), 0.003f);
         foreach (var side in (ReadOnlySpan<int>)[-1, 1])
         {
-            kit.At(side * 0.036f, 0.126f, 0.098f).Box(0.026f, 0.022f, 0.012f, Palette.Plastic, 0.006f, vary: 0);
-            kit.Like(gloss: 1).At(side * 0.034f, 0.125f, 0.103f).Box(0.014f, 0.019f, 0.009f, Colour.Hex("#2B2A33"), 0.004f, vary: 0);
-            kit.Like().At(side * 0.037f, 0.15f, 0.1f, roll: -5 * side).Box(0.04f, 0.009f, 0.012f, brown, 0.003f, vary: 0);
+            kit.At(side * 0.036f, 0.125f, 0.098f).Box(0.028f, 0.017f, 0.012f, Palette.Bone, 0.005f, vary: 0);
+            kit.At(side * 0.035f, 0.1255f, 0.102f).Box(0.0155f, 0.0175f, 0.01f, Colour.Hex("#2E2420"), 0, vary: 0);
+            kit.At(side * 0.037f, 0.15f, 0.1f, roll: -5 * side).Box(0.04f, 0.009f, 0.012f, brown, 0.003f, vary: 0);
             kit.At(side * 0.093f, 0.11f, 0.004f).Box(0.018f, 0.05f, 0.03f, skin, 0.007f, vary: 0);
         }
     });
@@ -120,5 +120,5 @@ static class Wardrobe
 
     static void StrawHat(Dressmaker d) => d.Head(static kit => kit
         .At(0, 0.185f, -0.005f, pitch: -4).Lathe(14, Palette.Straw, (0.11f, 0.012f), (0.21f, -0.012f), (0.215f, -0.004f), (0.12f, 0.026f), (0.112f, 0.09f), (0.08f, 0.118f))
-        .Lathe(12, Palette.FadedRed, (0.124f, 0.022f), (0.119f, 0.05f)));
+        .Lathe(14, Palette.FadedRed, (0.127f, 0.024f), (0.124f, 0.052f)));
 }

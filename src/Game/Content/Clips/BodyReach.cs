@@ -11,6 +11,9 @@ static class BodyReach
     /// <summary>The places before the eyes are close together, for a small screen; bodies reach out more, to be read from afar.</summary>
     static readonly Vector3 eyes = new(0, 1.62f, 0.06f), stretch = new(1.05f, 1.3f, 0.92f);
 
+    /// <summary>Where a wrist is while the hand feeds the mouth.</summary>
+    static readonly Vector3 mouth = new(0.05f, 1.475f, 0.2f);
+
     static readonly float upper = Length("RightArm", "RightForearm"), lower = Length("RightForearm", "RightHand");
 
     public static AnimationClip Clip(HandMotion motion)
@@ -69,7 +72,7 @@ static class BodyReach
     {
         var mirror = new Vector3(way, 1, 1);
         var shoulder = PlayerBody.Plan[$"{side}Arm"].At;
-        var reach = eyes * mirror + place.At * stretch * mirror - shoulder;
+        var reach = Wrist(place) * mirror - shoulder;
         var distance = Math.Clamp(reach.Length(), 0.16f, (upper + lower) * 0.985f);
         var ahead = Vector3.Normalize(reach);
 
@@ -90,6 +93,13 @@ static class BodyReach
         var twist = Quaternion.Normalize(new(0, wrist.Y, 0, wrist.W));
         var half = Quaternion.Slerp(Quaternion.Identity, twist.W < 0 ? -twist : twist, 0.5f);
         return [arm, forearm * half, Quaternion.Inverse(rest) * Quaternion.Inverse(half) * wrist * rest];
+    }
+
+    /// <summary>Close before the eyes means close to the face.</summary>
+    static Vector3 Wrist(HandPlace place)
+    {
+        var nearness = Math.Clamp((0.36f - place.Z) / 0.08f, 0, 1) * Math.Clamp((0.17f - place.X) / 0.05f, 0, 1);
+        return Vector3.Lerp(eyes + place.At * stretch, mouth, nearness);
     }
 
     /// <summary>The same turn in the numbers that lie closest to those before it, so that the way between them is short.</summary>
