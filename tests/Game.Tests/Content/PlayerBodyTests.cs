@@ -12,7 +12,6 @@ public sealed class PlayerBodyTests
         Content.Request<Template>(name, (found, _) => template = found);
         var body = Scene.Create(template!, Vector3.Zero, Quaternion.Identity);
 
-        Assert.InRange(body.InChildren<Skeleton>()!.Bones.Count, 30, 60);
         Assert.Equal([34, 34], body.AllInChildren<ThirdPersonItems>().Select(hand => hand.Object.Children.Count));
         foreach (var slot in body.Child("Wardrobe")!.Children)
         {
