@@ -38,6 +38,32 @@ public sealed class SharkTests : IDisposable
         Assert.Equal(9, Tiles);
     }
 
+    [Theory]
+    [InlineData(ItemType.Spear, 6)]
+    [InlineData(ItemType.MetalSpear, 3)]
+    public void FleesFromASpear(ItemType spear, int hits)
+    {
+        var edge = Scene.All<SharkAttackPoint>().MinBy(point => Vector3.Distance(point.Object.Position, game.Player.fpsController.Object.Position))!;
+        game.TakeInHand(spear);
+        game.Player.WarpToPosition(Vector3.Lerp(edge.Object.Position, new(0, 1, 0), 0.4f) + Vector3.UnitY);
+        game.Run(0.5f);
+        Shark.AttackImidiate(edge);
+
+        var thrusts = 0;
+        for (; Shark.IsAttackRaftNow() && thrusts < 10; thrusts++)
+        {
+            var health = Shark.currentHP;
+            game.LookAt(Shark.Object.ToWorld(new(0, 0.5f, 0)));
+            game.Press("Use");
+            game.Run(1);
+            Assert.True(Shark.currentHP < health);
+        }
+        Assert.Equal(hits, thrusts);
+        game.Run(3);
+        Assert.True(Vector3.Distance(Shark.Object.Position, edge.Object.Position) > 1.5f);
+        Assert.Empty(game.Problems);
+    }
+
     [Fact]
     public void LeavesMeatAndArrowsAndFindsASuccessor()
     {

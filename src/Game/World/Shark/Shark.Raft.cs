@@ -73,7 +73,7 @@ public sealed partial class Shark
             HoldOn(attackPoint);
             attackPoint.Attacked = true;
         }
-        else if (doOnce) Object.SetPose(attackPoint.Object.Position, attackPoint.Object.Rotation);
+        else if (doOnce && distance <= 1) Object.SetPose(attackPoint.Object.Position, attackPoint.Object.Rotation);
         attacking = true;
     }
 
