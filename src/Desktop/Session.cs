@@ -49,7 +49,7 @@ sealed class Session : IDisposable, IPlayStage
     {
         GameLoop.At(FrameStage.Drawing, Draw);
         window.FocusChanged += GameLoop.Focus;
-        GameProgram.Start(new GameOptions(options.Scene, options.Time));
+        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch));
 
         var clock = Stopwatch.StartNew();
         var sleep = new SleepWatch();

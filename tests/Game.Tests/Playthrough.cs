@@ -13,8 +13,11 @@ public sealed partial class Playthrough : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("quorin-play-").FullName;
     ManualDevices hands = new();
 
-    Playthrough(string settings)
+    readonly GameOptions options;
+
+    Playthrough(string settings, GameOptions? options)
     {
+        this.options = options ?? new();
         File.WriteAllText(Path.Combine(folder, Settings.FileName), settings);
         Log.Written += Remember;
         Begin();
@@ -34,17 +37,17 @@ public sealed partial class Playthrough : IDisposable
     public FileStore Files => Storage.Files;
 
     /// <summary>Up to the main menu.</summary>
-    public static Playthrough Start(string settings = "{}")
+    public static Playthrough Start(string settings = "{}", GameOptions? options = null)
     {
-        var game = new Playthrough(settings);
+        var game = new Playthrough(settings, options);
         game.WaitForMenu();
         return game;
     }
 
     /// <summary>A new survival game, up to the moment the player has control.</summary>
-    public static Playthrough NewRaft(GameConfig? rules = null)
+    public static Playthrough NewRaft(GameConfig? rules = null, GameOptions? options = null)
     {
-        var game = Start();
+        var game = Start(options: options);
         game.BeginNewGame(rules);
         return game;
     }
@@ -180,7 +183,7 @@ public sealed partial class Playthrough : IDisposable
         GameLoop.Reset();
         Storage.Open(folder);
         Input.Devices = hands = new();
-        GameProgram.Start(new());
+        GameProgram.Start(options);
     }
 
     void WaitForMenu() => RunUntil(() => GameManager.Instance is { GameState: GameState.MainMenu } && !LoadingCanvas.Instance._canvas.Object.Active);

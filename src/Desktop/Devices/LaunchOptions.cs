@@ -11,6 +11,7 @@ sealed record LaunchOptions
           --time 18:30       begin at this time of day
           --data FOLDER      keep saves and settings there
           --size 1280x720    size of the window
+          --touch            put controls for fingers on the screen
           --frames 60        quit after so many frames
           --shot out.png     save the last frame
           --play script.txt  let a script play
@@ -23,6 +24,7 @@ sealed record LaunchOptions
     public string? Script { get; private init; }
     public int? Frames { get; private init; }
     public (int Width, int Height)? Size { get; private init; }
+    public bool Touch { get; private init; }
     public bool WantsHelp { get; private init; }
 
     /// <summary>Nobody is at the keyboard: every frame lasts equally long, so that a run can be repeated.</summary>
@@ -34,6 +36,12 @@ sealed record LaunchOptions
         while (words is [var name, .. var rest])
         {
             if (name is "--help" or "-h") return options with { WantsHelp = true };
+            if (name == "--touch")
+            {
+                options = options with { Touch = true };
+                words = rest;
+                continue;
+            }
             if (rest is not [var value, ..]) throw new UserException($"\"{name}\" needs a value.\n\n{Help}");
             options = options.With(name, value);
             words = rest[1..];

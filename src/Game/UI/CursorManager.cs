@@ -3,7 +3,7 @@ namespace Quorin.UI;
 /// <summary>Holds the mouse pointer while the player looks around, and frees it for windows.</summary>
 public sealed class CursorManager : SimpleSingleton<CursorManager>
 {
-    bool m_cursorIsLocked = true;
+    bool m_cursorIsLocked = !TouchControls.AreWanted;
 
     public void SetCursorLock(bool value) => m_cursorIsLocked = value;
     public bool IsCursorLock() => m_cursorIsLocked;

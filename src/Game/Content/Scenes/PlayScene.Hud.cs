@@ -7,10 +7,10 @@ public static partial class PlayScene
         ui.UIColors = ui.Object.Add<UIColors>();
         ui.InGameWindow = ui.Object.Window(new InGameWindow(), WindowOrder.Hud);
         var screen = ui.InGameWindow.Place;
-        Eyelids.Build(screen, ui);
         HudGauges.Build(screen, ui);
         HudPrompts.Build(screen, ui);
         HudButtonRow.Build(screen, ui);
+        if (TouchControls.AreWanted) TouchControls.Build(screen, ui);
         ui.ShellCounterInGameWindow = ui.Object.Window(new ShellCounterInGameWindow(), WindowOrder.Hud);
         ui.Object.Add<HideInterface>();
     }

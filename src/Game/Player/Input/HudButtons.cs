@@ -28,6 +28,21 @@ public static class HudButtons
         ["Block"] = static ui => [ui.buttonBlock],
     };
 
+    /// <summary>These name what they open or end; their keys work without them.</summary>
+    static readonly Dictionary<string, Func<BaseUIManager, SceneObject?[]>> others = new()
+    {
+        ["Building"] = static ui => [ui.buildingPlan],
+        ["CancelAction"] = static ui => [ui.cancelActionButton],
+    };
+
+    /// <summary>Every control of the HUD with the virtual button that a finger works on it.</summary>
+    public static IEnumerable<(string Button, SceneObject Control)> On(BaseUIManager ui) =>
+        from entry in controls.Concat(others)
+        from control in entry.Value(ui).OfType<SceneObject>()
+        where control.IsAlive()
+        group entry.Key by control into found
+        select (found.First(), found.Key);
+
     public static bool IsOffered(string button)
     {
         if (!controls.TryGetValue(button, out var find) || BaseUIManager.Instance is not { } ui) return true;

@@ -28,11 +28,18 @@ public sealed class ActionHint : Component
         if (shown == wanted && Time.Frame % LookEvery != 0) return;
 
         shown = wanted;
-        var glyph = keyName is not null && !ControllerGlyphs.IsGamepadInput ? new GlyphRecord(-1, keyName) : ControllerGlyphs.Of(actionId, first);
+        var glyph = Glyph();
         var sprite = glyph?.sprite;
         picture.Sprite = sprite;
         picture.Object.Active = sprite is not null;
         cap.Object.Active = sprite is null && glyph is { inputName.Length: > 0 };
         text.Text = glyph?.inputName ?? "";
+    }
+
+    GlyphRecord? Glyph()
+    {
+        if (ControllerGlyphs.IsGamepadInput) return ControllerGlyphs.Of(actionId, first);
+        if (TouchControls.AreWanted) return null;
+        return keyName is null ? ControllerGlyphs.Of(actionId, first) : new(-1, keyName);
     }
 }

@@ -1,0 +1,55 @@
+namespace Quorin.UI;
+
+/// <summary>Lets a finger play: a stick where the thumb lands on the left, a view that is dragged, and every prompt a button.</summary>
+public static class TouchControls
+{
+    const float StickWidth = 0.4f, StickHeight = 0.72f;
+    const float ButtonSize = 130;
+
+    static readonly BoxStyle plate = Theme.Hud with { Radius = 1000 }, knob = new(Theme.Cloth.WithAlpha(0.7f), 1000);
+
+    public static bool AreWanted => GameProgram.Options.Touch;
+
+    public static void Build(Element screen, BaseUIManager ui)
+    {
+        ui.stick = Stick(screen);
+        var view = screen.Box(default, "View").Spread();
+        view.Object.SiblingIndex = 0;
+        ui.lookTouch = view.Object.Add<BRTouchPad>();
+
+        foreach (var (button, control) in HudButtons.On(ui)) Work(control, button);
+        Round(screen, "Jump", HudIcons.Jump).Pin(Spot.BottomRight, -40, 150);
+        Round(screen, "Cancel", MenuIcons.Pause).Sized(64, 64).Pin(Spot.TopRight, -190, -18);
+    }
+
+    static BRStick Stick(Element screen)
+    {
+        var reach = screen.Box(default, "Stick").Spread();
+        reach.AnchorMax = new(StickWidth, StickHeight);
+        reach.Object.SiblingIndex = 0;
+        return reach.Object.Add(new BRStick { baseImage = Part(plate, "Base"), stickImage = Part(knob, "Knob") });
+
+        Image Part(BoxStyle style, string name)
+        {
+            var part = reach.Box(style, name);
+            (part.CatchesPointer, part.Object.Active) = (false, false);
+            return part;
+        }
+    }
+
+    static Element Round(Element screen, string button, Sprite icon)
+    {
+        var place = screen.Box(plate, button).Sized(ButtonSize, ButtonSize);
+        var sign = place.Picture(icon, "Icon").Spread();
+        (sign.CatchesPointer, sign.Object.LocalScale) = (false, new(0.5f, 0.5f, 1));
+        Work(place.Object, button);
+        return place;
+    }
+
+    static void Work(SceneObject control, string button)
+    {
+        if (control.Get<Image>() is { } face) face.CatchesPointer = true;
+        var handler = control.Add(new VirtualButton { ButtonName = button });
+        control.Add(new MobileButton { ButtonHandler = handler, isReleasedOnDisable = true });
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quorin.Tests;
+
+public sealed class TouchTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft(new SurvivalGameConfig { SharkBehavior = SharkBehavior.None }, new() { Touch = true });
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void A_finger_alone_walks_looks_and_throws_the_hook()
+    {
+        var screen = Interface.Pixels;
+        var place = game.Player.fpsController.Object.Position;
+        Drag(new(screen.X * 0.2f, screen.Y * 0.6f), new(0, -90), seconds: 0.1f);
+        Assert.True(Vector3.Distance(place, game.Player.fpsController.Object.Position) > 0.1f);
+
+        var view = game.Player.cameraControll.mainCamera.Object.Angles.Y;
+        Drag(new(screen.X * 0.6f, screen.Y * 0.4f), new(80, 0), seconds: 0.1f);
+        Assert.InRange(Rotations.Wrap(game.Player.cameraControll.mainCamera.Object.Angles.Y - view), 5, 90);
+
+        game.MoveTo(game.Ui.buttonHook.Get<Image>()!);
+        game.Hold(MouseButton.Left, 0.8f);
+        game.Run(0.5f);
+        Assert.False(game.Player.hook.inHand);
+        Assert.Empty(game.Problems);
+    }
+
+    void Drag(Vector2 from, Vector2 way, float seconds)
+    {
+        game.Hands.MoveTo(from);
+        game.Frames(1);
+        game.Hands.Press(MouseButton.Left);
+        game.Frames(2);
+        game.Hands.Move(way);
+        game.Run(seconds);
+        game.Hands.Release(MouseButton.Left);
+        game.Frames(2);
+    }
+}
