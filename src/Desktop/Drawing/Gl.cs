@@ -18,6 +18,7 @@ static unsafe class Gl
     public const int UnsignedByte = 0x1401, UnsignedShort = 0x1403, UnsignedInt = 0x1405, Float = 0x1406;
     public const int Rgba = 0x1908, Rgba8 = 0x8058, HalfFloatRgba = 0x881A, DepthComponent = 0x1902, Depth24 = 0x81A6;
     public const int MagFilter = 0x2800, MinFilter = 0x2801, WrapS = 0x2802, WrapT = 0x2803, CompareMode = 0x884C, CompareFunction = 0x884D;
+    public const int MostAnisotropy = 0x84FE;
     public const int Nearest = 0x2600, Linear = 0x2601, LinearMipmaps = 0x2703, NearestMipmap = 0x2701, Repeat = 0x2901, ClampToEdge = 0x812F;
     public const int CompareToTexture = 0x884E, LessOrEqual = 0x203;
 

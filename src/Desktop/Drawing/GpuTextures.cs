@@ -35,6 +35,8 @@ public sealed class GpuTextures
         // Patterns are looked up many times for each pixel; a step between two of their sizes does not show.
         Gl.TextureParameter(Gl.MinFilter, texture.Repeats ? Gl.NearestMipmap : Gl.LinearMipmaps);
         Gl.TextureParameter(Gl.MagFilter, Gl.Linear);
+        // Decks and waves are seen at a slant, where patterns would blur early.
+        if (texture.Repeats && !SceneRenderer.DrawsInSoftware) Gl.TextureParameter(Gl.MostAnisotropy, 8);
         var wrap = texture.Repeats ? Gl.Repeat : Gl.ClampToEdge;
         Gl.TextureParameter(Gl.WrapS, wrap);
         Gl.TextureParameter(Gl.WrapT, wrap);

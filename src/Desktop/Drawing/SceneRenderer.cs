@@ -18,7 +18,7 @@ public sealed class SceneRenderer
 
     public SceneRenderer()
     {
-        solids = new(shaders, Textures);
+        solids = new(shaders, Textures, noise);
         flats = new(shaders, Textures);
         finish = new(shaders);
     }

@@ -3,7 +3,7 @@ using Quorin.Engine;
 namespace Quorin.Desktop;
 
 /// <summary>Draws meshes: equal ones together, bodies on skeletons one by one.</summary>
-sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures)
+sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture noise)
 {
     readonly DrawList seen = new();
     readonly InstanceBuffer instances = new();
@@ -55,6 +55,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures)
         var program = shaders.Get("solid", material.Shader, needs | view.Needs);
         program.Use();
         if (view.Apply(program) && view.NeedsShadows) shadows!.Apply(program);
+        if (!view.IsDirect) program.SetTexture("noise", textures.IdOf(noise));
         if (material.Texture is { } picture) program.SetTexture("picture", textures.IdOf(picture));
         foreach (var (name, value) in material.Numbers) program.Set(name, value);
         foreach (var (name, value) in material.Colours) program.Set(name, value.ToLight());

@@ -31,7 +31,7 @@ void main()
     c += texture(glow, at).rgb * .45;
 #endif
     if (developed < .5) c = film(c * exposure);
-    c = mix(vec3(brightness(c)), c, 1.02 * saturation);
+    c = mix(vec3(brightness(c)), c, 1.07 * saturation);
     vec2 q = uv - .5;
     c = mix(c, vignette.rgb, clamp(dot(q, q) * 1.7 * vignette.a, 0., 1.));
     // Unseen grains keep soft skies from showing steps.

@@ -12,11 +12,10 @@ void main()
 {
     float here = closeness(uv), metres = 1. / here;
     const float reach = .22;
-    // Two neighbours look in slightly different directions, which the eye blends.
-    float angle = mod(gl_FragCoord.x + gl_FragCoord.y, 2.) * .26, dark = 0.;
+    float dark = 0.;
     for (int i = 0; i < 6; i++)
     {
-        float a = angle + float(i) * .524, far = reach * (.3 + .35 * float(i % 3));
+        float a = float(i) * .524, far = reach * (.3 + .35 * float(i % 3));
         vec2 away = vec2(cos(a), sin(a)) * min(far * zoom * here, 60.) / size;
         float one = closeness(uv + away), other = closeness(uv - away);
         float near = step(abs(1. / one - metres), .5) * step(abs(1. / other - metres), .5);

@@ -35,6 +35,15 @@ float lit(vec3 p) { return 1.; }
 #endif
 #ifdef TEXTURED
 uniform sampler2D picture;
+#elif !defined DIRECT
+uniform sampler2D noise;
+
+// Long fibres; what is not of wood has no place in the pattern.
+vec3 grain()
+{
+    float fibre = texture(noise, uv * vec2(.11, 1.9)).g + (texture(noise, uv * vec2(.5, 7.3)).g - .5) * .5;
+    return mix(vec3(1), mix(vec3(.62, .55, .48), vec3(1.28, 1.3, 1.32), fibre), step(.001, dot(uv, uv)) * max(1. - surface.z * 2., 0.));
+}
 #endif
 
 vec3 lamps(vec3 n)
@@ -56,6 +65,8 @@ void main()
 #ifdef TEXTURED
     vec4 seen = texture(picture, uv);
     paint *= vec4(pow(seen.rgb, vec3(2.2)), seen.a);
+#elif !defined DIRECT
+    paint.rgb *= grain();
 #endif
     vec3 n = normalize(normal);
     float facing = dot(n, sunDirection), d = max(facing, 0.);

@@ -16,6 +16,7 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
     Matrix4x4 frame = Matrix4x4.Identity;
     Matrix4x4 place = Matrix4x4.Identity;
     Finish finish;
+    Grain grain;
     int shapes;
 
     /// <summary>Sets the place of the next shapes, in metres and degrees.</summary>
@@ -48,7 +49,11 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
         Matrix4x4.CreateFromQuaternion(Rotations.FromAngles(pitch, yaw, roll)) * Matrix4x4.CreateTranslation(x, y, z);
 
     /// <summary>Every shape draws its own chances, so that a coarse model differs in nothing but its corners.</summary>
-    void BeginShape() => random.Seed((ulong)(seed * 4099 + ++shapes));
+    void BeginShape()
+    {
+        random.Seed((ulong)(seed * 4099 + ++shapes));
+        grain = default;
+    }
 
     float Jitter(float amount) => (random.Unit() * 2 - 1) * amount;
     Vector3 Jitter3(float amount) => amount == 0 ? default : new(Jitter(amount), Jitter(amount), Jitter(amount));
@@ -70,11 +75,25 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
         var normal = Vector3.TransformNormal(NormalOf(corners), place);
         if (!(normal.LengthSquared() > 0.5f)) return;
 
+        var across = Vector3.Cross(grain.Along, NormalOf(corners));
         foreach (var corner in corners)
-            vertices.Add(new() { Position = Vector3.Transform(corner, place), Normal = normal, Tint = colour, Finish = finish });
+            vertices.Add(new() { Position = Vector3.Transform(corner, place), Normal = normal, Tint = colour, Finish = finish, Uv = grain.At(corner, across) });
         for (var i = 2; i < corners.Length; i++)
             if (corners[i] != corners[i - 1] && corners[0] != corners[i - 1] && corners[0] != corners[i])
                 triangles.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+    }
+
+    /// <summary>Wood has its fibres along the longest side, each piece cut from another part of the tree.</summary>
+    Grain GrainOf(float width, float height, float depth)
+    {
+        var along = depth >= width && depth >= height ? Vector3.UnitZ : width >= height ? Vector3.UnitX : Vector3.UnitY;
+        return new(along, new(1 + shapes * 0.37f % 5, 1 + shapes * 0.73f % 5));
+    }
+
+    /// <summary>The direction of the fibres and where in the pattern they begin; nothing for what is not wood.</summary>
+    readonly record struct Grain(Vector3 Along, Vector2 Start)
+    {
+        public Vector2 At(Vector3 corner, Vector3 across) => Start + new Vector2(Vector3.Dot(corner, Along), Vector3.Dot(corner, across));
     }
 
     static Vector3 NormalOf(ReadOnlySpan<Vector3> corners)

@@ -13,12 +13,12 @@ public static partial class Models
         const int boards = 5;
         const float pitch = Tile / boards;
         for (var i = 0; i < boards; i++)
-            kit.At((i - (boards - 1) / 2f) * pitch, Deck - 0.035f, 0).Plank(pitch - 0.022f, 0.07f, Tile - 0.02f, Palette.LightWood, vary: 0.16f);
+            kit.At((i - (boards - 1) / 2f) * pitch, Deck - 0.035f, 0).Plank(pitch - 0.022f, 0.07f, Tile - 0.02f, (i + variant) % 3 == 0 ? Palette.LightWood : Palette.Wood, vary: 0.18f);
         foreach (var z in kit.IsCoarse ? (Span<float>)[] : [-0.5f, 0.5f])
             kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
 
         var isBarrel = variant % 4 != 3;
-        var colour = (variant % 4) switch { 0 => Palette.BarrelBlue, 1 => Palette.BarrelRed, 2 => Palette.FadedYellow, _ => Palette.Bark };
+        var colour = (variant % 4) switch { 0 => Palette.BarrelBlue, 1 => Palette.BarrelRed, 2 => Palette.RedWood, _ => Palette.Bark };
         foreach (var x in (Span<float>)[-0.42f, 0.42f])
             kit.At(x, -0.23f, 0).Log(isBarrel ? 0.19f : 0.15f, Tile - 0.16f, colour, isBarrel ? colour : Palette.LightWood, sides: 7);
     }

@@ -6,9 +6,9 @@ public static class WeatherPresets
         Pack("Night", "#0D1F45", "#274370", "#A9C0F4", 0.2f, "#3C5480", 0.7f),
         Pack("Dawn", "#35508A", "#E8A084", "#FF9C6C", 0.45f, "#6E7190", 0.6f),
         Pack("Morning", "#4480C0", "#FFB684", "#FFC98E", 0.85f, "#93A5B8", 0.85f),
-        Pack("Day", "#2C7FD0", "#CFE9F2", "#FFF0D6", 0.58f, "#9FB4C8", 0.95f),
+        Pack("Day", "#2478CC", "#A9DAF2", "#FFEBC8", 0.54f, "#93AEC6", 0.95f),
         Pack("Sunset", "#3F78BC", "#FF9C5E", "#FFB46E", 0.95f, "#96A0B4", 0.9f),
-        Pack("Dusk", "#2B3A70", "#C97B80", "#E08A80", 0.3f, "#5A5C80", 0.6f));
+        Pack("Dusk", "#33487F", "#D08C80", "#E8A284", 0.34f, "#666C92", 0.6f));
 
     public static readonly WeatherPreset OnlyDayCycle = All(DayNightCycle.Colors[3]);
     public static readonly WeatherPreset OnlyNightCycle = All(DayNightCycle.Colors[0]);
