@@ -53,14 +53,13 @@ public sealed class HudTests : IDisposable
     [Fact]
     public void A_hidden_interface_comes_back_with_the_same_item_in_hand()
     {
-        var hide = game.Ui.Object.InChildren<HideInterface>()!;
         game.Press(Key.D2);
 
-        hide.ToggleInterfaceVisible();
+        game.Press("HideHud");
         game.Run(0.5f);
         Assert.Equal((false, false, GameState.InGame), (game.Ui.InGameWindow.isOpen, game.Ui.BottomPanelWindow.isOpen, game.State));
 
-        hide.ToggleInterfaceVisible();
+        game.Press("HideHud");
         game.Run(0.5f);
         Assert.Equal((true, true, 1), (game.Ui.InGameWindow.isOpen, game.Ui.BottomPanelWindow.isOpen, game.Player.Inventory.activeSlot.IndexSlot));
         Assert.Empty(game.Problems);

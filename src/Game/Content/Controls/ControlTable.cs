@@ -37,6 +37,7 @@ public static class ControlTable
         new(Build, "Build", Button, Play, "Building"),
         new(TextChat, "TextChat", Button, Play, "Chat"),
         new(ChangeView, "ChangeView", Button, Play, "Change view"),
+        new(HideHud, "HideHud", Button, Play, "Hide the display"),
         new(Cancel, "Cancel", Button, General, "Menu"),
 
         new(NavigateHorizontal, "UIHorizontal", Axis, Colours, "Choose sideways"),
@@ -71,7 +72,7 @@ public static class ControlTable
         .. Hands(Reload, Key.R), .. Hands(Eat, Key.F), .. Hands(RotateLeft, Key.Q), .. Hands(RotateRight, Key.T),
         .. Hands(NextSlot, InputElement.MouseWheelDown), .. Hands(PreviousSlot, InputElement.MouseWheelUp),
         .. Enumerable.Range(0, 9).Select(i => new DefaultBinding(Play, FirstSlot + i, Key.D1 + i)), new(Play, FirstSlot + 9, Key.D0),
-        .. Hands(Inventory, Key.Tab, Key.I), .. Hands(Craft, Key.C), .. Hands(Build, Key.B), .. Hands(TextChat, Key.Enter), .. Hands(ChangeView, Key.V),
+        .. Hands(Inventory, Key.Tab, Key.I), .. Hands(Craft, Key.C), .. Hands(Build, Key.B), .. Hands(TextChat, Key.Enter), .. Hands(ChangeView, Key.V), .. Hands(HideHud, Key.F2),
         new(General, Cancel, Key.Escape),
         new(General, LookHorizontal, InputElement.MouseMotionX, AxisRange.Full), new(General, LookVertical, InputElement.MouseMotionY, AxisRange.Full),
 

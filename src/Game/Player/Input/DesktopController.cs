@@ -84,6 +84,8 @@ public sealed class DesktopController : MobileController
         input.jumpDown = VirtualControls.Down("Jump");
         input.jump = VirtualControls.Held("Jump");
 
+        input.hideInterfaceUp = player.Up(ActionIds.HideHud);
+
         (input.quickBar1, input.quickBar2, input.quickBar3, input.quickBar4, input.quickBar5) = (Slot(0), Slot(1), Slot(2), Slot(3), Slot(4));
         (input.quickBar6, input.quickBar7, input.quickBar8, input.quickBar9, input.quickBar0) = (Slot(5), Slot(6), Slot(7), Slot(8), Slot(9));
 

@@ -3,14 +3,11 @@ namespace Quorin.UI;
 /// <summary>Takes the HUD away for a clear view, and brings it back.</summary>
 public sealed class HideInterface : Component
 {
-    public bool isHiding;
-
     static BaseUIManager Ui => BaseUIManager.Instance;
 
     public void ToggleInterfaceVisible()
     {
-        isHiding = !isHiding;
-        if (isHiding) Hide();
+        if (Ui.InGameWindow.isOpen) Hide();
         else Show();
     }
 
