@@ -59,6 +59,12 @@ public partial class AdditionalRPCs : Component
                 view.Call(nameof(RPC_SendAnimatorParameters), newcomer, own.ViewId, (object)body.GetAllParameters());
     }
 
+    /// <summary>Somebody new is here.</summary>
+    protected override void OnStarted()
+    {
+        if (View is { IsMine: false, Owner: { } newcomer }) SendAllAnimatorsParameters(newcomer);
+    }
+
     [NetCall]
     void RPC_SendAnimatorParameters(int viewId, object[] values, NetInfo info)
     {

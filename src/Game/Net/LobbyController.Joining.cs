@@ -138,6 +138,7 @@ public partial class LobbyController
         if (IsNewGameOnline && Net.IsMaster) SceneController.Instance.LoadSurvivalFromCutScene();
         Tell(NotificationsManager.PlayerConnection);
         if (Net.IsMaster && (GameManager.Instance is { IsIsland: true } || IsIslandScene)) Run(SendIslandData(newcomer));
+        foreach (var pickable in BasePickable.Cache) pickable.UpdateSlotModelForTarget(newcomer);
         PlayerEnteredRoom?.Invoke(newcomer);
     }
 

@@ -65,17 +65,18 @@ public partial class LobbyController
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
         if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
-        else if (InGame && !WasInRoom) return;
-        else
+        else if (WasInRoom) GoBackToMenu(room);
+    }
+
+    void GoBackToMenu(string room)
+    {
+        GameManager.Instance.DropToMainMenu();
+        if (TryReconnect && !WasInPvP)
         {
-            GameManager.Instance.DropToMainMenu();
-            if (WasInRoom && TryReconnect && !WasInPvP)
-            {
-                TryReconnect = false;
-                ConnectAndJoinRoom(room, LastRoomRegion);
-            }
-            ShowErrors();
+            TryReconnect = false;
+            ConnectAndJoinRoom(room, LastRoomRegion);
         }
+        ShowErrors();
     }
 
     void PlayOnAlone()

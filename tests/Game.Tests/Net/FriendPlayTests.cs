@@ -13,6 +13,8 @@ public sealed class FriendPlayTests
         var game = Here.Game;
         game.Player.Interactions.BuildOn((BuildItemId)kind);
         game.LookAt(game.World.floors[0].Transform!.ToWorld(place));
+        // Debris in the way drifts on.
+        for (var frames = 200; frames > 0 && !game.Player.Interactions.canBuild; frames--) game.Frames(1);
         game.Press("Use");
         game.Frames(2);
     }, (int)kind, new Vector3(x, y, z));

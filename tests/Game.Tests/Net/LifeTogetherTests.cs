@@ -92,4 +92,69 @@ public sealed class LifeTogetherTests
         Assert.All(hosts, thing => Assert.InRange(Vector3.Distance(thing.Value with { Y = 0 }, guests[thing.Key] with { Y = 0 }), 0, 2));
         Assert.Empty(crew.Problems);
     }
+
+    [Fact]
+    public void A_guest_brings_things_in_and_the_host_sees_how()
+    {
+        using var crew = new Crew(2).Together();
+        var barrel = crew.Guest.Get(static () =>
+        {
+            var game = Here.Game;
+            game.TakeInHand(ItemType.HookWithRope);
+            var thing = Scene.All<WaterPickable>().First(static thing => thing.waterPickableType == WaterPickableType.Barrel);
+            return thing.ViewID;
+        });
+        crew.Host.Do(static id => Net.FindView(id)!.Object.Position = Here.Game.Player.fpsController.Object.Position with { Y = 1 } + new Vector3(7, 0, 0), barrel);
+        crew.Until(() => crew.Guest.Get(static id => Vector3.Distance(Net.FindView(id)!.Object.Position, Here.Game.Player.fpsController.Object.Position) < 9, barrel));
+
+        crew.Guest.Do(static id => Net.FindView(id)!.Object.Get<WaterFloating>()!.OnHooked(), barrel);
+        crew.Run(0.3f);
+        Assert.True(crew.Host.Get(static id => Net.FindView(id)!.Object.Get<WaterFloating>()!.Hooked, barrel));
+
+        var before = Count(crew.Guest);
+        crew.Guest.Do(static id => Net.FindView(id)!.Object.Get<WaterPickable>()!.OnPickUp(), barrel);
+        crew.Run(2);
+        Assert.True(Count(crew.Guest) > before);
+        Assert.False(crew.Host.Get(static id => Net.FindView(id) is { } view && view.Object.Get<WaterFloating>()!.Hooked, barrel));
+        Assert.Equal(Count(crew.Guest), crew.Host.Get(static () => Bag(QuorinPlayerManager.Players.First(static player => !player.IsLocal))));
+        Assert.Empty(crew.Problems);
+
+        static int Count(Peer peer) => peer.Get(static () => Bag(Here.Game.Player));
+    }
+
+    static int Bag(Player player) => player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);
+
+    [Fact]
+    public void Others_see_the_line_in_the_water()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.TakeInHand(ItemType.FishingRod);
+            Here.Game.Press(MouseButton.Left);
+        });
+        crew.Run(3);
+        Assert.True(crew.Guest.Get(static () => Here.Game.Player.ActiveFishingRod.fishing));
+        Assert.True(crew.Host.Get(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal).fishingRod.corkScript!.isFreeFromRod));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void Who_comes_late_finds_things_and_people_as_they_are()
+    {
+        using var crew = new Crew(2);
+        var number = crew.Open();
+        crew.Host.Do(static () =>
+        {
+            Here.Game.TakeInHand(ItemType.Axe);
+            EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.Position + Vector3.UnitY);
+        });
+        crew.Run(2);
+        crew.Board(crew.Guest, number);
+        crew.Run(0.5f);
+        Assert.Equal(3, crew.Guest.Get(static () => Scene.All<DropItemPickable>().Single().SlotModel.Quantity));
+        Assert.Equal((int)ItemType.Axe, crew.Guest.Get(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal)
+            .CurrentCustomizationPlayer!.Object.InChildren<Animator>()!.GetInt(PlayerAnimConstant.ItemTypeAnimation)));
+        Assert.Empty(crew.Problems);
+    }
 }

@@ -52,6 +52,11 @@ public abstract partial class BasePickable
     }
 
     [NetCall]
+    void RPC_UpdateSlotModel(int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_UpdateSlotModel(propID, propCond, quantity, data);
+    }
+
     public void RPC_UpdateSlotModel(int[] propID, int[] propCond, int[] quantity, string[] data)
     {
         if (propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
