@@ -109,6 +109,7 @@ public partial class Cork : Component
         Object.SetParent(null);
         cachedRigidbody.IsKinematic = false;
         corkCollider.Enabled = joint.Enabled = true;
+        corkCollider.PassPlayers();
         joint.MaxDistance = line;
         (isFreeFromRod, onWater) = (true, false);
 

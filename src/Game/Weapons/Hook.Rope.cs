@@ -5,7 +5,7 @@ public partial class Hook
 {
     const string RopeSound = "event:/Character/Items/pl_rope_loop";
     const int LoopPieces = 5;
-    const float WhirlRadius = 0.42f, Ease = 14;
+    const float WhirlRadius = 0.42f, Ease = 14, Grip = 0.36f;
 
     /// <summary>The hook's end of the rope, and the hands it runs through.</summary>
     public SceneObject handFinder = null!, ropePosL = null!, ropePosR = null!;
@@ -29,22 +29,25 @@ public partial class Hook
 
     void Pose()
     {
-        var makesWake = Object.Parent != hand && (ropeIsPlaying && (isAfloat || hookedItem.IsAlive()));
-        if (makesWake && !wake.IsPlaying) wake.Play();
-        else if (!makesWake) wake.Stop();
+        if (Object.Parent != hand) LieAbroad();
+        else if (currentState == HookState.Swing && force > 0) Whirl();
+        else Settle();
 
-        if (Object.Parent == hand)
-        {
-            if (currentState == HookState.Swing && force > 0) Whirl();
-            else Settle();
-            return;
-        }
+        var makesWake = Object.Parent != hand && ropeIsPlaying && (isAfloat || hookedItem.IsAlive());
+        if (!makesWake) wake.Stop();
+        else if (!wake.IsPlaying) wake.Play();
+    }
+
+    /// <summary>In the air, on the waves or on the near side of a catch.</summary>
+    void LieAbroad()
+    {
         // The rope end looks back at whoever holds the other.
         var home = hand!.Position - Object.Position;
         if (home != Vector3.Zero) look.Rotation = Rotations.Looking(home) * endForward;
         var sinks = isAfloat && Object.Parent is null && Camera.Main is { } eye ? SeaDepth - Sea.SwellAt(Object.Position, eye.Object.Position) : 0;
         depth = float.Lerp(depth, sinks, Share(Ease));
         look.Position = Object.Position - Vector3.UnitY * depth;
+        if (Object.Parent is not null && home != Vector3.Zero) look.Position += Vector3.Normalize(home with { Y = 0 }) * Grip;
     }
 
     /// <summary>Round and round beside the shoulder, faster as the swing gathers.</summary>

@@ -93,7 +93,7 @@ public partial class Hook
         var cameras = PlayerOwner.cameraControll;
         cameras.RotateToTPSCameraView(immediately: true);
         UnParent();
-        Physics.Ignore(meshCollider, PlayerOwner.fpsController.m_CharacterController);
+        meshCollider.PassPlayers();
         cachedRB.Drag = 0;
         cachedRB.AddImpulse((hookTarget.Position - cameras.mainCamera.Object.Position) * (force / 40));
         (throwTimer, force, inHand, isAfloat) = (0, 0, false, false);

@@ -47,7 +47,7 @@ public partial class Hook
                 ChangeState(HookState.Throw);
                 break;
             case HookState.PostThrow when (throwTimer -= Time.Delta) < 0:
-                Physics.Ignore(meshCollider, PlayerOwner.fpsController.m_CharacterController, ignore: false);
+                meshCollider.PassPlayers(false);
                 ChangeState(HookState.RopePull);
                 break;
             case HookState.RopePull:

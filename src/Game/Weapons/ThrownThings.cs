@@ -1,0 +1,10 @@
+namespace Quorin.Weapons;
+
+static class ThrownThings
+{
+    /// <summary>On a small raft a friend's head would be in the way of every throw.</summary>
+    public static void PassPlayers(this Collider thrown, bool passes = true)
+    {
+        foreach (var player in QuorinPlayerManager.Players) Physics.Ignore(thrown, player.fpsController.m_CharacterController, passes);
+    }
+}
