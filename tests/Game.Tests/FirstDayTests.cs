@@ -97,13 +97,17 @@ public sealed class FirstDayTests : IDisposable
 
     void Fry(FirePlace hearth)
     {
-        game.Player.Inventory.AddItem(ItemType.RawFish, 1, hotBarInclude: true);
+        newcomer.Gather("4 Planks, 4 Seaweed");
+        newcomer.Craft("Rope", times: 2);
+        newcomer.Craft("Fishing rod");
+        var raw = newcomer.Fish();
         newcomer.Use(ItemType.Planks, hearth);
-        newcomer.Use(ItemType.RawFish, hearth);
-        game.RunUntil(() => hearth.foodType == ItemType.CookedFish, 65);
-        var before = newcomer.Count(ItemType.CookedFish);
+        newcomer.Use(raw, hearth);
+        game.RunUntil(() => hearth.foodType != raw, 65);
+        var fried = hearth.foodType;
+        var before = newcomer.Count(fried);
         game.Use(hearth);
-        Assert.Equal(before + 1, newcomer.Count(ItemType.CookedFish));
+        Assert.Equal((true, before + 1), (DatabaseItem.Instance.IsCookedFoodType(fried), newcomer.Count(fried)));
     }
 
     void Give(string items)
