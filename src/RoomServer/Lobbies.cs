@@ -8,8 +8,6 @@ sealed class Lobbies(RoomServiceSettings settings, NetWriter message)
     readonly Dictionary<string, Room> rooms = [];
     readonly Dictionary<string, Dictionary<string, NetRoomEntry>> news = [];
 
-    public int RoomCount => rooms.Count;
-
     public void Join(Guest guest, string lobby)
     {
         guest.Lobby = lobby;

@@ -36,14 +36,6 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
         return painted;
     }
 
-    public void SavePng(string path)
-    {
-        using var image = SKImage.FromPixels(Pixels);
-        using var png = image.Encode(SKEncodedImageFormat.Png, 100);
-        using var file = File.Create(path);
-        png.SaveTo(file);
-    }
-
     public void Dispose()
     {
         surface?.Dispose();

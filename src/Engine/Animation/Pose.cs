@@ -24,14 +24,6 @@ public sealed class Pose
         return new(all);
     }
 
-    /// <summary>Left and right exchanged, by the marks in the names of the bones: the other half of a step.</summary>
-    public Pose Mirrored(string left = "_L", string right = "_R") => new(bones.ToDictionary(
-        b => Exchange(b.Key, left, right),
-        b => (b.Value.Turn * new Vector3(1, -1, -1), b.Value.Move * new Vector3(-1, 1, 1))));
-
-    static string Exchange(string bone, string left, string right) =>
-        string.Join(right, bone.Split(left).Select(part => part.Replace(right, left)));
-
     (Vector3? Turn, Vector3? Move) Of(string bone) => bones.GetValueOrDefault(bone);
     Pose With(string bone, (Vector3?, Vector3?) stand) => new(new(bones) { [bone] = stand });
 }

@@ -35,11 +35,3 @@ public abstract class LiveObject
     public override bool Equals(object? other) => ReferenceEquals(this, other);
     public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
 }
-
-public static class LiveObjectExtensions
-{
-    /// <summary>For <c>?.</c> and <c>??</c>, which do not see that an object was destroyed.</summary>
-    public static T? OrNull<T>(this T? target) where T : class => target is LiveObject { IsDestroyed: true } ? null : target;
-
-    public static bool IsAlive([NotNullWhen(true)] this object? target) => target is not (null or LiveObject { IsDestroyed: true });
-}

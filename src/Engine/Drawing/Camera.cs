@@ -1,7 +1,5 @@
 namespace Quorin.Engine;
 
-public enum ClearWith { Sky, Colour, Nothing }
-
 /// <summary>
 /// An eye in the scene. Screen places are pixels from the upper left corner; their Z is the distance ahead in metres.
 /// </summary>
@@ -147,5 +145,3 @@ public sealed class Camera : Component
         running.AddRange(sorted);
     }
 }
-
-public enum CameraMoment { BeforeCulling, BeforeRendering, AfterRendering }

@@ -1,15 +1,5 @@
 namespace Quorin.Engine;
 
-public enum Blend
-{
-    /// <summary>Hides what is behind it and casts a shadow.</summary>
-    Solid,
-    /// <summary>Lets through what its opacity leaves.</summary>
-    Clear,
-    /// <summary>Adds its light: flames, flashes.</summary>
-    Light,
-}
-
 /// <summary>How a surface is drawn. Renderers share materials: a change shows on everything that wears one.</summary>
 public sealed class Material(string name, string shader = "solid")
 {

@@ -7,7 +7,6 @@ public static class Palette
     public static readonly Colour LightWood = Colour.Hex("#BC8F5C");
     public static readonly Colour DarkWood = Colour.Hex("#6B503C");
     public static readonly Colour RedWood = Colour.Hex("#8C5C44");
-    public static readonly Colour GreyWood = Colour.Hex("#9A8D7C");
     public static readonly Colour Bark = Colour.Hex("#564537");
     public static readonly Colour Bamboo = Colour.Hex("#C9B264");
 

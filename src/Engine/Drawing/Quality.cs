@@ -35,16 +35,4 @@ public static class Quality
         (Shadows, Samples, Textures) = (ShadowQuality.Off, 0, TextureQuality.Half);
         (ViewDistance, AmbientOcclusion, Effects) = (0.6f, false, false);
     }
-
-    public static void UseMedium()
-    {
-        (Shadows, Samples, Textures) = (ShadowQuality.Hard, 0, TextureQuality.Full);
-        (ViewDistance, AmbientOcclusion, Effects) = (0.8f, false, true);
-    }
-
-    public static void UseHigh()
-    {
-        (Shadows, Samples, Textures) = (ShadowQuality.Soft, 4, TextureQuality.Full);
-        (ViewDistance, AmbientOcclusion, Effects) = (1, true, true);
-    }
 }

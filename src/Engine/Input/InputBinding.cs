@@ -9,8 +9,6 @@ public sealed class InputBinding(int id, int actionId, InputElement element, Axi
     public AxisRange Range { get; } = range;
     public bool Enabled { get; set; } = true;
 
-    public bool ShowsIn(AxisRange range) => Range == range;
-
     internal float Value(DeviceState state)
     {
         var value = Element.Value(state);

@@ -8,9 +8,3 @@ public interface INetTemplates
 
     void Destroy(SceneObject created);
 }
-
-/// <summary>A component that wants the data its object was created with. Ids and owner are already known in OnCreated.</summary>
-public interface INetInstantiated
-{
-    void OnNetInstantiate(object?[] data);
-}

@@ -81,9 +81,6 @@ public sealed class Body : Component, IMover
         if (!IsKinematic) Velocity += change;
     }
 
-    /// <summary>To be called in every physics step in which it lasts.</summary>
-    public void Accelerate(Vector3 acceleration) => AddVelocity(acceleration * Time.Step);
-
     /// <summary>Stops all motion at once.</summary>
     public void Halt() => velocity = spin = Vector3.Zero;
 

@@ -11,11 +11,3 @@ public interface IAds
     /// <summary>Answers whether the reward was earned.</summary>
     void ShowRewarded(Action<bool> done);
 }
-
-public sealed class NoAds : IAds
-{
-    public bool IsInterstitialReady => false;
-    public bool IsRewardedReady => false;
-    public void ShowInterstitial(Action<bool> done) => done(false);
-    public void ShowRewarded(Action<bool> done) => done(false);
-}

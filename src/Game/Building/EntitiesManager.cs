@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Takes the object of a building kind from the pool.</summary>
-public partial class EntitiesManager : SimpleSingleton<EntitiesManager>
+public class EntitiesManager : SimpleSingleton<EntitiesManager>
 {
     Dictionary<BuildItemId, string> itemTemplates = [];
     Dictionary<BuildItemId, string> itemTemplatesPvp = [];

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Names the masks that casts and overlaps use.</summary>
-public partial class LayerManager : SimpleSingleton<LayerManager>
+public class LayerManager : SimpleSingleton<LayerManager>
 {
     public LayerMask interactPickupLayerMask = LayerMask.Of(Layers.Default, Layers.Raft, Layers.Props, Layers.Pickable, Layers.Interactions);
     public LayerMask disableHookLayerMask = LayerMask.Of(Layers.Default, Layers.Raft);

@@ -15,9 +15,3 @@ public sealed class BSIPlayerCustomization : BaseSavingItem
 
     public BSIPlayerSexCustomization? GetDataCurrentSex(SexPlayerType body) => saveCustomizations.GetValueOrDefault(body);
 }
-
-public sealed class BSIPlayerSexCustomization
-{
-    public string playerName = "";
-    public Colour skinColor = Colour.White;
-}

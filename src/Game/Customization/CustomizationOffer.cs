@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Clothes that cost less for a while.</summary>
-public partial class CustomizationOffer : Singleton<CustomizationOffer>
+public class CustomizationOffer : Singleton<CustomizationOffer>
 {
     public void Init() { }
 }

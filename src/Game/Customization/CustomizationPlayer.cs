@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>A whole body, as others see it.</summary>
-public partial class CustomizationPlayer : Component
+public class CustomizationPlayer : Component
 {
     public Player? playerOwner;
     public string playerName = "";

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Keeps how the player looks. It belongs to the device, not to a world.</summary>
-public partial class SaveLoadCustomizationManager : SavableSingleton<SaveLoadCustomizationManager>
+public class SaveLoadCustomizationManager : SavableSingleton<SaveLoadCustomizationManager>
 {
     const string FileName = "Saves/CustomizationData.json";
 

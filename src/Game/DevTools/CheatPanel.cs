@@ -1,4 +1,4 @@
 namespace Quorin;
 
 /// <summary>Changes time, weather and the player for testing.</summary>
-public partial class CheatPanel : WindowPopup;
+public class CheatPanel : WindowPopup;

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The developers' cheats.</summary>
-public partial class Godmode : Singleton<Godmode>
+public class Godmode : Singleton<Godmode>
 {
     const string Preference = "Godmode";
 

@@ -1,7 +1,7 @@
 namespace Quorin.Interaction;
 
 /// <summary>Something a player can look at and use. Each use is repeated on the other players' machines.</summary>
-public abstract partial class InteractionObject : Component
+public abstract class InteractionObject : Component
 {
     const int NoId = -1;
 

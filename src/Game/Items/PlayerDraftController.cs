@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Learns blueprints. In a room everybody works with the master's list.</summary>
-public partial class PlayerDraftController : Component, INetStreamed
+public class PlayerDraftController : Component, INetStreamed
 {
     public delegate void NewDraftItemAddHandler();
 

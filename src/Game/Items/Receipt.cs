@@ -33,8 +33,3 @@ public abstract class Receipt
         _ => "",
     };
 }
-
-public enum UnlockDescriptionMessageType
-{
-    None, MinLevel, BuyTradeRaft, CanBeFoundIsland, BuyTradeRaftHolidayEvent, CanBeFoundIslandHolidayEvent,
-}

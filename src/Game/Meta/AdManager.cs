@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>Ads, of which there are none here: every request is answered "not shown".</summary>
-public partial class AdManager : SimpleSingleton<AdManager>
+public class AdManager : SimpleSingleton<AdManager>
 {
     public bool CanShowRewardedVideo => Platform.Ads.IsRewardedReady;
 

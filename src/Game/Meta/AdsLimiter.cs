@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Counts the rewarded ads of a day.</summary>
-public partial class AdsLimiter : SavableSingleton<AdsLimiter>
+public class AdsLimiter : SavableSingleton<AdsLimiter>
 {
     public void Init() => initialized = true;
 }

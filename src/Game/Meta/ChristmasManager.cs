@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Christmas on the raft; off unless a remote value says otherwise.</summary>
-public partial class ChristmasManager : SavableSingleton<ChristmasManager>
+public class ChristmasManager : SavableSingleton<ChristmasManager>
 {
     public SeasonModel model = new();
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The gift of the day.</summary>
-public partial class DailyBonusManager : SavableSingleton<DailyBonusManager>
+public class DailyBonusManager : SavableSingleton<DailyBonusManager>
 {
     public void Init(TimeAnswer response) => initialized = true;
 

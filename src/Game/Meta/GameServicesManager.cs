@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>The account of the platform, its achievements and scores.</summary>
-public partial class GameServicesManager : Singleton<GameServicesManager>
+public class GameServicesManager : Singleton<GameServicesManager>
 {
     public bool IsAuthenticated => Platform.GameServices.IsSignedIn;
 

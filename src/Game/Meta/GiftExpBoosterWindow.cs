@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Gives a multiplier of the experience gained.</summary>
-public partial class GiftExpBoosterWindow : PopupWindow
+public class GiftExpBoosterWindow : PopupWindow
 {
     public int Multiplier { get; private set; }
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Halloween on the raft; off unless a remote value says otherwise.</summary>
-public partial class HalloweenManager : SavableSingleton<HalloweenManager>
+public class HalloweenManager : SavableSingleton<HalloweenManager>
 {
     public SeasonModel model = new();
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>Knows the date even when the machine's clock was put forward.</summary>
-public partial class InternetTimeManager : SimpleSingleton<InternetTimeManager>
+public class InternetTimeManager : SimpleSingleton<InternetTimeManager>
 {
     public IEnumerator SyncTime(bool checkOnline, Action<TimeAnswer> onCompleteAction)
     {

@@ -1,7 +1,7 @@
 namespace Quorin;
 
-public partial class AdsBoardWindow : WindowPopup;
-public partial class RateUsPopup : PopupWindow;
-public partial class RateUsSuccessful : PopupWindow;
-public partial class ChristmasRouteListWindow : PopupWindow;
-public partial class DailyBonusWindow : WindowPopup;
+public class AdsBoardWindow : WindowPopup;
+public class RateUsPopup : PopupWindow;
+public class RateUsSuccessful : PopupWindow;
+public class ChristmasRouteListWindow : PopupWindow;
+public class DailyBonusWindow : WindowPopup;

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The purse: pearls, shell pearls and doubloons, and what they bought for this device.</summary>
-public partial class MoneyManager : SavableSingleton<MoneyManager>
+public class MoneyManager : SavableSingleton<MoneyManager>
 {
     const string FileName = "Saves/money.save";
 

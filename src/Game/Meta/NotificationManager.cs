@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>Reminders of the system.</summary>
-public partial class NotificationManager : Singleton<NotificationManager>
+public class NotificationManager : Singleton<NotificationManager>
 {
     bool isAllowed;
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Asks a content player for a rating.</summary>
-public partial class RateUsManager : SavableSingleton<RateUsManager>
+public class RateUsManager : SavableSingleton<RateUsManager>
 {
     public void Init() => initialized = true;
 }

@@ -4,7 +4,7 @@ using System.Globalization;
 namespace Quorin;
 
 /// <summary>Values that can be changed from outside. Whoever asks brings the value that holds otherwise.</summary>
-public partial class RemoteConfig : Singleton<RemoteConfig>
+public class RemoteConfig : Singleton<RemoteConfig>
 {
     static readonly Dictionary<string, string> data = [];
 

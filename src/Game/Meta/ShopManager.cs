@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Boosters and purchases.</summary>
-public partial class ShopManager : SimpleSingleton<ShopManager>
+public class ShopManager : SimpleSingleton<ShopManager>
 {
     const string ExpiredKey = "expBoostExpired", MultiplyKey = "expBoostExpiredMult";
 

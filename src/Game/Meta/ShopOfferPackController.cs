@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public partial class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
+public class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
 {
     public void ResetSaveDate() { }
     public void ResetEventsOtherOffers() { }

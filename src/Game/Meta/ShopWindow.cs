@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Sells packs for pearls.</summary>
-public partial class ShopWindow : WindowPopup
+public class ShopWindow : WindowPopup
 {
     public enum ShopPage { None, Perls, Items, ActiveOfferTemporary, ExchangePearls }
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Offers of the shop that appear when something happened often enough.</summary>
-public partial class SmartOfferItemsController : SavableSingleton<SmartOfferItemsController>
+public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsController>
 {
     /// <summary>Durable tools the player bought; they come along into every world.</summary>
     public List<SmartOfferItem> playerSmartItems = [];

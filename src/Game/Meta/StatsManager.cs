@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Counts deeds.</summary>
-public partial class StatsManager : SimpleSingleton<StatsManager>
+public class StatsManager : SimpleSingleton<StatsManager>
 {
     const string StatisticKey = "Saves/statistics?tag=stats&encrypt=true";
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>What players say, and what happens to them.</summary>
-public partial class ChatManager : SimpleSingleton<ChatManager>
+public class ChatManager : SimpleSingleton<ChatManager>
 {
     public void OnPlayerDied() { }
     public void OnPlayerDying() { }

@@ -40,8 +40,8 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public static bool IsInCutScene => Scene.Active.Name.Contains("Cut_Scene");
 
     /// <summary>In a world, paused or not; not in the menus before it.</summary>
-    public static bool InGame => GameManager.Instance is { gameState: not (GameState.None or GameState.MainMenu or GameState.DialogWindow
-        or GameState.NewGameConfig or GameState.SelectSlotSave) };
+    public static bool InGame => GameManager.Instance?.gameState
+        is not (null or GameState.None or GameState.MainMenu or GameState.DialogWindow or GameState.NewGameConfig or GameState.SelectSlotSave);
 
     public static string GetCurrentSceneNameOnMaster() =>
         Net.InRoom && Net.Room!.Properties.TryGetValue(CurrentSceneProperty, out var name) ? name as string ?? "" : "";

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>Sends a guest's slots and vitals to the host, who keeps them. Only what has changed travels.</summary>
-public partial class PlayerDataView : Component
+public class PlayerDataView : Component
 {
     const float LeastChange = 0.01f;
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Brings the local player into the world.</summary>
-public partial class PlayerSpawner : Component
+public class PlayerSpawner : Component
 {
     static PlayerSpawner? instance;
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Asks everybody in the room whether they are ready to travel.</summary>
-public partial class ReadinessCheck : PopupWindow
+public class ReadinessCheck : PopupWindow
 {
     public Action? OnSuccess;
 

@@ -1,15 +1,15 @@
 namespace Quorin;
 
-public partial class ServerListWindow : WindowPopup
+public class ServerListWindow : WindowPopup
 {
     /// <summary>Chosen by the player; empty for the nearest.</summary>
     public static string fixedRegion = "";
 }
 
-public partial class ChatManagerUI : WindowPopup;
-public partial class ConfirmDeleteRoomWindow : PopupWindow;
-public partial class SendConnectionRequestPopup : PopupWindow;
-public partial class ConnectionRequestPopup : PopupWindow;
-public partial class ConnectionRejectedPopup : PopupWindow;
-public partial class RequestHasBeenSentPopup : PopupWindow;
-public partial class InviteRequestPopup : PopupWindow;
+public class ChatManagerUI : WindowPopup;
+public class ConfirmDeleteRoomWindow : PopupWindow;
+public class SendConnectionRequestPopup : PopupWindow;
+public class ConnectionRequestPopup : PopupWindow;
+public class ConnectionRejectedPopup : PopupWindow;
+public class RequestHasBeenSentPopup : PopupWindow;
+public class InviteRequestPopup : PopupWindow;

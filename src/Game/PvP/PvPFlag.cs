@@ -1,4 +1,4 @@
 namespace Quorin;
 
 /// <summary>The flag that teams carry away from each other.</summary>
-public partial class PvPFlag : Component;
+public class PvPFlag : Component;

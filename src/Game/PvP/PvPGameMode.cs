@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The match that is played; there is none outside a match room.</summary>
-public partial class PvPGameMode : SimpleSingleton<PvPGameMode>
+public class PvPGameMode : SimpleSingleton<PvPGameMode>
 {
     public PvPMode PvPMode;
 

@@ -1,14 +1,14 @@
 namespace Quorin;
 
-public partial class PvPMatchResultsTable : WindowPopup;
-public partial class PvPLoadingScreen : WindowPopup;
-public partial class PvPRespawnWindow : WindowPopup;
-public partial class PvPScorePanel : WindowPopup;
-public partial class PvPSpawnObjectMenu : WindowPopup;
-public partial class PvPFinishMatchWindow : WindowPopup;
-public partial class PvPFinishMatchMomentOfGlory : WindowPopup;
-public partial class PvPFinishMatchTopPanel : WindowPopup;
-public partial class PvPKillerVictimWindow : WindowPopup;
-public partial class PvPDamageIndicator : WindowPopup;
-public partial class PvPCrosshair : WindowPopup;
-public partial class PvPAFKWarningPopup : WindowPopup;
+public class PvPMatchResultsTable : WindowPopup;
+public class PvPLoadingScreen : WindowPopup;
+public class PvPRespawnWindow : WindowPopup;
+public class PvPScorePanel : WindowPopup;
+public class PvPSpawnObjectMenu : WindowPopup;
+public class PvPFinishMatchWindow : WindowPopup;
+public class PvPFinishMatchMomentOfGlory : WindowPopup;
+public class PvPFinishMatchTopPanel : WindowPopup;
+public class PvPKillerVictimWindow : WindowPopup;
+public class PvPDamageIndicator : WindowPopup;
+public class PvPCrosshair : WindowPopup;
+public class PvPAFKWarningPopup : WindowPopup;

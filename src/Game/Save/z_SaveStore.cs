@@ -1,7 +1,7 @@
 namespace Quorin.Saves;
 
 /// <summary>The gateway to the stored files. Its component saves everything when the game ends.</summary>
-public partial class z_SaveStore : Singleton<z_SaveStore>
+public class z_SaveStore : Singleton<z_SaveStore>
 {
     bool initialised;
 

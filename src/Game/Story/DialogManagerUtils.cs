@@ -1,4 +1,4 @@
 namespace Quorin;
 
 /// <summary>What dialogues know about the game and may change in it.</summary>
-public partial class DialogManagerUtils : Singleton<DialogManagerUtils>;
+public class DialogManagerUtils : Singleton<DialogManagerUtils>;

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The player wakes up on the raft.</summary>
-public partial class IntroCutscene : Component
+public class IntroCutscene : Component
 {
     Action? onEnding;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>The film before a new game.</summary>
-public partial class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
+public class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
 {
     const string Preference = "FromCutscene";
 

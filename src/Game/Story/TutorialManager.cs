@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>Leads a new player through the first day. A stage that has no step yet ends the tutorial.</summary>
-public partial class TutorialManager : SimpleSingleton<TutorialManager>
+public class TutorialManager : SimpleSingleton<TutorialManager>
 {
     const int NoStage = -1;
 

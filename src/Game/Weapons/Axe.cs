@@ -1,7 +1,7 @@
 namespace Quorin.Weapons;
 
 /// <summary>Takes pieces of the raft apart; the chopping itself belongs to whoever looks at the piece.</summary>
-public partial class Axe : PlayerBaseWeapon
+public class Axe : PlayerBaseWeapon
 {
     public override void OnActivate()
     {

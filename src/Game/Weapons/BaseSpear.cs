@@ -50,5 +50,5 @@ public abstract class BaseSpear(DamageType damage) : PlayerBaseWeapon
     }
 }
 
-public partial class Spear() : BaseSpear(DamageType.Spear);
-public partial class MetalSpear() : BaseSpear(DamageType.MetalSpear);
+public class Spear() : BaseSpear(DamageType.Spear);
+public class MetalSpear() : BaseSpear(DamageType.MetalSpear);

@@ -1,7 +1,7 @@
 namespace Quorin.Weapons;
 
 /// <summary>Carries sea water, and now and then a fish that came along. Whoever fills or empties it changes the item in the slot.</summary>
-public partial class Bucket : PlayerBaseWeapon
+public class Bucket : PlayerBaseWeapon
 {
     public Animator? animator;
 

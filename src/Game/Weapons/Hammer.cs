@@ -1,7 +1,7 @@
 namespace Quorin.Weapons;
 
 /// <summary>The building tool. One component serves the plain and the durable hammer.</summary>
-public partial class Hammer : PlayerBaseWeapon
+public class Hammer : PlayerBaseWeapon
 {
     /// <summary>A hammer that broke finishes its blow before it is put away.</summary>
     public const string IdJobDeactivateDelay = "AwaitAnimationHammerDeactivate";

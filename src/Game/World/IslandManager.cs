@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Travel between raft and islands.</summary>
-public partial class IslandManager : Singleton<IslandManager>
+public class IslandManager : Singleton<IslandManager>
 {
     /// <summary>The islands there are, and where their templates can be found.</summary>
     public IslandReference[] islands = [];

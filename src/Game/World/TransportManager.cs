@@ -1,4 +1,4 @@
 namespace Quorin;
 
 /// <summary>Ships and planes that pass.</summary>
-public partial class TransportManager : SimpleSingleton<TransportManager>;
+public class TransportManager : SimpleSingleton<TransportManager>;

@@ -1,4 +1,4 @@
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 /// <summary>Notes the order in which a peer is told things.</summary>
 static class Diary

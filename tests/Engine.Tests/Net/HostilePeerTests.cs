@@ -1,6 +1,4 @@
-using Quorin.Tests;
-
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 public sealed class HostilePeerTests
 {

@@ -1,7 +1,6 @@
 using Quorin.RoomServer;
-using Quorin.Tests;
 
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 public sealed class LobbyTests
 {

@@ -1,4 +1,4 @@
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 public sealed class NetValuesTests
 {

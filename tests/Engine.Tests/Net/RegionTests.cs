@@ -1,9 +1,8 @@
 using System.Net;
 using System.Net.Sockets;
 using Quorin.RoomServer;
-using Quorin.Tests;
 
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 public sealed class RegionTests
 {

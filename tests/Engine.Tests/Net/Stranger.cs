@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using LiteNetLib;
 
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 /// <summary>A client of its own making, which need not keep to any rule.</summary>
 sealed class Stranger : IDisposable

@@ -1,4 +1,4 @@
-namespace Quorin.Engine.Tests;
+namespace Quorin.Tests;
 
 /// <summary>Makes walkers, named by the data they are created with.</summary>
 sealed class Templates : INetTemplates

@@ -19,14 +19,6 @@ public sealed class Signal(float seconds)
         return this;
     }
 
-    /// <summary>As <see cref="Add"/>, but what reaches past the end goes on at the start, as a loop needs it.</summary>
-    public Signal AddAround(Signal other, float at, float gain = 1)
-    {
-        var start = (int)(at * Rate);
-        for (var i = 0; i < other.Samples.Length; i++) Samples[(start + i) % Samples.Length] += other.Samples[i] * gain;
-        return this;
-    }
-
     public Signal Scale(float gain)
     {
         for (var i = 0; i < Samples.Length; i++) Samples[i] *= gain;

@@ -13,7 +13,6 @@ public static class Interface
     public static Vector2 Pixels { get; private set; } = reference;
     public static Vector2 Size => Pixels / Scale;
 
-    public static IReadOnlyList<Canvas> Canvases => canvases;
     public static DisplayList Display { get; } = new();
 
     /// <summary>Measures text; the window brings the true one.</summary>

@@ -12,7 +12,6 @@ public static class Theme
     public static readonly Colour Sea = Colour.Hex("55B9C4");
     public static readonly Colour Wood = Colour.Hex("5A3B27");
     public static readonly Colour WoodDark = Colour.Hex("2C1C13");
-    public static readonly Colour WoodLight = Colour.Hex("8A5F3E");
     public static readonly Colour Cloth = Colour.Hex("E9DCBF");
     public static readonly Colour Dimming = Colour.Hex("140C08A0");
 
@@ -40,9 +39,6 @@ public static class Theme
         ShadowDrop = 10,
         Surface = Surface.Wood,
     };
-
-    /// <summary>A hollow in the board that holds lists and grids.</summary>
-    public static readonly BoxStyle Well = new(Colour.Hex("1E120BB8"), Radius) { Bevel = -0.35f, Border = Colour.Hex("00000040"), BorderWidth = 2 };
 
     /// <summary>Sailcloth for notes, hints and info panels.</summary>
     public static readonly BoxStyle Note = new(Cloth, Radius)

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Places an item out of the bag: the Christmas tree.</summary>
-public sealed partial class PlayerBuildController : Component
+public sealed class PlayerBuildController : Component
 {
     SlotModel? lasBuildingSlot;
     BaseSlotUI? lastBuildingSlotView;

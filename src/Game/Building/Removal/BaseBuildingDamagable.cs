@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The health of a piece that the shark can bite off.</summary>
-public partial class BaseBuildingDamagable : Component
+public class BaseBuildingDamagable : Component
 {
     public const float MAX_HEALTH = 100;
 

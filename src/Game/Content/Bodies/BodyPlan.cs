@@ -5,7 +5,6 @@ sealed class BodyPlan
 {
     readonly List<Joint> joints = [];
 
-    public IReadOnlyList<Joint> Joints => joints;
     public Joint this[string name] => joints[IndexOf(name)];
 
     /// <param name="parent">Empty for the root.</param>

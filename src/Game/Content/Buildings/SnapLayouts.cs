@@ -15,7 +15,6 @@ public static class SnapLayouts
     static readonly KindSet solidWalls = KindSet.Of(Kind.Wall, Kind.WallLogs);
     static readonly KindSet doorways = KindSet.Of(Kind.Door, Kind.DoorLogs);
     static readonly KindSet windows = KindSet.Of(Kind.Window, Kind.WindowLogs);
-    static readonly KindSet tabletops = KindSet.Of(Kind.Table, Kind.CoffeeTable, Kind.Commode, Kind.Nightstand);
 
     static readonly KindSet standingFreely = KindSet.Of(Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.Table, Kind.TorchFloor, Kind.PumpkinTorchFloor,
         Kind.WaterCollector, Kind.WaterBarrel, Kind.GardenBox, Kind.Aquarium, Kind.PirateFlag, Kind.IslandScanner, Kind.BowTarget, Kind.ThunderTarget,

@@ -24,8 +24,16 @@ public static class Effects
 
     public static readonly ParticleStyle Splash = OnceFrom(28) with
     {
-        Shape = ParticleShape.Ring, Extent = new(0.12f), Spread = 0.5f, Speed = new(1.4f, 3.2f), Life = new(0.4f, 0.8f), Size = new(0.03f, 0.09f),
-        Gravity = 9.8f, Growth = 1.6f, Colour = new(0.92f, 0.98f, 1, 0.85f), EndColour = new(0.85f, 0.95f, 1, 0),
+        Shape = ParticleShape.Ring,
+        Extent = new(0.12f),
+        Spread = 0.5f,
+        Speed = new(1.4f, 3.2f),
+        Life = new(0.4f, 0.8f),
+        Size = new(0.03f, 0.09f),
+        Gravity = 9.8f,
+        Growth = 1.6f,
+        Colour = new(0.92f, 0.98f, 1, 0.85f),
+        EndColour = new(0.85f, 0.95f, 1, 0),
     };
 
     /// <summary>Behind what is pulled through the water.</summary>
@@ -37,26 +45,53 @@ public static class Effects
 
     public static readonly ParticleStyle Blood = OnceFrom(14) with
     {
-        Spread = 0.6f, Speed = new(0.6f, 2), Life = new(0.3f, 0.6f), Size = new(0.02f, 0.06f), Gravity = 7,
-        Colour = new(0.62f, 0.08f, 0.07f, 0.9f), EndColour = new(0.4f, 0.03f, 0.03f, 0),
+        Spread = 0.6f,
+        Speed = new(0.6f, 2),
+        Life = new(0.3f, 0.6f),
+        Size = new(0.02f, 0.06f),
+        Gravity = 7,
+        Colour = new(0.62f, 0.08f, 0.07f, 0.9f),
+        EndColour = new(0.4f, 0.03f, 0.03f, 0),
     };
 
     public static readonly ParticleStyle Splinters = OnceFrom(10) with
     {
-        Spread = 0.7f, Speed = new(0.8f, 2.2f), Life = new(0.3f, 0.7f), Size = new(0.02f, 0.05f), Gravity = 9.8f, Spin = 3,
-        Colour = Colour.Hex("#B98A55"), EndColour = Colour.Hex("#7A5836").WithAlpha(0),
+        Spread = 0.7f,
+        Speed = new(0.8f, 2.2f),
+        Life = new(0.3f, 0.7f),
+        Size = new(0.02f, 0.05f),
+        Gravity = 9.8f,
+        Spin = 3,
+        Colour = Colour.Hex("#B98A55"),
+        EndColour = Colour.Hex("#7A5836").WithAlpha(0),
     };
 
     public static readonly ParticleStyle MetalSparks = OnceFrom(16) with
     {
-        Spread = 0.8f, Speed = new(2, 5), Life = new(0.15f, 0.35f), Size = new(0.01f, 0.02f), Gravity = 6, Stretch = 0.03f,
-        Colour = Palette.HotFlame, EndColour = Palette.Ember.WithAlpha(0), Shines = true,
+        Spread = 0.8f,
+        Speed = new(2, 5),
+        Life = new(0.15f, 0.35f),
+        Size = new(0.01f, 0.02f),
+        Gravity = 6,
+        Stretch = 0.03f,
+        Colour = Palette.HotFlame,
+        EndColour = Palette.Ember.WithAlpha(0),
+        Shines = true,
     };
 
     public static readonly ParticleStyle BuildDust = OnceFrom(18) with
     {
-        Shape = ParticleShape.Box, Extent = new(0.7f, 0.1f, 0.7f), Spread = 0.6f, Speed = new(0.2f, 0.7f), Life = new(0.5f, 1.1f), Size = new(0.12f, 0.26f),
-        Growth = 2.2f, Drag = 1.5f, Spin = 0.4f, Colour = new(0.86f, 0.79f, 0.66f, 0.35f), EndColour = new(0.9f, 0.86f, 0.78f, 0),
+        Shape = ParticleShape.Box,
+        Extent = new(0.7f, 0.1f, 0.7f),
+        Spread = 0.6f,
+        Speed = new(0.2f, 0.7f),
+        Life = new(0.5f, 1.1f),
+        Size = new(0.12f, 0.26f),
+        Growth = 2.2f,
+        Drag = 1.5f,
+        Spin = 0.4f,
+        Colour = new(0.86f, 0.79f, 0.66f, 0.35f),
+        EndColour = new(0.9f, 0.86f, 0.78f, 0),
     };
 
     public static readonly ParticleStyle PaintDrops = BuildDust with { Burst = 26, Size = new(0.04f, 0.12f), Growth = 1.4f, Colour = Colour.White.WithAlpha(0.8f), EndColour = Colour.White.WithAlpha(0) };

@@ -29,7 +29,12 @@ public static class WeatherEffects
 
     public static readonly ParticleStyle RainRings = RainSplashes with
     {
-        Rate = 60, Speed = new(0, 0), Life = new(0.3f, 0.45f), Size = new(0.02f, 0.04f), Growth = 4, Colour = new(0.9f, 0.95f, 1, 0.18f),
+        Rate = 60,
+        Speed = new(0, 0),
+        Life = new(0.3f, 0.45f),
+        Size = new(0.02f, 0.04f),
+        Growth = 4,
+        Colour = new(0.9f, 0.95f, 1, 0.18f),
     };
 
     public static readonly ParticleStyle StormClouds = new()

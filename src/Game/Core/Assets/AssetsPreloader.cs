@@ -6,7 +6,7 @@ namespace Quorin;
 /// Answers requests for assets that are loaded when needed. One request an asset; it asks a chain of sources, each several
 /// times, and everybody who waits gets the same answer.
 /// </summary>
-public partial class AssetsPreloader : Singleton<AssetsPreloader>
+public class AssetsPreloader : Singleton<AssetsPreloader>
 {
     const int MAX_TRY_LOAD_ASSET = 5;
 

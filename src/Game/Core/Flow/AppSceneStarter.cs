@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quorin;
 
 /// <summary>Begins play when the survival scene stands.</summary>
-public partial class AppSceneStarter : Component
+public class AppSceneStarter : Component
 {
     public int ResetOfferTotalDays => RemoteConfig.GetInt("ResetOfferTotalDays", 15);
 

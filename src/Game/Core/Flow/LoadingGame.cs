@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin;
 
 /// <summary>Brings the services up, one after the other: later ones read what earlier ones have loaded.</summary>
-public partial class LoadingGame : Component
+public class LoadingGame : Component
 {
     protected override void OnStarted() => Run(LoadingScene());
 

@@ -1,4 +1,4 @@
 namespace Quorin;
 
 /// <summary>Keeps the pool of objects across scenes.</summary>
-public partial class ObjectPoolSingleton : Singleton<ObjectPoolSingleton>;
+public class ObjectPoolSingleton : Singleton<ObjectPoolSingleton>;

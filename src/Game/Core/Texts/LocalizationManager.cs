@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Chooses the language of texts and dialogues, and remembers it.</summary>
-public partial class LocalizationManager : Singleton<LocalizationManager>
+public class LocalizationManager : Singleton<LocalizationManager>
 {
     public const string SYSTEM_ID_LANGUAGE = "system-id";
     const string MigrateLanguageOnce = "MigrateLanguageOnce", LANGUAGE_KEY = "Lang";

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Opens the translators' panel by key, once the settings allow it.</summary>
-public partial class TranslationToolManager : SimpleSingleton<TranslationToolManager>
+public class TranslationToolManager : SimpleSingleton<TranslationToolManager>
 {
     public LocalizationToolsPanel ToolsPanel = null!;
     public bool enableDetect;

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Something that can be hurt. Messages name it by the id of its network view.</summary>
-public abstract partial class AbstractDamagable : Component
+public abstract class AbstractDamagable : Component
 {
     static readonly List<AbstractDamagable> cache = [];
 

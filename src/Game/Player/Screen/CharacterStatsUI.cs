@@ -1,7 +1,7 @@
 namespace Quorin.UI;
 
 /// <summary>The bars of health, food, water, stamina and level.</summary>
-public partial class CharacterStatsUI : Component
+public class CharacterStatsUI : Component
 {
     public SceneObject? health, food, water, stamina;
     public Image? healthBar, healthBarPoisoned, foodBar, waterBar, staminaBar;

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin.UI;
 
 /// <summary>Blood or poison at the edges of the screen while the player is being hurt.</summary>
-public partial class DamageIndicator : Component
+public class DamageIndicator : Component
 {
     const float Faintest = 0.1f;
 

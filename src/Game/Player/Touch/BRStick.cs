@@ -1,7 +1,7 @@
 namespace Quorin.UI;
 
 /// <summary>A stick that appears under the thumb and moves the player.</summary>
-public partial class BRStick : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+public class BRStick : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     const float BaseSize = 113, KnobSize = 37.79528f, UnitSize = 20;
 

@@ -1,7 +1,7 @@
 namespace Quorin.UI;
 
 /// <summary>An area in which a finger turns the view. Each movement counts in one frame only.</summary>
-public partial class BRTouchPad : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+public class BRTouchPad : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     readonly TouchGesture touch = new();
 

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 namespace Quorin.Saves;
 
 /// <summary>One player of a slot.</summary>
-public partial class BSIPlayerData : BaseSavingItem
+public class BSIPlayerData : BaseSavingItem
 {
     public string nickName = "";
     [JsonProperty(Required = Required.DisallowNull)] public BSIPlayerStats playerStats = new();

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
+public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
 {
     public AnchorFloorState currentState = AnchorFloorState.ReadyToDown;
     [Wired] public BaseBuildingDamagable damagable = null!;

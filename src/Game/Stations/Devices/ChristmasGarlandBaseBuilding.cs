@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class ChristmasGarlandBaseBuilding : SavedBuilding<SBIChristmasGarland>
+public sealed class ChristmasGarlandBaseBuilding : SavedBuilding<SBIChristmasGarland>
 {
     public GarlandLightType lightType;
 

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Quorin;
 
-public sealed partial class ChristmasTree : Component, IStation<SBIChristmasTree>
+public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
 {
     public PresentChristmasData[] presents = [];
     public int toyCapacity;

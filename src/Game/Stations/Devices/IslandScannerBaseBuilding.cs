@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class IslandScannerBaseBuilding : SavedBuilding<SBIIslandScanner>
+public sealed class IslandScannerBaseBuilding : SavedBuilding<SBIIslandScanner>
 {
     public bool hasBattery;
     public int batteryCapacity, batterMaxCapacity;

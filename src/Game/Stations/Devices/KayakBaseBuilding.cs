@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class KayakBaseBuilding : SavedBuilding<SBIKayak>
+public sealed class KayakBaseBuilding : SavedBuilding<SBIKayak>
 {
     /// <summary>It carried the crew to the island they are on.</summary>
     public bool isTraveled;

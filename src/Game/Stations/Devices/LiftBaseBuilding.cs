@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>A lift, or a segment stacked on one.</summary>
-public sealed partial class LiftBaseBuilding : SavedBuilding<SBILift>
+public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
 {
     public const float FLOOR_HEIGHT = 2.5f;
 

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class LiftButtonBaseBuilding : SavedBuilding<SBILiftButton>
+public sealed class LiftButtonBaseBuilding : SavedBuilding<SBILiftButton>
 {
     /// <summary>The lift it calls.</summary>
     public int idLift = SavingBuildableItem.NoParent;
@@ -9,7 +9,7 @@ public sealed partial class LiftButtonBaseBuilding : SavedBuilding<SBILiftButton
     protected override void Save(SBILiftButton record) => record.liftIdControl = idLift;
 }
 
-public sealed partial class LiftDisplayBaseBuilding : SavedBuilding<SBILiftDisplay>
+public sealed class LiftDisplayBaseBuilding : SavedBuilding<SBILiftDisplay>
 {
     /// <summary>The lift whose floor it shows.</summary>
     public int idLift = SavingBuildableItem.NoParent;

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class CallboardBaseBuilding : SavedBuilding<SBICallboard>
+public sealed class CallboardBaseBuilding : SavedBuilding<SBICallboard>
 {
     public string? CurrentCaption { get; set; }
 
@@ -8,7 +8,7 @@ public sealed partial class CallboardBaseBuilding : SavedBuilding<SBICallboard>
     protected override void Save(SBICallboard record) => record.caption = CurrentCaption;
 }
 
-public sealed partial class PointerBaseBuilding : SavedBuilding<SBIPointer>
+public sealed class PointerBaseBuilding : SavedBuilding<SBIPointer>
 {
     public string CurrentCaption { get; set; } = "";
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The oven. It has a roof of its own.</summary>
-public sealed partial class Baker : BurnerStation, IStation<SBIBaker>
+public sealed class Baker : BurnerStation, IStation<SBIBaker>
 {
     /// <summary>With its doors closed it bakes twice as fast.</summary>
     const float TIME_MULTIPLAYER_CLOSED_DOORS = 2;

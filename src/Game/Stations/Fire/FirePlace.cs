@@ -3,7 +3,7 @@ using Quorin.Building;
 namespace Quorin;
 
 /// <summary>The campfire: one meal over one log, and a cup of fat when it is done.</summary>
-public sealed partial class FirePlace : OneLogStation, IStation<SBIFurnace>
+public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
 {
     public SceneObject? buildBlockerTrigger, fire, wood;
     public FoodWorldView? view;

@@ -3,7 +3,7 @@ using Quorin.Building;
 namespace Quorin;
 
 /// <summary>The big furnace. All that is fried on it leaves fat; potatoes are boiled.</summary>
-public sealed partial class FurnaceBig : BurnerStation, IStation<SBIFurnaceBig>
+public sealed class FurnaceBig : BurnerStation, IStation<SBIFurnaceBig>
 {
     const int MostFat = 3;
 

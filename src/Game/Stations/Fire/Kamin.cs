@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The fire of a stove.</summary>
-public sealed partial class Kamin : Component
+public sealed class Kamin : Component
 {
     public int woodCapacity;
 

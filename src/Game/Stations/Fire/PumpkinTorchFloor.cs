@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class PumpkinTorchFloor : SavedBuilding<SBIPumpkinTorch>
+public sealed class PumpkinTorchFloor : SavedBuilding<SBIPumpkinTorch>
 {
     public bool isActive;
 

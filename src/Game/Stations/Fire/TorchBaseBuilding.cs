@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The torch on a wall.</summary>
-public sealed partial class TorchBaseBuilding : SavedBuilding<SBITorch>
+public sealed class TorchBaseBuilding : SavedBuilding<SBITorch>
 {
     /// <summary>Seconds of fire in one cup of fat.</summary>
     public const float BURN_TIME = 500;

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>One of the three nuts on a palm.</summary>
-public sealed partial class Coconut : Component
+public sealed class Coconut : Component
 {
     public float currSize;
 }

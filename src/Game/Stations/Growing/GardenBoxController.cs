@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class GardenBoxController : Component, IStation<SBIGardenBox>
+public sealed class GardenBoxController : Component, IStation<SBIGardenBox>
 {
     public bool isBig, hasDirt;
 

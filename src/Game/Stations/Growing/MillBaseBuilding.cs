@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class MillBaseBuilding : SavedBuilding<SBIMill>
+public sealed class MillBaseBuilding : SavedBuilding<SBIMill>
 {
     MillModel millModel = new();
 

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class PalmBox : Component, IStation<SBIPalmBox>
+public sealed class PalmBox : Component, IStation<SBIPalmBox>
 {
     public bool gotDirt, gotSeeds, wet;
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The contents of a storage piece: five lists in step, one entry a cell.</summary>
-public partial class Chest : Component, IStation<StorageRecord>
+public class Chest : Component, IStation<StorageRecord>
 {
     public List<int> IDs = [], conds = [], quants = [], stacks = [];
     public List<string?> data = [];

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class Aquarium : Component, IStation<SBIAquarium>
+public sealed class Aquarium : Component, IStation<SBIAquarium>
 {
     readonly List<ItemType> fish = [];
 

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class FishNet : Component, IStation<SBIFishNet>
+public sealed class FishNet : Component, IStation<SBIFishNet>
 {
     public ItemType gotchaItem;
     public bool active = true;

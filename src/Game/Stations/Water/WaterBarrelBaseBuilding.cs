@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class WaterBarrelBaseBuilding : SavedBuilding<SBIWaterBarrel>
+public sealed class WaterBarrelBaseBuilding : SavedBuilding<SBIWaterBarrel>
 {
     public SceneObject? buildBlockerTrigger;
     public float timerWater;

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed partial class WaterCollector : Component, IStation<SBIWaterCollector>
+public sealed class WaterCollector : Component, IStation<SBIWaterCollector>
 {
     public SceneObject? buildBlockerTrigger;
     public float timerWater;

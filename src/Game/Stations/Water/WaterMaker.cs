@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Turns a bucket of sea water into a cup of drinking water.</summary>
-public sealed partial class WaterMaker : OneLogStation, IStation<SBIWatermaker>
+public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
 {
     public SceneObject? buildBlockerTrigger, bucketAnimTarget;
     public SceneObject? cup, fire, cupWater, water, wood;

@@ -1,7 +1,7 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>Sells creative games for pearls, once and for all.</summary>
-public partial class BuyCreativeModeWindow
+public class BuyCreativeModeWindow : PopupWindow
 {
     const int Price = 200;
 

@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin.UI.Windows;
 
 /// <summary>Asks for one line of text: names of chests and signs, and of the player.</summary>
-public partial class TextInputWindow
+public class TextInputWindow : PopupWindow
 {
     public Label titleText = null!;
     public TextField newChestNameInput = null!;

@@ -1,7 +1,7 @@
 namespace Quorin.UI;
 
 /// <summary>Which key or button works an action on the device in use, as a picture or a short name.</summary>
-public partial class ControllerGlyphs : Singleton<ControllerGlyphs>
+public class ControllerGlyphs : Singleton<ControllerGlyphs>
 {
     public const string SetName = "controllers";
 

@@ -24,20 +24,3 @@ public abstract class FadingTextUI : Component
         text.Colour = text.Colour.WithAlpha(Math.Min(1, visibility));
     }
 }
-
-/// <summary>The time of day, read off a clock.</summary>
-public sealed class CycleTimeUI : FadingTextUI
-{
-    const float HideDelay = 0.5f;
-
-    public void Show()
-    {
-        if (WeatherManager.Instance.OrNull() is { } weather) Show(MyUtils.ConvertToShortTime(weather.cycle), HideDelay);
-    }
-}
-
-/// <summary>The name of the chest that the player looks at.</summary>
-public sealed class ChestNameUIText : FadingTextUI
-{
-    public void ShowName(string name) => Show(name);
-}

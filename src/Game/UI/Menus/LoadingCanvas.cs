@@ -5,7 +5,7 @@ namespace Quorin.UI;
 /// <summary>
 /// Covers the screen while scenes change. True progress comes in jumps, so the bar also creeps on by itself.
 /// </summary>
-public partial class LoadingCanvas : Singleton<LoadingCanvas>
+public class LoadingCanvas : Singleton<LoadingCanvas>
 {
     const float CreepEvery = 2, Creep = 0.05f, CreepUntil = 0.99f;
     const float FadeSeconds = 0.5f;

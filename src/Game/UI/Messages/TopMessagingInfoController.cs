@@ -1,7 +1,7 @@
 namespace Quorin.UI;
 
 /// <summary>Shows short messages at the top, the newest above. When there are too many, the oldest leaves.</summary>
-public partial class TopMessagingInfoController : Singleton<TopMessagingInfoController>
+public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
 {
     public int capacityLog = 5;
     public Element? container;

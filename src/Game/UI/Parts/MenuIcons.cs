@@ -16,7 +16,6 @@ static class MenuIcons
     public static readonly Sprite Home = new("M12 2.5 22.5 12H19.5V21H14.5V15H9.5V21H4.5V12H1.5Z");
     public static readonly Sprite Copy = new("M8 2H20V16H16V22H4V8H8ZM10 4V8H16V14H18V4ZM6 10V20H14V10Z");
     public static readonly Sprite Share = new("M17.5 2A3.5 3.5 0 1 1 15.3 8.2L9.4 11.4A3.5 3.5 0 0 1 9.4 12.7L15.3 15.9A3.5 3.5 0 1 1 14.3 17.7L8.4 14.5A3.5 3.5 0 1 1 8.4 9.6L14.3 6.4A3.5 3.5 0 0 1 17.5 2Z");
-    public static readonly Sprite Skull = new("M12 2C17 2 20.5 5.4 20.5 10 20.5 13 19 15.3 17 16.4V20.5H14.5V18.5H13V20.5H11V18.5H9.5V20.5H7V16.4C5 15.3 3.5 13 3.5 10 3.5 5.4 7 2 12 2ZM8.5 9A2 2 0 1 0 8.5 13 2 2 0 1 0 8.5 9ZM15.5 9A2 2 0 1 0 15.5 13 2 2 0 1 0 15.5 9Z");
     public static readonly Sprite Trophy = new("M6 2H18V4H22V8C22 11 20 12.6 17.4 12.8 16.5 14.6 15 15.6 13.3 16V18.5H17V21H7V18.5H10.7V16C9 15.6 7.5 14.6 6.6 12.8 4 12.6 2 11 2 8V4H6ZM4 6V8C4 9.5 4.8 10.4 6 10.7V6ZM18 6V10.7C19.2 10.4 20 9.5 20 8V6Z");
     public static readonly Sprite Pearl = new("M12 2A10 10 0 1 1 12 22 10 10 0 1 1 12 2ZM8.5 5.8A3 2.2 0 1 0 8.6 10 3 2.2 0 1 0 8.5 5.8Z");
 }

@@ -4,7 +4,7 @@ using Newtonsoft.Json;
 namespace Quorin;
 
 /// <summary>Owns the player's settings: loads them at the start, applies them, and saves them with everything else.</summary>
-public partial class SettingsGameManager : SavableSingleton<SettingsGameManager>
+public class SettingsGameManager : SavableSingleton<SettingsGameManager>
 {
     public const string SETTINGS_GAME_KEY = "SettingsGame";
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Knows the creatures that hunt, and brings a new shark some time after the last one died.</summary>
-public partial class EnemyManager : SimpleSingleton<EnemyManager>
+public class EnemyManager : SimpleSingleton<EnemyManager>
 {
     const float LightningSight = 10;
 

@@ -4,7 +4,7 @@ namespace Quorin;
 /// Keeps the sea around the raft stocked: scatters debris when a world begins, and sends a new piece up-current for each that goes.
 /// In a room only the master does; the others see what it made.
 /// </summary>
-public partial class PropsController : SimpleSingleton<PropsController>
+public class PropsController : SimpleSingleton<PropsController>
 {
     public IReadOnlyDictionary<WaterPickableType, Template> pickableTemplates = DebrisTemplates.All;
     public Dictionary<WaterPickableType, int> PickableSpawnsTutorial = DebrisTable.Tutorial;

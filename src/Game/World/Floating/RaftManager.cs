@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Knows where the raft is.</summary>
-public partial class RaftManager : SimpleSingleton<RaftManager>
+public class RaftManager : SimpleSingleton<RaftManager>
 {
     const float SeaLevel = 1;
 

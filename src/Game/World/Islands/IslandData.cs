@@ -1,7 +1,7 @@
 namespace Quorin.Island;
 
 /// <summary>The root of an island.</summary>
-public partial class IslandData : Component
+public class IslandData : Component
 {
     /// <summary>Where the kayak lands and the player steps ashore.</summary>
     [Wired("KayakSpawner")] public SceneObject kayakSpawner = null!;

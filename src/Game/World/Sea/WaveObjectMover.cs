@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Rocks a floating piece on the waves. Neighbours move as one wave that runs along x.</summary>
-public partial class WaveObjectMover : Component
+public class WaveObjectMover : Component
 {
     const float SeaLevel = 1, SmoothDepth = -0.025f;
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The trader on his raft, with his likes and dislikes of the day.</summary>
-public partial class TraderOnRaft : Component
+public class TraderOnRaft : Component
 {
     public TradeMentionData mentions = new();
 

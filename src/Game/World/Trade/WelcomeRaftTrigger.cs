@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Counts the players on the trading raft.</summary>
-public partial class WelcomeRaftTrigger : Component
+public class WelcomeRaftTrigger : Component
 {
     /// <summary>Told with their number when one comes or goes.</summary>
     public static Action<int>? OnChangePlayersTradeRaft { get; set; }

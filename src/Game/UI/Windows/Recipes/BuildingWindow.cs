@@ -1,7 +1,7 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>Choosing what to build. Matches have a window of their own with fewer cards.</summary>
-public sealed partial class BuildingWindow : RecipeWindow
+public sealed class BuildingWindow : RecipeWindow
 {
     public delegate void BuildingWindowHandler();
 

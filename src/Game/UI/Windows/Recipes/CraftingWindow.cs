@@ -1,7 +1,7 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>Making items.</summary>
-public sealed partial class CraftingWindow : RecipeWindow
+public sealed class CraftingWindow : RecipeWindow
 {
     public List<CraftSlotUI> craftSlots = [];
 

@@ -7,11 +7,3 @@ public class InventorySlotUI : BaseSlotUI, ISelect
         if (Focus.IsByNavigation) toggle.OnNavigated();
     }
 }
-
-public class ChestSlotUI : BaseSlotUI, ISelect
-{
-    public void OnSelect()
-    {
-        if (Focus.IsByNavigation) toggle.IsOn = true;
-    }
-}

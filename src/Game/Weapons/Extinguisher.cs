@@ -1,7 +1,9 @@
 namespace Quorin.Weapons;
 
-public partial class Extinguisher
+public class Extinguisher : PlayerBaseWeapon
 {
+    public void OnUsing() { }
+
     /// <summary>What an extinguisher remembers in its slot.</summary>
     public sealed class ExtinguisherData
     {

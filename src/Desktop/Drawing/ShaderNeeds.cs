@@ -1,0 +1,19 @@
+namespace Quorin.Desktop;
+
+/// <summary>What a shader must be able to do; each combination is a program of its own.</summary>
+[Flags]
+enum ShaderNeeds
+{
+    None = 0,
+    /// <summary>Write finished colours, because no later step develops the picture.</summary>
+    Direct = 1,
+    Shadows = 2,
+    Soft = 4,
+    Skinned = 8,
+    Textured = 16,
+    /// <summary>See through the water.</summary>
+    Clear = 32,
+    Glow = 64,
+    /// <summary>Parts of the mesh move in the wind.</summary>
+    Windy = 128,
+}

@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum CameraMoment { BeforeCulling, BeforeRendering, AfterRendering }

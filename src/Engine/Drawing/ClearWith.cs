@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public enum ClearWith { Sky, Colour, Nothing }

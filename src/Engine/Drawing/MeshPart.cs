@@ -1,0 +1,3 @@
+namespace Quorin.Engine;
+
+public readonly record struct MeshPart(int First, int Count);

@@ -1,0 +1,6 @@
+namespace Quorin;
+
+public enum UnlockDescriptionMessageType
+{
+    None, MinLevel, BuyTradeRaft, CanBeFoundIsland, BuyTradeRaftHolidayEvent, CanBeFoundIslandHolidayEvent,
+}

@@ -1,0 +1,23 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Asks whether something is worth its price.</summary>
+public abstract class PricePopupWindow : PopupWindow
+{
+    public Label priceText = null!;
+
+    /// <summary>The text around the price.</summary>
+    protected abstract string PriceKey { get; }
+
+    public void OpenWindow(int price, Action? ok, Action? cancel)
+    {
+        priceText.SetKey(PriceKey, price);
+        OpenWindow(ok, cancel);
+    }
+
+    protected override void BuildBody(Element body)
+    {
+        base.BuildBody(body);
+        priceText = body.Text("", Theme.HeadingSize);
+        priceText.Colour = Theme.Accent;
+    }
+}

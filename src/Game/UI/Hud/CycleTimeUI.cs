@@ -1,0 +1,12 @@
+namespace Quorin.UI;
+
+/// <summary>The time of day, read off a clock.</summary>
+public sealed class CycleTimeUI : FadingTextUI
+{
+    const float HideDelay = 0.5f;
+
+    public void Show()
+    {
+        if (WeatherManager.Instance.OrNull() is { } weather) Show(MyUtils.ConvertToShortTime(weather.cycle), HideDelay);
+    }
+}

@@ -1,0 +1,15 @@
+namespace Quorin;
+
+/// <summary>A cell of the bag beside the trader's scales: shows what he thinks of the item.</summary>
+public sealed class InventoryTradeSlotUI : InventorySlotUI
+{
+    public SceneObject positiveTradeItem = null!, negativeTradeItem = null!;
+
+    public override void UpdateView()
+    {
+        base.UpdateView();
+        TradeMood.Show(IsEmpty() ? TradeMentionStatus.None : TradeMood.Of(this) ?? TradeMentionStatus.None, positiveTradeItem, negativeTradeItem);
+    }
+
+    public override void UpdateNewBuildingNotifications() { }
+}

@@ -1,0 +1,4 @@
+namespace Quorin;
+
+/// <summary>A building recipe.</summary>
+public sealed class BuildingInfoWindow : RecipeInfoWindow;

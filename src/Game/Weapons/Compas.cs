@@ -1,0 +1,6 @@
+namespace Quorin.Weapons;
+
+public class Compas : PlayerBaseWeapon
+{
+    public void OnPreDeactivate() { }
+}
