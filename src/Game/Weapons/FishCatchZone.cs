@@ -30,7 +30,11 @@ public sealed class FishCatchZone : Component
         sr.ColourOverride = colorBlue;
     }
 
-    protected override void OnDisabled() => movingZone.LocalPosition = Vector3.Zero;
+    protected override void OnDisabled()
+    {
+        movingZone.LocalPosition = Vector3.Zero;
+        BaseUIManager.Instance?.fishingFight.Active = false;
+    }
 
     protected override void OnFrame()
     {
@@ -49,6 +53,7 @@ public sealed class FishCatchZone : Component
             if (size.X < startSize.X) Object.LocalScale = size + increaseSizeSpeed * Time.Delta;
             sr.ColourOverride = colorRed;
         }
+        BaseUIManager.Instance.fishingFight.Active = !offers.Active;
         if (movementSpeed > 0) MoveMark();
     }
 

@@ -18,6 +18,7 @@ public partial class BaseUIManager
 
     // What the player can do right now: each is offered while it is shown.
     public SceneObject fishingFinish = null!;
+    public SceneObject fishingFight = null!;
     public SceneObject fishingStart = null!;
     public SceneObject buildingPlan = null!;
     public SceneObject canBuilding = null!;

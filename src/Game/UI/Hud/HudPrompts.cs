@@ -21,6 +21,7 @@ static class HudPrompts
         (Use, "Hud/Hook", static (ui, o) => ui.buttonHook = o),
         (Use, "Hud/Cast", static (ui, o) => ui.fishingStart = o),
         (Use, "Hud/Reel", static (ui, o) => ui.fishingFinish = o),
+        (LookHorizontal, "Hud/Fight", static (ui, o) => ui.fishingFight = o),
         (Use, "Hud/Chop", static (ui, o) => ui.chopButton = o),
         (Use, "Hud/Attack", static (ui, o) => ui.buttonAttack = o),
         (Use, "Hud/Shoot", static (ui, o) => ui.buttonBowAttack = o),
