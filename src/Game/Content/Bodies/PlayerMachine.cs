@@ -1,4 +1,3 @@
-using static Quorin.Animations.ActionAnimationType;
 using Item = Quorin.ItemType;
 
 namespace Quorin;
@@ -9,18 +8,7 @@ namespace Quorin;
 /// </summary>
 public static class PlayerMachine
 {
-    const string Rest = "Rest", Empty = "Empty";
-
-    /// <summary>Gestures start this fast: a press moves the hand at once.</summary>
-    const float Quick = 0.06f;
-
-    static readonly (string Trigger, Item Food, string Clip)[] meals =
-    [
-        ("Eat_WaterBottle", Item.WaterBottle, "Drink"), ("Eat_CupFull", Item.CupFull, "Drink"), ("Eat_CoconutOpen", Item.Coconut_Open, "Drink"),
-        ("Eat_Cabbage", Item.Cabbage, "Eat"), ("Eat_Carrot", Item.Carrot, "Eat"), ("Eat_Potato", Item.CookedPotato, "Eat"), ("Eat_Fish", Item.CookedFish, "Eat"),
-        ("Eat_Shark", Item.CookedShark, "Eat"), ("Eat_AnimalMeat", Item.CoockedCabanMeat, "Eat"), ("Eat_Bread", Item.Bread, "Eat"),
-        ("Eat_CannedFood", Item.CannedFood, "Spoon"), ("Heal_Bandage", Item.Bandage, "Bandage"),
-    ];
+    const string Empty = "Empty";
 
     /// <summary>What can be taken out, and the pose in which it is carried.</summary>
     static readonly (Item Item, string Clip)[] heldItems =
@@ -43,7 +31,7 @@ public static class PlayerMachine
         var walk = AddMoves(moves, clips, isBody);
         if (isBody) AddPostures(moves, walk, clips);
         AddHolding(set.Layer("Holding"), clips);
-        AddGestures(set.Layer("Gestures"), clips, isBody);
+        new PlayerGestures(set.Layer("Gestures"), clips).Add(isBody);
     }
 
     static void Declare(AnimationSet set)
@@ -61,7 +49,7 @@ public static class PlayerMachine
         var walking = new BlendTree("Move").Add(clips("Idle"), 0).Add(isBody ? AllWays(clips) : clips("Walk"), 3).Add(clips("Run"), 4.5f);
         var walk = layer.State("Walk", walking).To("Swim", "Swiming");
         layer.State("Swim", clips("Swim")).SpeedFrom("SwimingSpeedMult").To("Walk", When.Not("Swiming"));
-        layer.Gesture("SwimingClimbRaft", clips("ClimbOut"), Quick).With<ClimbRaftEndStateBehavior>();
+        layer.Gesture("SwimingClimbRaft", clips("ClimbOut"), PlayerGestures.Quick).With<ClimbRaftEndStateBehavior>();
         return walk;
     }
 
@@ -94,94 +82,6 @@ public static class PlayerMachine
         }
     }
 
-    static void AddGestures(AnimationLayer layer, Func<string, AnimationClip> clips, bool isBody)
-    {
-        var rest = layer.State(Rest);
-        foreach (var (trigger, food, clip) in meals)
-            layer.Gesture(trigger, clips(clip)).Tells(new(0.05f, EatBegin, food), new(0.35f, EatDrinkSound, food), new(0.95f, EatEnd, food));
-
-        While("Items_Take", "Take");
-        While("Items_Place", "Place");
-        While("Items_Use", "Use").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
-        While("Watering", "Pour").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
-        if (isBody) While("Captain_Welcome", "Wave");
-        else layer.Gesture("Captain_Welcome", clips("Wave"), Quick);
-
-        layer.Gesture("Hammer_Build", clips("Build"), Quick);
-        layer.Gesture("Axe_Destroy", clips("Chop"), Quick);
-        AddBlows();
-        AddThrows("Hook");
-        AddThrows("Bait");
-        While("HookPull", "Pull");
-        AddFishing();
-
-        layer.Gesture("Backet_Draw", clips("Draw"), Quick).Tells(new(0.5f, ToggleWater, Value: true));
-        layer.Gesture("Backet_Pour", clips("Pour"), Quick).Tells(new(0.6f, ToggleWater, Value: false));
-        layer.Gesture("Backet_Pour_Watering", clips("Pour"), Quick).Tells(new(0.6f, ToggleWater, Value: false));
-        While("Extinguisher_Use", "Spray");
-        While("Flashlight_Reload", "Reload");
-        While("SignalPistol_Shoot", "Shoot");
-        While("SignalPistol_Reload", "Reload");
-        While("Blocked", "Guard");
-
-        void AddBlows()
-        {
-            foreach (var spear in (Item[])[Item.Spear, Item.MetalSpear])
-                Attack(spear, clips("Stab"), SoundType.swing_light).Tells(new(0.42f, SpearAttack));
-            Attack(Item.Katana, OneOf("Slash", "SlashBack"), SoundType.swing_light);
-            Attack(Item.Knukle, OneOf("Punch", "PunchLeft"), SoundType.swing_light);
-            Attack(Item.Mace, clips("Smash"), SoundType.swing_heavy);
-            Attack(Item.Whip, clips("Lash"), SoundType.whip_swing);
-            Attack(Item.ThrowingAxe, clips("Hurl"), SoundType.swing_heavy);
-            Aim(Item.Bow, "DrawBow");
-            Aim(Item.Crossbow, "Shoot");
-        }
-
-        // The first round is whirled until it is let go; the throw is always brought to its end.
-        void AddThrows(string thing)
-        {
-            While($"{thing}Swing", "Whirl", $"{thing}Throw").Tells(new(0, SetHand, Value: false));
-            rest.To($"{thing}Throw", Quick, $"{thing}Throw");
-            layer.State($"{thing}Throw", clips("Throw")).Then(Rest).Tells(new(0, SetHand, Value: true));
-        }
-
-        void AddFishing()
-        {
-            layer.Gesture("FishingRod_RodSwing", clips("Cast"), Quick);
-            layer.Gesture("FishingRod_RodPull", clips("Strike"), Quick);
-            layer.Gesture("FishingRod_StartCatch", clips("Fight"), Quick);
-            layer.Gesture("FishingRod_FishCatch", clips("ShowFish")).With<FishTakeStateBehavior>();
-        }
-
-        // From rest only: two switches that are on together would take turns otherwise.
-        AnimationState While(string parameter, string clip, string? next = null)
-        {
-            rest.To(parameter, Quick, parameter);
-            var state = layer.State(parameter, clips(clip));
-            if (next is not null) state.To(next, Quick, next);
-            return state.To(Rest, When.Not(parameter));
-        }
-
-        AnimationState Attack(Item weapon, Motion motion, SoundType sound)
-        {
-            var name = $"Attack_{weapon}";
-            rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon));
-            return layer.State(name, motion).Then(Rest)
-                .With(() => new PlaySoundStateBehavior(sound, 0.4f, isLocalSound: true))
-                .With(() => new PlaySoundStateBehavior(sound, 0.4f, isLocalSound: false));
-        }
-
-        // As long as the attack is on.
-        void Aim(Item weapon, string clip)
-        {
-            var name = $"Attack_{weapon}";
-            rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon));
-            layer.State(name, clips(clip)).To(Rest, When.Not("Attack"));
-        }
-
-        BlendTree OneOf(string first, string second) => new BlendTree("MeleeAttackType").Add(clips(first), 0).Add(clips(second), 1);
-    }
-
-    static AnimationState Tells(this AnimationState state, CustomAnimationEvent first, params CustomAnimationEvent[] more) =>
+    internal static AnimationState Tells(this AnimationState state, CustomAnimationEvent first, params CustomAnimationEvent[] more) =>
         state.With(() => new CustomStateBehavior([first, .. more]));
 }

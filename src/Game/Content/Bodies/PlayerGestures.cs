@@ -1,0 +1,130 @@
+using static Quorin.Animations.ActionAnimationType;
+using Item = Quorin.ItemType;
+
+namespace Quorin;
+
+/// <summary>Single movements of the hands: eating, placing, striking, throwing. Between them the layer rests.</summary>
+sealed class PlayerGestures(AnimationLayer layer, Func<string, AnimationClip> clips)
+{
+    /// <summary>Gestures start this fast: a press moves the hand at once.</summary>
+    public const float Quick = 0.06f;
+
+    const string Rest = "Rest";
+
+    static readonly (string Trigger, Item Food, string Clip)[] meals =
+    [
+        ("Eat_WaterBottle", Item.WaterBottle, "Drink"), ("Eat_CupFull", Item.CupFull, "Drink"), ("Eat_CoconutOpen", Item.Coconut_Open, "Drink"),
+        ("Eat_Cabbage", Item.Cabbage, "Eat"), ("Eat_Carrot", Item.Carrot, "Eat"), ("Eat_Potato", Item.CookedPotato, "Eat"), ("Eat_Fish", Item.CookedFish, "Eat"),
+        ("Eat_Shark", Item.CookedShark, "Eat"), ("Eat_AnimalMeat", Item.CoockedCabanMeat, "Eat"), ("Eat_Bread", Item.Bread, "Eat"),
+        ("Eat_CannedFood", Item.CannedFood, "Spoon"), ("Heal_Bandage", Item.Bandage, "Bandage"),
+    ];
+
+    readonly AnimationState rest = layer.State(Rest);
+
+    public void Add(bool isBody)
+    {
+        AddMeals();
+        AddHandling();
+        if (isBody) While("Captain_Welcome", "Wave");
+        else Once("Captain_Welcome", "Wave");
+
+        Once("Hammer_Build", "Build");
+        Once("Axe_Destroy", "Chop");
+        AddBlows();
+        AddThrows("Hook");
+        AddThrows("Bait");
+        While("HookPull", "Pull");
+        AddFishing();
+        AddBucket();
+        AddDevices();
+        While("Blocked", "Guard");
+    }
+
+    void AddMeals()
+    {
+        foreach (var (trigger, food, clip) in meals)
+            layer.Gesture(trigger, clips(clip)).Tells(new(0.05f, EatBegin, food), new(0.35f, EatDrinkSound, food), new(0.95f, EatEnd, food));
+    }
+
+    void AddHandling()
+    {
+        While("Items_Take", "Take");
+        While("Items_Place", "Place");
+        While("Items_Use", "Use").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
+        While("Watering", "Pour").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
+    }
+
+    void AddBlows()
+    {
+        foreach (var spear in (Item[])[Item.Spear, Item.MetalSpear])
+            Attack(spear, clips("Stab"), SoundType.swing_light).Tells(new(0.42f, SpearAttack));
+        Attack(Item.Katana, OneOf("Slash", "SlashBack"), SoundType.swing_light);
+        Attack(Item.Knukle, OneOf("Punch", "PunchLeft"), SoundType.swing_light);
+        Attack(Item.Mace, clips("Smash"), SoundType.swing_heavy);
+        Attack(Item.Whip, clips("Lash"), SoundType.whip_swing);
+        Attack(Item.ThrowingAxe, clips("Hurl"), SoundType.swing_heavy);
+        Aim(Item.Bow, "DrawBow");
+        Aim(Item.Crossbow, "Shoot");
+    }
+
+    // The first round is whirled until it is let go; the throw is always brought to its end.
+    void AddThrows(string thing)
+    {
+        While($"{thing}Swing", "Whirl", $"{thing}Throw").Tells(new(0, SetHand, Value: false));
+        rest.To($"{thing}Throw", Quick, $"{thing}Throw");
+        layer.State($"{thing}Throw", clips("Throw")).Then(Rest).Tells(new(0, SetHand, Value: true));
+    }
+
+    void AddFishing()
+    {
+        Once("FishingRod_RodSwing", "Cast");
+        Once("FishingRod_RodPull", "Strike");
+        Once("FishingRod_StartCatch", "Fight");
+        layer.Gesture("FishingRod_FishCatch", clips("ShowFish")).With<FishTakeStateBehavior>();
+    }
+
+    void AddBucket()
+    {
+        Once("Backet_Draw", "Draw").Tells(new(0.5f, ToggleWater, Value: true));
+        Once("Backet_Pour", "Pour").Tells(new(0.6f, ToggleWater, Value: false));
+        Once("Backet_Pour_Watering", "Pour").Tells(new(0.6f, ToggleWater, Value: false));
+    }
+
+    void AddDevices()
+    {
+        While("Extinguisher_Use", "Spray");
+        While("Flashlight_Reload", "Reload");
+        While("SignalPistol_Shoot", "Shoot");
+        While("SignalPistol_Reload", "Reload");
+    }
+
+    AnimationState Once(string trigger, string clip) => layer.Gesture(trigger, clips(clip), Quick);
+
+    // From rest only: two switches that are on together would take turns otherwise.
+    AnimationState While(string parameter, string clip, string? next = null)
+    {
+        rest.To(parameter, Quick, parameter);
+        var state = layer.State(parameter, clips(clip));
+        if (next is not null) state.To(next, Quick, next);
+        return state.To(Rest, When.Not(parameter));
+    }
+
+    AnimationState Attack(Item weapon, Motion motion, SoundType sound)
+    {
+        var name = $"Attack_{weapon}";
+        rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon));
+        return layer.State(name, motion).Then(Rest)
+            .With(() => new PlaySoundStateBehavior(sound, 0.4f, isLocalSound: true))
+            .With(() => new PlaySoundStateBehavior(sound, 0.4f, isLocalSound: false));
+    }
+
+    // As long as the attack is on.
+    void Aim(Item weapon, string clip)
+    {
+        var name = $"Attack_{weapon}";
+        rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon));
+        layer.State(name, clips(clip)).To(Rest, When.Not("Attack"));
+    }
+
+    BlendTree OneOf(string first, string second) => new BlendTree("MeleeAttackType").Add(clips(first), 0).Add(clips(second), 1);
+}
