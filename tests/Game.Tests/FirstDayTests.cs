@@ -12,7 +12,7 @@ public sealed class FirstDayTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_newcomer_catches_builds_drinks_and_fries()
+    public void ANewcomerCatchesBuildsDrinksAndFries()
     {
         while (newcomer.Catches == 0) newcomer.CatchSomething();
         By(minute: 0.5f);
@@ -48,7 +48,7 @@ public sealed class FirstDayTests : IDisposable
     }
 
     [Fact]
-    public void A_furnished_home_is_slept_in_and_found_again()
+    public void AFurnishedHomeIsSleptInAndFoundAgain()
     {
         Give("40 Planks, 20 Rope, 20 Rags, 20 Seaweed, 12 Snails, 1 Hammer");
         game.Player.Stats.SetPlayerLevel(3, invokeListeners: true);

@@ -10,7 +10,7 @@ public sealed class BuildModeTests : IDisposable
     Interactions Hands => game.Player.Interactions;
 
     [Fact]
-    public void The_raft_grows_by_tiles_on_one_grid_and_each_costs_its_planks()
+    public void TheRaftGrowsByTilesOnOneGridAndEachCostsItsPlanks()
     {
         game.TakeInHand(ItemType.Hammer);
         Give(ItemType.Planks, 8);
@@ -33,7 +33,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void No_tile_goes_where_one_lies()
+    public void NoTileGoesWhereOneLies()
     {
         Prepare();
         Build(BuildItemId.Floor, Tile.ToWorld(new(1.5f, 0, 0)));
@@ -42,7 +42,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void Walls_carry_a_ceiling_that_falls_with_them()
+    public void WallsCarryACeilingThatFallsWithThem()
     {
         Prepare();
         Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0.2f)));
@@ -67,7 +67,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void Taking_a_chest_down_is_asked_first_and_gives_a_part_back()
+    public void TakingAChestDownIsAskedFirstAndGivesAPartBack()
     {
         Prepare();
         Build(BuildItemId.Floor, Tile.ToWorld(new(0, 0, 1.5f)));
@@ -91,7 +91,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void What_the_master_built_gets_the_masters_number()
+    public void WhatTheMasterBuiltGetsTheMastersNumber()
     {
         Prepare();
         void Receive(int carrier, int place) => Hands.RPC_HandleBuilding(carrier, place, BuildItemId.Floor, Vector3.Zero, Tile.Position, 40, new(null!, 0, null!));
@@ -107,7 +107,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void Ghosts_go_when_the_player_looks_away_or_chooses_another_kind()
+    public void GhostsGoWhenThePlayerLooksAwayOrChoosesAnotherKind()
     {
         Prepare();
         game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), 25);
@@ -127,7 +127,7 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void Without_a_tool_in_hand_build_mode_ends()
+    public void WithoutAToolInHandBuildModeEnds()
     {
         game.Ui.BottomPanelWindow.SelectSlot(5);
         Hands.BuildOn(BuildItemId.Floor);

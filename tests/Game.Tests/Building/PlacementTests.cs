@@ -3,7 +3,7 @@ namespace Quorin.Tests;
 public sealed class PlacementTests : RaftTest
 {
     [Fact]
-    public void Every_kind_has_a_template_a_ghost_and_a_place()
+    public void EveryKindHasATemplateAGhostAndAPlace()
     {
         Assert.Equal(Kinds.Order(), BuildingDesigns.All.Select(design => design.Kind).Order());
         Assert.All(Kinds, kind => Assert.Contains(kind, PhantomManager.Instance.phantoms.Keys));
@@ -12,14 +12,14 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
-    public void No_piece_costs_too_many_triangles()
+    public void NoPieceCostsTooManyTriangles()
     {
         var heavy = BuildingDesigns.All.Select(design => (design.Kind, Triangles: design.Mesh().Triangles.Length / 3)).Where(look => look.Triangles > 1400);
         Assert.Empty(heavy);
     }
 
     [Fact]
-    public void A_ghost_may_stand_at_every_place_that_a_bare_carrier_offers()
+    public void AGhostMayStandAtEveryPlaceThatABareCarrierOffers()
     {
         var refused = new List<string>();
         var byTheSea = KindSet.Of(BuildItemId.Floor, BuildItemId.AnchorFloor, BuildItemId.Lift, BuildItemId.Kayak);
@@ -51,7 +51,7 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
-    public void What_was_placed_comes_back_where_it_stood()
+    public void WhatWasPlacedComesBackWhereItStood()
     {
         var moved = new List<string>();
         foreach (var kind in Kinds)

@@ -15,7 +15,7 @@ public sealed class WaysThroughTests : IDisposable
     [InlineData(BuildItemId.Stairs, 1)]
     [InlineData(BuildItemId.StairsLong, 2)]
     [InlineData(BuildItemId.Ladder, 1)]
-    public void They_lead_to_the_next_storey(BuildItemId kind, int cells)
+    public void TheyLeadToTheNextStorey(BuildItemId kind, int cells)
     {
         game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, -1.5f)), RaftYaw);
         game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), RaftYaw);
@@ -40,7 +40,7 @@ public sealed class WaysThroughTests : IDisposable
     }
 
     [Fact]
-    public void A_door_opens_and_lets_the_player_out()
+    public void ADoorOpensAndLetsThePlayerOut()
     {
         var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);
         var leaf = game.Put(BuildItemId.DoorBox, doorway, Vector3.Zero).Child("Leaf")!;

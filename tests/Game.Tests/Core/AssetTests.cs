@@ -29,7 +29,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void Everybody_who_waits_gets_the_same_answer_and_later_ones_at_once()
+    public void EverybodyWhoWaitsGetsTheSameAnswerAndLaterOnesAtOnce()
     {
         assets.AddDownloaderService();
         assets.GetMaterial("Rope", answers.Add);
@@ -46,7 +46,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void What_no_source_has_fails_after_several_tries_of_each()
+    public void WhatNoSourceHasFailsAfterSeveralTriesOfEach()
     {
         packs.IsAvailable = true;
         assets.AddDownloaderService();
@@ -60,7 +60,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void A_scene_change_forgets_who_waits()
+    public void ASceneChangeForgetsWhoWaits()
     {
         assets.AddDownloaderService();
         assets.GetMaterial("Rope", answers.Add);
@@ -74,7 +74,7 @@ public sealed class AssetTests : IDisposable
     }
 
     [Fact]
-    public void An_unknown_name_is_an_error_of_the_caller() => Assert.Throws<ArgumentException>(() => assets.GetMaterial("Unknown", answers.Add));
+    public void AnUnknownNameIsAnErrorOfTheCaller() => Assert.Throws<ArgumentException>(() => assets.GetMaterial("Unknown", answers.Add));
 
     static void RunFrames(int count)
     {

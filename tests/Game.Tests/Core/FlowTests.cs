@@ -3,7 +3,7 @@ namespace Quorin.Tests;
 public sealed class FlowTests
 {
     [Fact]
-    public void A_new_game_begins_on_one_floor()
+    public void ANewGameBeginsOnOneFloor()
     {
         using var game = Playthrough.Start();
         game.Click("Play");
@@ -24,14 +24,14 @@ public sealed class FlowTests
     }
 
     [Fact]
-    public void The_chosen_rules_hold_in_the_new_world()
+    public void TheChosenRulesHoldInTheNewWorld()
     {
         using var game = Playthrough.NewRaft(new SurvivalGameConfig { DayCycle = DayCycle.OnlyNight, SharkBehavior = SharkBehavior.Harmless });
         Assert.Equal((DayCycle.OnlyNight, SharkBehavior.Harmless), (game.World.gameConfig!.DayCycle, game.World.gameConfig.SharkBehavior));
     }
 
     [Fact]
-    public void Escape_pauses_and_the_game_goes_on_where_it_was()
+    public void EscapePausesAndTheGameGoesOnWhereItWas()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);
@@ -49,7 +49,7 @@ public sealed class FlowTests
     }
 
     [Fact]
-    public void Keys_open_swap_and_close_the_windows_of_play()
+    public void KeysOpenSwapAndCloseTheWindowsOfPlay()
     {
         using var game = Playthrough.NewRaft();
         foreach (var (key, expected) in new[]
@@ -66,7 +66,7 @@ public sealed class FlowTests
     }
 
     [Fact]
-    public void A_game_can_be_left_for_the_menu_and_continued_after_a_restart()
+    public void AGameCanBeLeftForTheMenuAndContinuedAfterARestart()
     {
         using var game = Playthrough.NewRaft();
         game.Run(2);
@@ -85,7 +85,7 @@ public sealed class FlowTests
     }
 
     [Fact]
-    public void Quitting_in_the_middle_of_play_saves_the_raft()
+    public void QuittingInTheMiddleOfPlaySavesTheRaft()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);

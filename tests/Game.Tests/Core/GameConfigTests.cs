@@ -8,7 +8,7 @@ public class GameConfigTests
     [InlineData(GameConfigFactory.GameType.Survival, "3 3 2 3 1 1 2 2 3 True False 2 False False")]
     [InlineData(GameConfigFactory.GameType.Creative, "3 3 2 3 1 3 4 0 1 False True 0 False True")]
     [InlineData(GameConfigFactory.GameType.None, "3 3 2 3 1 3 4 0 1 False True 0 False True")]
-    public void Presets_have_their_rules_in_file_order(GameConfigFactory.GameType type, string rules)
+    public void PresetsHaveTheirRulesInFileOrder(GameConfigFactory.GameType type, string rules)
     {
         var copy = new GameConfig(GameConfigFactory.CreateDefaultConfig(type));
 
@@ -16,7 +16,7 @@ public class GameConfigTests
     }
 
     [Fact]
-    public void Its_text_names_every_rule()
+    public void ItsTextNamesEveryRule()
     {
         var lines = new GameConfig().ToString().Split("\r\n");
 

@@ -16,7 +16,7 @@ public sealed class SoundServiceTests : IDisposable
     public void Dispose() => GameLoop.Reset();
 
     [Fact]
-    public void A_path_has_one_sound_and_each_object_one_of_its_own()
+    public void APathHasOneSoundAndEachObjectOneOfItsOwn()
     {
         var (torch, oven) = (new SceneObject("Torch"), new SceneObject("Oven"));
         Assert.Same(sounds.Play(Click), sounds.Play(Click));
@@ -35,7 +35,7 @@ public sealed class SoundServiceTests : IDisposable
     [InlineData(0.5f, 0.5f, 0.2f, 0.5f, AudioManager.TerrainSoundType.Grass)]
     [InlineData(0.2f, 0.2f, 0.2f, 0.3f, AudioManager.TerrainSoundType.Stone)]
     [InlineData(0.1f, 0.4f, 0.4f, 0f, AudioManager.TerrainSoundType.Default)]
-    public void The_strongest_layer_of_the_ground_sounds(float r, float g, float b, float a, AudioManager.TerrainSoundType expected)
+    public void TheStrongestLayerOfTheGroundSounds(float r, float g, float b, float a, AudioManager.TerrainSoundType expected)
     {
         var ground = new Material("Island");
         ground.Set("_V_T2M_Splat1", new Texture(1, 1, name: "Grassy_cliff"));

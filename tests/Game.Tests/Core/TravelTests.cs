@@ -7,7 +7,7 @@ public sealed class TravelTests
     static readonly IslandRouteListData Route = new() { islandType = IslandRouteListData.IslandType.Island3 };
 
     [Fact]
-    public void A_player_travels_to_an_island_and_back_to_the_same_raft()
+    public void APlayerTravelsToAnIslandAndBackToTheSameRaft()
     {
         using var game = Playthrough.NewRaft();
         game.World.chestLastId = 5;
@@ -41,7 +41,7 @@ public sealed class TravelTests
     }
 
     [Fact]
-    public void An_island_that_cannot_be_loaded_leads_back_to_the_menu()
+    public void AnIslandThatCannotBeLoadedLeadsBackToTheMenu()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);

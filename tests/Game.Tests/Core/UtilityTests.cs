@@ -6,7 +6,7 @@ public class UtilityTests
     enum Filter { None, Discount = 1, New = 2, Normal = 4 }
 
     [Fact]
-    public void Weights_decide_how_often_a_key_is_drawn()
+    public void WeightsDecideHowOftenAKeyIsDrawn()
     {
         var randomizer = WeightedRandomizer.From(new Dictionary<string, int> { ["often"] = 3, ["never"] = 0, ["seldom"] = 1 });
         var drawn = Enumerable.Range(0, 4000).CountBy(_ => randomizer.TakeOne()).ToDictionary();
@@ -17,7 +17,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void A_seed_gives_every_player_the_same_order()
+    public void ASeedGivesEveryPlayerTheSameOrder()
     {
         int[] numbers = [.. Enumerable.Range(0, 10)];
 
@@ -28,7 +28,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void Flags_are_listed_one_by_one()
+    public void FlagsAreListedOneByOne()
     {
         Assert.Equal([Filter.Discount, Filter.New], (Filter.New | Filter.Discount).GetFlags());
         Assert.False(Filter.New.IsFlagSet(Filter.None));
@@ -36,7 +36,7 @@ public class UtilityTests
     }
 
     [Fact]
-    public void Slots_are_added_and_dropped_at_the_end()
+    public void SlotsAreAddedAndDroppedAtTheEnd()
     {
         List<BSIPlayerSlots> slots = [new() { propId = 4 }];
 
@@ -50,10 +50,10 @@ public class UtilityTests
     [InlineData(3725, "01:02:05")]
     [InlineData(90000, "01:00:00")]
     [InlineData(-5, "00:00:05")]
-    public void Played_time_shows_hours_of_a_day(float seconds, string text) => Assert.Equal(text, MyUtils.ConvertToShortSaveTime(seconds));
+    public void PlayedTimeShowsHoursOfADay(float seconds, string text) => Assert.Equal(text, MyUtils.ConvertToShortSaveTime(seconds));
 
     [Fact]
-    public void Times_are_shown_in_pairs()
+    public void TimesAreShownInPairs()
     {
         Assert.Equal(["13:30", "24:00"], [MyUtils.ConvertToShortTime(13.5f), MyUtils.ConvertToShortTime(24)]);
         Assert.Equal(["02:05", "60:00", "100:00"], [MyUtils.FormatSeconds(125), MyUtils.FormatSeconds(3600), MyUtils.FormatSeconds(6000)]);
@@ -65,11 +65,11 @@ public class UtilityTests
     [InlineData(0.2f, 0.5f, 0.5f, 0.3f, "Green")]
     [InlineData(0.1f, 0.2f, 0.3f, 0.2f, "Blue")]
     [InlineData(0.1f, 0.2f, 0.3f, 0.9f, "Alpha")]
-    public void The_strongest_channel_wins(float r, float g, float b, float a, string channel) =>
+    public void TheStrongestChannelWins(float r, float g, float b, float a, string channel) =>
         Assert.Equal(channel, new Colour(r, g, b, a).GetMaxColorComponentType().ToString());
 
     [Fact]
-    public void A_folder_is_copied_with_a_pattern_for_its_top_level_only()
+    public void AFolderIsCopiedWithAPatternForItsTopLevelOnly()
     {
         var from = Directory.CreateTempSubdirectory().FullName;
         File.WriteAllText(Path.Combine(from, "world.json"), "1");

@@ -26,7 +26,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void Everybody_builds_on_one_raft_also_while_somebody_comes()
+    public void EverybodyBuildsOnOneRaftAlsoWhileSomebodyComes()
     {
         using var crew = new Crew(3);
         PrepareToBuild(crew.Host);
@@ -49,7 +49,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void Of_two_who_reach_for_one_bundle_one_has_it()
+    public void OfTwoWhoReachForOneBundleOneHasIt()
     {
         using var crew = new Crew(3).Together();
         crew.Host.Do(static () => EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.Position + Vector3.UnitY));
@@ -63,7 +63,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void A_guests_bag_waits_for_the_next_visit()
+    public void AGuestsBagWaitsForTheNextVisit()
     {
         using var crew = new Crew(2);
         var number = crew.Open();
@@ -88,7 +88,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void After_a_breakdown_of_the_network_all_are_together_again()
+    public void AfterABreakdownOfTheNetworkAllAreTogetherAgain()
     {
         using var crew = new Crew(2).Together();
         PrepareToBuild(crew.Host);
@@ -107,7 +107,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void Without_the_host_guests_are_back_in_their_menu_and_the_world_is_kept()
+    public void WithoutTheHostGuestsAreBackInTheirMenuAndTheWorldIsKept()
     {
         using var crew = new Crew(2).Together();
         PrepareToBuild(crew.Host);
@@ -131,7 +131,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void On_a_bad_line_nothing_is_doubled()
+    public void OnABadLineNothingIsDoubled()
     {
         using var crew = new Crew(2, delay: 50, loss: 0.02);
         crew.Group.Pace = 10;
@@ -147,7 +147,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void A_liar_changes_nothing()
+    public void ALiarChangesNothing()
     {
         using var crew = new Crew(3).Together();
         crew.Run(1.2f);
@@ -184,7 +184,7 @@ public sealed class FriendPlayTests
     ];
 
     [Fact]
-    public void Five_share_a_raft()
+    public void FiveShareARaft()
     {
         using var crew = new Crew(5).Together();
         crew.Run(1);
@@ -196,7 +196,7 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
-    public void A_thousand_pieces_come_across_in_a_moment()
+    public void AThousandPiecesComeAcrossInAMoment()
     {
         using var crew = new Crew(2);
         crew.Host.Do(static () =>

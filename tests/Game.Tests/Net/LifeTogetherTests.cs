@@ -5,7 +5,7 @@ public sealed class LifeTogetherTests
     static T Find<T>() where T : Component => Scene.All<T>().First();
 
     [Fact]
-    public void What_one_does_at_home_the_other_finds_done()
+    public void WhatOneDoesAtHomeTheOtherFindsDone()
     {
         using var crew = new Crew(2);
         crew.Host.Do(static () =>
@@ -34,7 +34,7 @@ public sealed class LifeTogetherTests
     }
 
     [Fact]
-    public void The_night_passes_when_everybody_sleeps()
+    public void TheNightPassesWhenEverybodySleeps()
     {
         using var crew = new Crew(2);
         crew.Host.Do(static () =>
@@ -62,7 +62,7 @@ public sealed class LifeTogetherTests
     }, bed);
 
     [Fact]
-    public void One_shark_hunts_all_and_falls_to_all()
+    public void OneSharkHuntsAllAndFallsToAll()
     {
         using var crew = new Crew(2).Together();
         crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => EnemyManager.Instance.GetCountEnemyType(EnemyManager.EnemyType.Shark) == 1)));
@@ -78,7 +78,7 @@ public sealed class LifeTogetherTests
     }
 
     [Fact]
-    public void The_same_things_drift_past_everybody()
+    public void TheSameThingsDriftPastEverybody()
     {
         using var crew = new Crew(2);
         var number = crew.Open();
@@ -94,7 +94,7 @@ public sealed class LifeTogetherTests
     }
 
     [Fact]
-    public void A_guest_brings_things_in_and_the_host_sees_how()
+    public void AGuestBringsThingsInAndTheHostSeesHow()
     {
         using var crew = new Crew(2).Together();
         var barrel = crew.Guest.Get(static () =>
@@ -125,7 +125,7 @@ public sealed class LifeTogetherTests
     static int Bag(Player player) => player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);
 
     [Fact]
-    public void Others_see_the_line_in_the_water()
+    public void OthersSeeTheLineInTheWater()
     {
         using var crew = new Crew(2).Together();
         crew.Guest.Do(static () =>
@@ -140,7 +140,7 @@ public sealed class LifeTogetherTests
     }
 
     [Fact]
-    public void Who_comes_late_finds_things_and_people_as_they_are()
+    public void WhoComesLateFindsThingsAndPeopleAsTheyAre()
     {
         using var crew = new Crew(2);
         var number = crew.Open();

@@ -17,7 +17,7 @@ public class BuildingRemovalTests : WorldTest
     IEnumerable<int> Ids => World.AllBuildings().Select(record => record.id);
 
     [Fact]
-    public void What_rests_on_a_piece_goes_with_it_kind_by_kind()
+    public void WhatRestsOnAPieceGoesWithItKindByKind()
     {
         var falling = new WorldDestructorHelper_new(World.GetBuildingGraph(updateIDs: false), floor).GetRemoveBuildings();
         Assert.Equal([(BuildItemId.Floor, 1), (BuildItemId.Wall, 3), (BuildItemId.Clocks, 1)], falling.Select(row => (row.Kind, row.Pieces.Count)));
@@ -34,7 +34,7 @@ public class BuildingRemovalTests : WorldTest
     }
 
     [Fact]
-    public void Ceilings_that_lose_their_last_support_go_too()
+    public void CeilingsThatLoseTheirLastSupportGoToo()
     {
         var phantoms = new SceneObject("Ghosts").Add<PhantomManager>();
         phantoms.phantoms[BuildItemId.Ceil] = phantoms.Object.Add(new GhostOnWall { Wall = wall });
@@ -51,7 +51,7 @@ public class BuildingRemovalTests : WorldTest
     }
 
     [Fact]
-    public void A_roof_falls_with_the_roof_it_continues()
+    public void ARoofFallsWithTheRoofItContinues()
     {
         var first = Place<RoofBaseBuilding>(BuildItemId.Roof, wall);
         World.roofs.Add(new() { id = 50, pid = neighbour.id, parentRoofId = first.id });
@@ -65,7 +65,7 @@ public class BuildingRemovalTests : WorldTest
     }
 
     [Fact]
-    public void A_piece_without_a_record_stays_unless_it_is_a_roof()
+    public void APieceWithoutARecordStaysUnlessItIsARoof()
     {
         var lamp = Place<LampBaseBuilding>(BuildItemId.Lamp, floor);
         var roof = Place<RoofBaseBuilding>(BuildItemId.Roof, floor);

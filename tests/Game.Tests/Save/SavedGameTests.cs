@@ -9,7 +9,7 @@ public sealed class SavedGameTests
     static SaveLoadManager Saves => SaveLoadManager.Instance;
 
     [Fact]
-    public void What_stands_and_what_is_carried_survives_a_crash_after_a_save()
+    public void WhatStandsAndWhatIsCarriedSurvivesACrashAfterASave()
     {
         using var game = Playthrough.NewRaft();
         var floor = game.World.floors[0].baseBuilding!;
@@ -38,7 +38,7 @@ public sealed class SavedGameTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Nothing_of_an_old_world_comes_along_into_a_new_one(bool isCreative)
+    public void NothingOfAnOldWorldComesAlongIntoANewOne(bool isCreative)
     {
         using var game = Playthrough.NewRaft();
         var old = Place(BuildItemId.Column, game.World.floors[0].baseBuilding!, Vector3.Zero);
@@ -60,7 +60,7 @@ public sealed class SavedGameTests
     }
 
     [Fact]
-    public void The_game_saves_itself_after_minutes_of_play_and_at_each_level()
+    public void TheGameSavesItselfAfterMinutesOfPlayAndAtEachLevel()
     {
         using var game = Playthrough.Start();
         SettingsGameManager.Instance.settingsGame.autoSaveTimer = 2;
@@ -74,7 +74,7 @@ public sealed class SavedGameTests
     }
 
     [Fact]
-    public void Nothing_is_saved_while_there_is_no_whole_game()
+    public void NothingIsSavedWhileThereIsNoWholeGame()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);
@@ -91,7 +91,7 @@ public sealed class SavedGameTests
     }
 
     [Fact]
-    public void A_file_that_cannot_be_written_stops_neither_the_others_nor_the_game()
+    public void AFileThatCannotBeWrittenStopsNeitherTheOthersNorTheGame()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);
@@ -115,7 +115,7 @@ public sealed class SavedGameTests
     [InlineData("Saves/money.save", 2, 4)]
     [InlineData("Saves/prefs.save", 2, 4)]
     [InlineData("store.password", 2, 4)]
-    public void Garbage_in_one_file_costs_that_file_only(string file, int floors, int level)
+    public void GarbageInOneFileCostsThatFileOnly(string file, int floors, int level)
     {
         using var game = Playthrough.NewRaft();
         game.World.floors.Add(SBIFloor.New(game.World.floorLastId++));
@@ -135,7 +135,7 @@ public sealed class SavedGameTests
     }
 
     [Fact]
-    public void A_backup_that_can_be_read_comes_back_into_an_open_slot()
+    public void ABackupThatCanBeReadComesBackIntoAnOpenSlot()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);

@@ -22,7 +22,7 @@ public sealed class SlotTests : WorldTest
     }
 
     [Fact]
-    public void An_empty_slot_begins_with_one_floor()
+    public void AnEmptySlotBeginsWithOneFloor()
     {
         Saves.LoadGameSlot(Slot);
 
@@ -38,7 +38,7 @@ public sealed class SlotTests : WorldTest
     [InlineData("{\"floors\": [{\"id\": 0}")]
     [InlineData("[1, 2]")]
     [InlineData("{\"timePlayed\": 60.0, \"floors\": []}")]
-    public void A_damaged_world_is_kept_aside_and_replaced(string text)
+    public void ADamagedWorldIsKeptAsideAndReplaced(string text)
     {
         Storage.Files.Save(WorldFile, text);
 
@@ -55,7 +55,7 @@ public sealed class SlotTests : WorldTest
     [Theory]
     [InlineData("garbage")]
     [InlineData("{\"playerStats\": null}")]
-    public void A_damaged_player_file_costs_that_player_only(string text)
+    public void ADamagedPlayerFileCostsThatPlayerOnly(string text)
     {
         var (friend, unlucky) = (Guid.NewGuid().ToString(), Guid.NewGuid().ToString());
         Storage.Files.Save($"Saves/3/Players/{friend}.json", new BSIPlayerData { playerStats = { lvl = 7 } });
@@ -71,7 +71,7 @@ public sealed class SlotTests : WorldTest
     [Theory]
     [InlineData(null)]
     [InlineData("garbage")]
-    public void A_summary_is_made_from_the_world_when_it_is_missing_or_damaged(string? summary)
+    public void ASummaryIsMadeFromTheWorldWhenItIsMissingOrDamaged(string? summary)
     {
         World.timePlayed = 90;
         World.gameConfig!.StartingResources = StartingResources.Infinity;
@@ -89,11 +89,11 @@ public sealed class SlotTests : WorldTest
     [Theory]
     [InlineData("../../Saves/UserId")]
     [InlineData("player0")]
-    public void A_guest_cannot_name_another_file(string key) =>
+    public void AGuestCannotNameAnotherFile(string key) =>
         Assert.Throws<ArgumentException>(() => Saves.WritePlayerSaveData(new(), key));
 
     [Fact]
-    public void The_installation_keeps_its_user_id()
+    public void TheInstallationKeepsItsUserId()
     {
         Saves.LoadUserId();
         var id = Saves.LocalUserId;
@@ -104,7 +104,7 @@ public sealed class SlotTests : WorldTest
     }
 
     [Fact]
-    public void Preferences_of_old_versions_are_still_read()
+    public void PreferencesOfOldVersionsAreStillRead()
     {
         Storage.Preferences.SetInt("Lang", 3);
         Assert.Equal(3, PrefsStore.GetInt("Lang"));

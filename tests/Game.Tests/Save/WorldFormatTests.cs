@@ -6,7 +6,7 @@ namespace Quorin.Tests;
 public class WorldFormatTests
 {
     [Fact]
-    public void A_fresh_record_has_the_known_members()
+    public void AFreshRecordHasTheKnownMembers()
     {
         var world = JObject.Parse(Json.Write(new SavingData()));
         var members = world.Properties().ToArray();
@@ -20,7 +20,7 @@ public class WorldFormatTests
     }
 
     [Fact]
-    public void Common_members_of_a_piece_precede_its_own()
+    public void CommonMembersOfAPiecePrecedeItsOwn()
     {
         var door = JObject.Parse(Json.Write(new SBIDoor { id = 3, position = new(3, 0, 4) }));
 
@@ -30,7 +30,7 @@ public class WorldFormatTests
     }
 
     [Fact]
-    public void A_reset_keeps_the_rules()
+    public void AResetKeepsTheRules()
     {
         var world = new SavingData { gameConfig = new CreativeGameConfig(), timePlayed = 9, floorLastId = 3 };
         world.ResetSave();

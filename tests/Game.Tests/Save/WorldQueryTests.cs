@@ -3,7 +3,7 @@ namespace Quorin.Tests;
 public class WorldQueryTests : WorldTest
 {
     [Fact]
-    public void Lightning_takes_an_unbroken_rod_then_any_floor_and_spares_a_lone_floor()
+    public void LightningTakesAnUnbrokenRodThenAnyFloorAndSparesALoneFloor()
     {
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var rod = Place<ThunderTargetBaseBuilding>(BuildItemId.ThunderTarget, floor);
@@ -17,7 +17,7 @@ public class WorldQueryTests : WorldTest
     }
 
     [Fact]
-    public void The_nearest_lift_is_never_a_segment()
+    public void TheNearestLiftIsNeverASegment()
     {
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var lift = Place<LiftBaseBuilding>(BuildItemId.Lift, at: new(5, 0, 0));
@@ -30,7 +30,7 @@ public class WorldQueryTests : WorldTest
     }
 
     [Fact]
-    public void A_raft_that_lost_its_floors_gets_one_with_an_unused_id()
+    public void ARaftThatLostItsFloorsGetsOneWithAnUnusedId()
     {
         World.kayaks.Add(New<SBIKayak>(6));
 
@@ -43,7 +43,7 @@ public class WorldQueryTests : WorldTest
     }
 
     [Fact]
-    public void Stations_that_report_themselves_keep_their_last_report()
+    public void StationsThatReportThemselvesKeepTheirLastReport()
     {
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var barrel = Place<WaterBarrelBaseBuilding>(BuildItemId.WaterBarrel, floor);
@@ -58,7 +58,7 @@ public class WorldQueryTests : WorldTest
     }
 
     [Fact]
-    public void Chests_on_one_floor_keep_their_contents_apart()
+    public void ChestsOnOneFloorKeepTheirContentsApart()
     {
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var chests = Enumerable.Range(0, 3).Select(_ => Place<NightstandBaseBuilding>(BuildItemId.Nightstand, floor)).ToArray();
@@ -72,7 +72,7 @@ public class WorldQueryTests : WorldTest
     }
 
     [Fact]
-    public void Pearls_are_limited_by_day()
+    public void PearlsAreLimitedByDay()
     {
         World.lastCollectPearlDay = 5;
         World.summCollectPearlDay = 40;

@@ -6,7 +6,7 @@ public class WorldRepairTests : WorldTest
         [.. world.AllBuildings().Where(record => record.baseBuilding.IsAlive()).Select(record => record.GetBuildItemId())];
 
     [Fact]
-    public void Missing_ids_names_and_contents_are_filled_in()
+    public void MissingIdsNamesAndContentsAreFilledIn()
     {
         World.floorLastId = 20;
         World.floors.Add(New<SBIFloor>(0, pid: 7));
@@ -28,7 +28,7 @@ public class WorldRepairTests : WorldTest
     }
 
     [Fact]
-    public void A_counter_that_fell_behind_never_gives_an_id_twice()
+    public void ACounterThatFellBehindNeverGivesAnIdTwice()
     {
         World.floors.Add(New<SBIFloor>(0));
         World.kayaks.Add(New<SBIKayak>(41));
@@ -41,7 +41,7 @@ public class WorldRepairTests : WorldTest
     }
 
     [Fact]
-    public void A_lost_first_floor_is_replaced_when_pieces_stood_on_it()
+    public void ALostFirstFloorIsReplacedWhenPiecesStoodOnIt()
     {
         World.walls.Add(New<SBIWall>(3, pid: 0));
         World.floors.Add(New<SBIFloor>(5));
@@ -54,7 +54,7 @@ public class WorldRepairTests : WorldTest
     }
 
     [Fact]
-    public void One_bad_record_costs_neither_itself_nor_the_rest()
+    public void OneBadRecordCostsNeitherItselfNorTheRest()
     {
         World.floors.Add(New<SBIFloor>(0));
         World.rails.Add(New<SBIRails>(1, pid: 99)); // nothing has that id, so nothing tells how it looks
@@ -74,7 +74,7 @@ public class WorldRepairTests : WorldTest
     }
 
     [Fact]
-    public void Lists_that_a_text_lacks_are_empty()
+    public void ListsThatATextLacksAreEmpty()
     {
         var world = Json.Read<SavingData>("""{"floorLastId":4,"beds":null,"somethingNew":1}""")!;
 
@@ -84,7 +84,7 @@ public class WorldRepairTests : WorldTest
     }
 
     [Fact]
-    public void A_world_torn_down_leaves_nothing_standing_and_can_be_built_again()
+    public void AWorldTornDownLeavesNothingStandingAndCanBeBuiltAgain()
     {
         World.floors.Add(New<SBIFloor>(0));
         World.rails.Add(New<SBIRails>(1, pid: 99));

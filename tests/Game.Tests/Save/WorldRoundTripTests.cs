@@ -7,7 +7,7 @@ public class WorldRoundTripTests : WorldTest
     readonly Random random = new(7);
 
     [Fact]
-    public void Every_kind_of_piece_comes_back_with_its_whole_state()
+    public void EveryKindOfPieceComesBackWithItsWholeState()
     {
         var parent = SavingBuildableItem.NoParent;
         var id = 0;
@@ -39,7 +39,7 @@ public class WorldRoundTripTests : WorldTest
     }
 
     [Fact]
-    public void Pieces_stand_where_they_stood_in_any_nesting()
+    public void PiecesStandWhereTheyStoodInAnyNesting()
     {
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor, at: new(0, 1, 0), turn: 25);
         var wall = Place<WallBaseBuilding>(BuildItemId.Wall, floor, new(0.9f, 0.1f, 0), turn: 90);

@@ -10,7 +10,7 @@ public sealed class BedTests : IDisposable
     [InlineData(22, 7, 1)]
     [InlineData(3, 7, 1)]
     [InlineData(12, 18, 0)]
-    public void Sleep_ends_in_the_morning_or_by_day_in_the_evening(float hour, float wakeUp, int days)
+    public void SleepEndsInTheMorningOrByDayInTheEvening(float hour, float wakeUp, int days)
     {
         var bed = game.Put(BuildItemId.Bed, game.NextTile, Vector3.Zero).InChildren<BedInteractionObject>()!;
         var weather = WeatherManager.Instance;
@@ -32,7 +32,7 @@ public sealed class BedTests : IDisposable
     }
 
     [Fact]
-    public void A_sleeper_can_get_up_early_and_survives_the_loss_of_his_bed()
+    public void ASleeperCanGetUpEarlyAndSurvivesTheLossOfHisBed()
     {
         var bed = game.Put(BuildItemId.Bed, game.NextTile, Vector3.Zero);
         game.LookAt(bed.InChildren<BedInteractionObject>()!.Object.Position);
@@ -52,7 +52,7 @@ public sealed class BedTests : IDisposable
     }
 
     [Fact]
-    public void Who_dies_in_bed_comes_back_on_his_feet()
+    public void WhoDiesInBedComesBackOnHisFeet()
     {
         var bed = game.Put(BuildItemId.Bed, game.NextTile, Vector3.Zero).InChildren<BedInteractionObject>()!;
         game.LookAt(bed.Object.Position);
@@ -68,7 +68,7 @@ public sealed class BedTests : IDisposable
     }
 
     [Fact]
-    public void A_seat_takes_one_player_until_he_gets_up()
+    public void ASeatTakesOnePlayerUntilHeGetsUp()
     {
         var seat = game.Put(BuildItemId.Armchair, game.NextTile, new(0, 0.092f, 0)).InChildren<SittingInteractionObject>()!;
         game.LookAt(seat.Object.Position);

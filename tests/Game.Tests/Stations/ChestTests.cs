@@ -7,7 +7,7 @@ public sealed class ChestTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Two_chests_on_one_tile_keep_their_own_things()
+    public void TwoChestsOnOneTileKeepTheirOwnThings()
     {
         var (left, right) = (Put(-0.45f), Put(0.45f));
         Assert.Equal(("Chest 1", "Chest 2"), (left.humanName, right.humanName));
@@ -22,7 +22,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void A_chest_opens_for_one_player_and_not_for_an_axe()
+    public void AChestOpensForOnePlayerAndNotForAnAxe()
     {
         var chest = game.PutStation<Chest>(BuildItemId.Chest);
         game.TakeInHand(ItemType.Axe);
@@ -39,7 +39,7 @@ public sealed class ChestTests : IDisposable
     }
 
     [Fact]
-    public void Damaged_records_and_empty_batteries_are_mended()
+    public void DamagedRecordsAndEmptyBatteriesAreMended()
     {
         var chest = game.PutStation<Chest>(BuildItemId.Chest);
         var battery = (int)ItemType.IslandScannerSupplyPower;

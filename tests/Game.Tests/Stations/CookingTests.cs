@@ -9,7 +9,7 @@ public sealed class CookingTests : IDisposable
     PlayerInventory Bag => game.Player.Inventory;
 
     [Fact]
-    public void Sea_water_is_boiled_and_drunk()
+    public void SeaWaterIsBoiledAndDrunk()
     {
         var maker = game.PutStation<WaterMaker>(BuildItemId.Watermaker);
         game.TakeInHand(ItemType.Bucket);
@@ -40,7 +40,7 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
-    public void A_fish_is_fried_and_eaten_and_leaves_fat()
+    public void AFishIsFriedAndEatenAndLeavesFat()
     {
         var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
         game.Use(ItemType.Planks, hearth);
@@ -68,7 +68,7 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
-    public void A_big_fire_burns_only_under_raw_food_and_gives_fat()
+    public void ABigFireBurnsOnlyUnderRawFoodAndGivesFat()
     {
         var furnace = game.PutStation<FurnaceBig>(BuildItemId.FurnaceBig);
         for (var i = 0; i < 4; i++) game.Use(ItemType.Planks, furnace);
@@ -95,7 +95,7 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
-    public void Rain_takes_the_log_unless_there_is_a_roof()
+    public void RainTakesTheLogUnlessThereIsARoof()
     {
         var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
         game.Use(ItemType.RawFish, hearth);
@@ -116,7 +116,7 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
-    public void A_fire_is_saved_as_it_burns()
+    public void AFireIsSavedAsItBurns()
     {
         var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
         game.Use(ItemType.Planks, hearth);
@@ -131,7 +131,7 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
-    public void What_another_player_does_changes_the_station_and_nothing_of_ours()
+    public void WhatAnotherPlayerDoesChangesTheStationAndNothingOfOurs()
     {
         var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
         var maker = game.Put(BuildItemId.Watermaker, game.World.floors[0].Transform, new(0.4f, 0.092f, 0)).Get<WaterMaker>()!;

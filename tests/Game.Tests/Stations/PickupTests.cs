@@ -7,7 +7,7 @@ public sealed class PickupTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void What_was_dropped_on_deck_is_picked_up_once()
+    public void WhatWasDroppedOnDeckIsPickedUpOnce()
     {
         Drop(ItemType.Rope, 2, game.NextTile.Position + Vector3.UnitY);
         game.Run(1.5f);
@@ -25,7 +25,7 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void What_fell_into_the_sea_floats_and_can_be_hooked()
+    public void WhatFellIntoTheSeaFloatsAndCanBeHooked()
     {
         Drop(ItemType.Rope, 2, new(8, 3, 8));
         game.Run(2);
@@ -36,7 +36,7 @@ public sealed class PickupTests : IDisposable
     }
 
     [Fact]
-    public void A_wall_hides_what_lies_behind_it()
+    public void AWallHidesWhatLiesBehindIt()
     {
         Drop(ItemType.Rope, 2, game.NextTile.Position + Vector3.UnitY);
         game.Run(1.5f);

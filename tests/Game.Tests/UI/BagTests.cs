@@ -17,7 +17,7 @@ public sealed class BagTests : IDisposable
     [InlineData("Planks 15", "Planks 10", "Planks 5", "Planks 20")]
     [InlineData("Planks 15", "", "", "Planks 15")]
     [InlineData("Planks 15", "Rope 4", "Rope 4", "Planks 15")]
-    public void Dragged_items_come_together_or_change_places(string from, string to, string fromAfter, string toAfter)
+    public void DraggedItemsComeTogetherOrChangePlaces(string from, string to, string fromAfter, string toAfter)
     {
         OpenWith(from, to);
 
@@ -28,7 +28,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void The_right_button_takes_half()
+    public void TheRightButtonTakesHalf()
     {
         OpenWith("Planks 15", "");
 
@@ -41,7 +41,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void A_double_click_puts_a_stack_into_the_hotbar_and_back()
+    public void ADoubleClickPutsAStackIntoTheHotbarAndBack()
     {
         OpenWith("Planks 15");
         var free = Hotbar.First(cell => cell.IsEmpty());
@@ -56,7 +56,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void A_window_that_closes_during_a_drag_takes_nothing_away()
+    public void AWindowThatClosesDuringADragTakesNothingAway()
     {
         OpenWith("Planks 15", "Rope 4");
 
@@ -72,7 +72,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_is_lost_or_doubled_whatever_is_dragged_where()
+    public void NothingIsLostOrDoubledWhateverIsDraggedWhere()
     {
         OpenWith("Planks 15", "Planks 9", "Rope 4", "Scrap 20", "Axe 1", "Axe 1", "CookedFish 3");
         Cells[4].slotModel.propCond[0] = 30;
@@ -93,7 +93,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Only_a_confirmed_deletion_deletes()
+    public void OnlyAConfirmedDeletionDeletes()
     {
         OpenWith("Planks 15");
 
@@ -109,7 +109,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void Food_is_eaten_and_blueprints_are_learned_out_of_the_bag()
+    public void FoodIsEatenAndBlueprintsAreLearnedOutOfTheBag()
     {
         game.Player.Stats.currentFood = 0.3f;
         OpenWith("CookedFish 2", "DraftSofa 1");
@@ -128,7 +128,7 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
-    public void A_meal_being_eaten_cannot_be_thrown_away_or_moved()
+    public void AMealBeingEatenCannotBeThrownAwayOrMoved()
     {
         game.Player.Stats.currentFood = 0.3f;
         OpenWith("CookedFish 2");

@@ -28,7 +28,7 @@ public sealed class ChestWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_double_click_moves_a_stack_to_the_other_side()
+    public void ADoubleClickMovesAStackToTheOtherSide()
     {
         DoubleClick(Window.inventorySlots[0]);
         Assert.Equal((20, 5, true), (Record.quants![3], Record.quants[0], Window.inventorySlots[0].IsEmpty()));
@@ -38,7 +38,7 @@ public sealed class ChestWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_dragged_item_is_in_the_record_at_once()
+    public void ADraggedItemIsInTheRecordAtOnce()
     {
         game.Drag(Window.inventorySlots[0], Window.chestSlots[11]);
 
@@ -46,7 +46,7 @@ public sealed class ChestWindowTests : IDisposable
     }
 
     [Fact]
-    public void The_name_is_the_players_own_and_closing_frees_the_chest()
+    public void TheNameIsThePlayersOwnAndClosingFreesTheChest()
     {
         Assert.True(game.Shows("<i>Spare parts</i>"));
 

@@ -17,7 +17,7 @@ public sealed class GamepadWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_bag_is_sorted_and_left()
+    public void TheBagIsSortedAndLeft()
     {
         game.Press(GamepadButton.Y);
         game.Run(0.3f);
@@ -38,7 +38,7 @@ public sealed class GamepadWindowTests : IDisposable
     }
 
     [Fact]
-    public void One_press_makes_one_item()
+    public void OnePressMakesOneItem()
     {
         game.Press(GamepadButton.DpadUp);
         game.Run(0.3f);

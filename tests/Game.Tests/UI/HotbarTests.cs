@@ -12,7 +12,7 @@ public sealed class HotbarTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void Numbers_and_wheel_choose_what_is_in_the_hands()
+    public void NumbersAndWheelChooseWhatIsInTheHands()
     {
         game.Press(Key.D0);
         Assert.Equal((9, Hotbar.HotBarCells[9].slotModel), (Selected, game.Player.Inventory.activeSlot.slotModel));
@@ -24,7 +24,7 @@ public sealed class HotbarTests : IDisposable
     }
 
     [Fact]
-    public void Keys_rest_while_a_window_is_open_or_an_action_runs()
+    public void KeysRestWhileAWindowIsOpenOrAnActionRuns()
     {
         game.Press(Key.D2);
         game.Game.IsBlockedSwitchSlot = true;
@@ -42,7 +42,7 @@ public sealed class HotbarTests : IDisposable
     [InlineData("2", 2, 2)]
     [InlineData("", 3, 3)]
     [InlineData("1 4 7", 4, 7)]
-    public void When_an_item_is_used_up_the_next_one_is_taken(string filled, int from, int expected)
+    public void WhenAnItemIsUsedUpTheNextOneIsTaken(string filled, int from, int expected)
     {
         foreach (var cell in Hotbar.HotBarCells) cell.slotModel.Clear();
         foreach (var index in filled.Split(' ', StringSplitOptions.RemoveEmptyEntries)) Hotbar.HotBarCells[int.Parse(index)].slotModel.AddToModel(0, ItemType.Planks, 1);

@@ -11,7 +11,7 @@ public sealed class HudTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void The_fire_sign_shows_the_worst_fire_until_the_last_is_out()
+    public void TheFireSignShowsTheWorstFireUntilTheLastIsOut()
     {
         var sign = Signs.FireRaftIndicator;
         var floor = game.World.floors[0].id;
@@ -33,14 +33,14 @@ public sealed class HudTests : IDisposable
     [InlineData(754.9f, "12:34")]
     [InlineData(3, "00:03")]
     [InlineData(0.4f, "00:00")]
-    public void The_trader_is_announced_in_minutes_and_seconds(float seconds, string text)
+    public void TheTraderIsAnnouncedInMinutesAndSeconds(float seconds, string text)
     {
         Signs.TradeRaftIndicator.UpdateTime(seconds);
         Assert.Equal(text, Signs.TradeRaftIndicator.timerText.Text);
     }
 
     [Fact]
-    public void The_level_bar_tells_level_and_booster()
+    public void TheLevelBarTellsLevelAndBooster()
     {
         game.Player.Stats.SetPlayerLevel(25, invokeListeners: false);
         ShopManager.Instance.SetExpirienceMultiplayer(2, 5400);
@@ -51,7 +51,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void A_hidden_interface_comes_back_with_the_same_item_in_hand()
+    public void AHiddenInterfaceComesBackWithTheSameItemInHand()
     {
         game.Press(Key.D2);
 
@@ -66,7 +66,7 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
-    public void Eyelids_close_and_open()
+    public void EyelidsCloseAndOpen()
     {
         var lid = game.Ui.eyesAnimator.Object.Children[0];
         foreach (var closed in (bool[])[true, false])

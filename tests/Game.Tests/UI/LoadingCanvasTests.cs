@@ -14,7 +14,7 @@ public sealed class LoadingCanvasTests : InterfaceTest
     }
 
     [Fact]
-    public void Without_news_the_bar_creeps_to_its_end_and_stops()
+    public void WithoutNewsTheBarCreepsToItsEndAndStops()
     {
         Assert.Equal("0 / 100", screen._progressText.Text);
         for (var percent = 5; percent <= 100; percent += 5)
@@ -27,7 +27,7 @@ public sealed class LoadingCanvasTests : InterfaceTest
     }
 
     [Fact]
-    public void The_bar_never_goes_back_but_to_the_start()
+    public void TheBarNeverGoesBackButToTheStart()
     {
         screen.SetProgress(0.5f);
         screen.SetProgress(0.3f);
@@ -42,7 +42,7 @@ public sealed class LoadingCanvasTests : InterfaceTest
     }
 
     [Fact]
-    public void It_fades_away_and_leaves_nothing_behind()
+    public void ItFadesAwayAndLeavesNothingBehind()
     {
         screen.FadeOut();
         Pass(0.6f);

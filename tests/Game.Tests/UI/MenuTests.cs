@@ -5,7 +5,7 @@ namespace Quorin.Tests;
 public sealed class MenuTests
 {
     [Fact]
-    public void A_new_player_finds_the_way_into_a_game_and_back()
+    public void ANewPlayerFindsTheWayIntoAGameAndBack()
     {
         using var game = Playthrough.Start();
         Go("Play", GameState.SelectSlotSave);
@@ -44,7 +44,7 @@ public sealed class MenuTests
     }
 
     [Fact]
-    public void A_gamepad_alone_is_enough()
+    public void AGamepadAloneIsEnough()
     {
         using var game = Playthrough.Start();
         game.Press(GamepadButton.DpadDown);
@@ -76,7 +76,7 @@ public sealed class MenuTests
     }
 
     [Fact]
-    public void Giving_up_after_death_frees_the_slot_and_waking_up_keeps_the_world()
+    public void GivingUpAfterDeathFreesTheSlotAndWakingUpKeepsTheWorld()
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);
@@ -104,7 +104,7 @@ public sealed class MenuTests
     }
 
     [Fact]
-    public void Creative_games_are_bought_once_and_then_begin_at_once()
+    public void CreativeGamesAreBoughtOnceAndThenBeginAtOnce()
     {
         using var game = Playthrough.Start();
         game.Click("Creative game");

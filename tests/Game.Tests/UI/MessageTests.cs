@@ -20,14 +20,14 @@ public sealed class MessageTests : InterfaceTest
     IEnumerable<string> Shown => list.Object.Children.Select(o => o.Get<BaseMessageInfoUI>()!).Where(m => m.isOpen).Select(m => m.messageText.Text);
 
     [Fact]
-    public void The_newest_stands_on_top_and_the_sixth_sends_the_first_away()
+    public void TheNewestStandsOnTopAndTheSixthSendsTheFirstAway()
     {
         for (var i = 1; i <= 6; i++) messages.ShowMessage($"{i}");
         Assert.Equal(["6", "5", "4", "3", "2"], Shown);
     }
 
     [Fact]
-    public void Messages_leave_by_themselves_and_their_panels_are_used_again()
+    public void MessagesLeaveByThemselvesAndTheirPanelsAreUsedAgain()
     {
         messages.ShowMessage("first");
         var panel = list.Object.Children[0];
@@ -40,7 +40,7 @@ public sealed class MessageTests : InterfaceTest
     }
 
     [Fact]
-    public void A_pause_clears_all_but_the_messages_of_menus()
+    public void APauseClearsAllButTheMessagesOfMenus()
     {
         messages.ShowMessage("world");
         messages.ShowMessage_MainMenu("menu");
@@ -49,7 +49,7 @@ public sealed class MessageTests : InterfaceTest
     }
 
     [Fact]
-    public void A_new_recipe_clears_plain_messages_and_its_click_closes_it()
+    public void ANewRecipeClearsPlainMessagesAndItsClickClosesIt()
     {
         var clicks = 0;
         messages.ShowMessage("plain");
@@ -66,7 +66,7 @@ public sealed class MessageTests : InterfaceTest
     [InlineData(59.9f, "1")]
     [InlineData(150, "2")]
     [InlineData(3600, "60")]
-    public void Waiting_time_counts_whole_minutes(float seconds, string minutes)
+    public void WaitingTimeCountsWholeMinutes(float seconds, string minutes)
     {
         messages.ShowMessage_TooManyConnectionAttempts(seconds);
         Assert.Contains(minutes, Shown.Single().Split(' ', '.'));

@@ -15,7 +15,7 @@ public sealed class NewGameRulesTests : InterfaceTest
     }
 
     [Fact]
-    public void It_never_snows_while_it_rains_or_thunders()
+    public void ItNeverSnowsWhileItRainsOrThunders()
     {
         var rules = window.CurrentGameConfig;
         window.weatherSnow.Value = 1;
@@ -29,7 +29,7 @@ public sealed class NewGameRulesTests : InterfaceTest
     }
 
     [Fact]
-    public void Only_creative_rules_can_be_edited_and_edits_survive_a_change_of_mode()
+    public void OnlyCreativeRulesCanBeEditedAndEditsSurviveAChangeOfMode()
     {
         Assert.True(window.creativeConfigContainer.Interactable);
         window.sharkBehavior.Value = 1;

@@ -9,7 +9,7 @@ public sealed class RecipeWindowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_newcomer_makes_a_hammer_with_the_mouse()
+    public void ANewcomerMakesAHammerWithTheMouse()
     {
         Give("4 Planks, 5 Rags");
         game.Press("Craft");
@@ -26,7 +26,7 @@ public sealed class RecipeWindowTests : IDisposable
     }
 
     [Fact]
-    public void As_many_as_possible_are_made_and_none_for_nothing()
+    public void AsManyAsPossibleAreMadeAndNoneForNothing()
     {
         Give("7 Scrap, 2 Planks");
         game.Player.Stats.SetPlayerLevel(2, invokeListeners: false);
@@ -42,7 +42,7 @@ public sealed class RecipeWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_locked_recipe_gives_nothing_and_sells_no_blueprint_twice()
+    public void ALockedRecipeGivesNothingAndSellsNoBlueprintTwice()
     {
         Give("20 Planks, 20 Scrap, 20 Rope, 20 Clue");
         var bow = Recipe(ItemType.Bow);
@@ -61,7 +61,7 @@ public sealed class RecipeWindowTests : IDisposable
     }
 
     [Fact]
-    public void What_is_built_last_is_offered_first()
+    public void WhatIsBuiltLastIsOfferedFirst()
     {
         Give("40 Planks, 20 Rope, 20 Scrap");
         game.Game.ChangeState(GameState.BuildingMenu);
@@ -79,7 +79,7 @@ public sealed class RecipeWindowTests : IDisposable
     }
 
     [Fact]
-    public void A_new_level_opens_recipes_and_says_so()
+    public void ANewLevelOpensRecipesAndSaysSo()
     {
         TutorialManager.Instance.TutorSkip();
         var nails = game.Ui.CraftingWindow.craftSlots.Find(card => card.OutputType == ItemType.Snails)!;

@@ -8,7 +8,7 @@ public sealed class SettingsFileTests : InterfaceTest
     static string File => SettingsGameManager.SaveFile;
 
     [Fact]
-    public void A_new_installation_starts_with_thirty_frames_and_the_screens_own_size()
+    public void ANewInstallationStartsWithThirtyFramesAndTheScreensOwnSize()
     {
         SettingsService.Load();
         Assert.Equal((1920, 1080), (Settings.nativeResolutionWidth, Settings.nativeResolutionHeight));
@@ -16,7 +16,7 @@ public sealed class SettingsFileTests : InterfaceTest
     }
 
     [Fact]
-    public void What_is_saved_comes_back_and_an_old_file_lacks_nothing()
+    public void WhatIsSavedComesBackAndAnOldFileLacksNothing()
     {
         SettingsService.Load();
         (Settings.fpsLock, Settings.vsync, Settings.textureQuality, Settings.dateLastChanged) = (60, true, TextureQualityType.Low, new(2026, 5, 4, 3, 2, 1, DateTimeKind.Local));
@@ -38,7 +38,7 @@ public sealed class SettingsFileTests : InterfaceTest
     [InlineData("null")]
     [InlineData("{ \"Volume\": ")]
     [InlineData("[1, 2]")]
-    public void An_unreadable_file_is_kept_aside_and_does_not_stop_the_start(string text)
+    public void AnUnreadableFileIsKeptAsideAndDoesNotStopTheStart(string text)
     {
         Storage.Files.Save(File, text);
         var start = SettingsService.Run(SettingsService.Init());
@@ -51,7 +51,7 @@ public sealed class SettingsFileTests : InterfaceTest
     }
 
     [Fact]
-    public void Settings_of_the_first_versions_move_in()
+    public void SettingsOfTheFirstVersionsMoveIn()
     {
         Storage.Preferences.SetFloat("Sens", 1.5f);
         Storage.Preferences.SetFloat("Volume", 0.25f);
@@ -69,7 +69,7 @@ public sealed class SettingsFileTests : InterfaceTest
     [InlineData(1920, 1080, 1280, 720, "1920x1080 1280x720 640x360")]
     [InlineData(1280, 800, 1280, 720, "1280x800 1280x720 640x360")]
     [InlineData(1280, 720, 1280, 720, "1280x720 640x360")]
-    public void Large_screens_begin_with_a_smaller_picture(int width, int height, int pictureWidth, int pictureHeight, string offered)
+    public void LargeScreensBeginWithASmallerPicture(int width, int height, int pictureWidth, int pictureHeight, string offered)
     {
         Screen.Size = (width, height);
         SettingsService.Load();

@@ -20,7 +20,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Dense_fog_goes_with_the_fog()
+    public void DenseFogGoesWithTheFog()
     {
         var told = new List<string>();
         Action<bool> fog = value => told.Add($"fog {value}"), dense = value => told.Add($"dense {value}");
@@ -35,7 +35,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Costly_choices_warn_once_and_cheap_ones_do_not()
+    public void CostlyChoicesWarnOnceAndCheapOnesDoNot()
     {
         window.shadows.dropdown.Value = 2;
         Assert.Equal((ShadowsType.Soft, ShadowQuality.Soft), (Settings.Shadows, Quality.Shadows));
@@ -49,7 +49,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void The_warning_about_swaying_gives_the_window_back()
+    public void TheWarningAboutSwayingGivesTheWindowBack()
     {
         window.swayRaftToggle.SetOption(false, true);
         Assert.False(Ui.FrameLockAttentionWindow.isOpen);
@@ -65,7 +65,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Reset_touches_only_the_open_page()
+    public void ResetTouchesOnlyTheOpenPage()
     {
         (Settings.Volume, Settings.Shadows) = (0.2f, ShadowsType.Soft);
         window.SelectNextPage();
@@ -86,7 +86,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Back_closes_an_open_list_first()
+    public void BackClosesAnOpenListFirst()
     {
         window.SelectNextPage();
         Frames(2);
@@ -100,7 +100,7 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Another_language_keeps_the_choices()
+    public void AnotherLanguageKeepsTheChoices()
     {
         window.renderDistanceDropdown.dropdown.Value = 4;
         Texts.Choose("ru");

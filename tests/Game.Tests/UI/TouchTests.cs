@@ -7,7 +7,7 @@ public sealed class TouchTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void A_finger_alone_walks_looks_and_throws_the_hook()
+    public void AFingerAloneWalksLooksAndThrowsTheHook()
     {
         var screen = Interface.Pixels;
         var place = game.Player.fpsController.Object.Position;

@@ -6,7 +6,7 @@ namespace Quorin.Tests;
 public sealed class WindowTests : InterfaceTest
 {
     [Fact]
-    public void A_window_opens_and_closes_once_however_often_it_is_told()
+    public void AWindowOpensAndClosesOnceHoweverOftenItIsTold()
     {
         var window = Windows.Window(new CountingWindow(), WindowOrder.Menu);
         window.CloseWindow();
@@ -22,7 +22,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Closed_windows_rest_and_a_window_reopened_in_time_stays_awake()
+    public void ClosedWindowsRestAndAWindowReopenedInTimeStaysAwake()
     {
         var window = Windows.Window(new CountingWindow(), WindowOrder.Menu);
         Assert.False(window.animator.Enabled);
@@ -42,7 +42,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
-    public void A_window_that_closes_and_opens_in_one_frame_is_open()
+    public void AWindowThatClosesAndOpensInOneFrameIsOpen()
     {
         var window = Windows.Window(new CountingWindow(), WindowOrder.Menu);
         window.OpenWindow();
@@ -54,7 +54,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Escape_answers_only_the_question_in_front()
+    public void EscapeAnswersOnlyTheQuestionInFront()
     {
         var answers = new List<string>();
         var behind = Question(answers, "behind");
@@ -67,7 +67,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
-    public void A_question_confirmed_and_cancelled_at_once_is_confirmed()
+    public void AQuestionConfirmedAndCancelledAtOnceIsConfirmed()
     {
         var answers = new List<string>();
         var question = Question(answers, "question");
@@ -79,7 +79,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
-    public void Escape_answers_a_notice_as_its_only_button_does()
+    public void EscapeAnswersANoticeAsItsOnlyButtonDoes()
     {
         var isRead = false;
         Windows.Window(new PopupWindow { texts = "FrameLockAttention", isNotice = true }, WindowOrder.Popup).OpenWindow(() => isRead = true, null);
@@ -89,7 +89,7 @@ public sealed class WindowTests : InterfaceTest
     }
 
     [Fact]
-    public void A_text_window_wants_a_text()
+    public void ATextWindowWantsAText()
     {
         string? given = null;
         var window = Windows.Window(new TextInputWindow(), WindowOrder.Popup);
