@@ -7,7 +7,7 @@ namespace Quorin.Engine;
 /// <summary>The socket below a connection. It lives on threads of its own; what it hears is delivered by <see cref="Poll"/>.</summary>
 sealed class NetLine : INetEventListener
 {
-    const int SilenceMilliseconds = 10_000;
+    const int SilenceMilliseconds = 10_000, FarewellMilliseconds = 100;
 
     readonly NetManager socket;
     readonly NetReader reader = new();
@@ -53,7 +53,15 @@ sealed class NetLine : INetEventListener
     /// <summary>What was said in this frame leaves with it.</summary>
     public void Flush() => socket.TriggerUpdate();
 
-    public void Close() => socket.Stop(true);
+    /// <summary>The last words get a moment to leave.</summary>
+    public void Close()
+    {
+        Flush();
+        for (var left = FarewellMilliseconds; left > 0 && HasUnsent; left--) Thread.Sleep(1);
+        socket.Stop(true);
+    }
+
+    bool HasUnsent => service is { ConnectionState: ConnectionState.Connected } && service.GetPacketsCountInReliableQueue(0, true) > 0;
 
     void INetEventListener.OnNetworkReceive(NetPeer peer, NetPacketReader packet, byte channel, DeliveryMethod method)
     {

@@ -11,12 +11,13 @@ public sealed class Crew : IDisposable
 {
     readonly PeerGroup group;
 
-    public Crew(int size, int delay = 0, double loss = 0)
+    /// <param name="debris">Off for builders, who would reach for it instead.</param>
+    public Crew(int size, int delay = 0, double loss = 0, bool debris = true)
     {
         group = new(size, delay: delay, loss: loss);
         foreach (var peer in Peers)
             peer.Do(static settings => Here.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
-        Host.Do(static () => Here.Game.BeginNewGame());
+        Host.Do(static debris => Here.Game.BeginNewGame(new SurvivalGameConfig { FloatingResources = debris ? FloatingResources.Normal : FloatingResources.None }), debris);
     }
 
     public IReadOnlyList<Peer> Peers => group.Peers;

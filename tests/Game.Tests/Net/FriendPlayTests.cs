@@ -13,8 +13,6 @@ public sealed class FriendPlayTests
         var game = Here.Game;
         game.Player.Interactions.BuildOn((BuildItemId)kind);
         game.LookAt(game.World.floors[0].Transform!.ToWorld(place));
-        // Debris in the way drifts on.
-        for (var frames = 200; frames > 0 && !game.Player.Interactions.canBuild; frames--) game.Frames(1);
         game.Press("Use");
         game.Frames(2);
     }, (int)kind, new Vector3(x, y, z));
@@ -28,7 +26,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void EverybodyBuildsOnOneRaftAlsoWhileSomebodyComes()
     {
-        using var crew = new Crew(3);
+        using var crew = new Crew(3, debris: false);
         PrepareToBuild(crew.Host);
         var number = crew.Open();
         crew.Board(crew.Guest, number);
@@ -51,7 +49,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void OfTwoWhoReachForOneBundleOneHasIt()
     {
-        using var crew = new Crew(3).Together();
+        using var crew = new Crew(3, debris: false).Together();
         crew.Host.Do(static () => EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.Position + Vector3.UnitY));
         crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Any(static item => item.SlotModel.GetItemType() == ItemType.Rope))));
 
@@ -65,7 +63,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void AGuestsBagWaitsForTheNextVisit()
     {
-        using var crew = new Crew(2);
+        using var crew = new Crew(2, debris: false);
         var number = crew.Open();
         crew.Board(crew.Guest, number);
         crew.Guest.Do(static () => Here.Game.Player.Inventory.AddItem(ItemType.Rope, 7, 0, false, false, ""));
@@ -90,7 +88,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void AfterABreakdownOfTheNetworkAllAreTogetherAgain()
     {
-        using var crew = new Crew(2).Together();
+        using var crew = new Crew(2, debris: false).Together();
         PrepareToBuild(crew.Host);
         Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
         foreach (var peer in crew.Peers) peer.Do(static () => Here.Game.Player.Inventory.AddItem(ItemType.Rope, 7, 0, false, false, ""));
@@ -109,7 +107,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void WithoutTheHostGuestsAreBackInTheirMenuAndTheWorldIsKept()
     {
-        using var crew = new Crew(2).Together();
+        using var crew = new Crew(2, debris: false).Together();
         PrepareToBuild(crew.Host);
         Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
         crew.Guest.Do(static () => Here.Game.Player.Inventory.AddItem(ItemType.Rope, 7, 0, false, false, ""));
@@ -133,7 +131,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void OnABadLineNothingIsDoubled()
     {
-        using var crew = new Crew(2, delay: 50, loss: 0.02);
+        using var crew = new Crew(2, delay: 50, loss: 0.02, debris: false);
         crew.Group.Pace = 10;
         crew.Together();
         PrepareToBuild(crew.Host);
@@ -149,7 +147,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void ALiarChangesNothing()
     {
-        using var crew = new Crew(3).Together();
+        using var crew = new Crew(3, debris: false).Together();
         crew.Run(1.2f);
         var before = State(crew);
         crew.Guest.Do(static () =>
@@ -186,7 +184,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void FiveShareARaft()
     {
-        using var crew = new Crew(5).Together();
+        using var crew = new Crew(5, debris: false).Together();
         crew.Run(1);
         Assert.All(crew.Peers, static peer => Assert.Equal(5, peer.Get(static () => QuorinPlayerManager.Players.Count(static player => player.CurrentCustomizationPlayer.OrNull()?.Object.ActiveInScene ?? false))));
         PrepareToBuild(crew.Peers[4]);
@@ -198,7 +196,7 @@ public sealed class FriendPlayTests
     [Fact]
     public void AThousandPiecesComeAcrossInAMoment()
     {
-        using var crew = new Crew(2);
+        using var crew = new Crew(2, debris: false);
         crew.Host.Do(static () =>
         {
             for (var i = 0; i < 1000; i++) Here.Game.Put(BuildItemId.Floor, null, new(i % 32 * 1.5f, 1, 2 + i / 32 * 1.5f));
