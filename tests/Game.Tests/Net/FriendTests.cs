@@ -16,4 +16,43 @@ public sealed class FriendTests
         Assert.Equal(GameState.InGame, crew.Guest.Get(static () => Here.Game.State));
         Assert.Empty(crew.Problems);
     }
+
+    [Fact]
+    public void AHostWithoutCompanyGoesOfflineAfterAMinuteAndPlaysOn()
+    {
+        using var crew = new Crew(1);
+        crew.Open();
+        crew.Run(58);
+        Assert.Single(crew.Aboard);
+        crew.Run(3);
+        Assert.Empty(crew.Aboard);
+        Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AnotherVersionIsTurnedAwayWithAWord()
+    {
+        using var crew = new Crew(2);
+        var number = crew.Open();
+        crew.Host.Do(static () => Net.Room!.Change(new Dictionary<string, object?> { ["AppVersion"] = "7" }));
+        crew.AskForPlace(crew.Guest, number);
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.AppVersionConnectionErrorWindow.isOpen));
+        Assert.Equal(GameState.MainMenu, crew.Guest.Get(static () => Here.Game.State));
+        crew.Run(3);
+        Assert.Single(crew.Aboard);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AWrongNumberLeadsBackToTheWindow()
+    {
+        using var crew = new Crew(2);
+        crew.Open();
+        crew.AskForPlace(crew.Guest, "ID12301");
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.GameNotFoundWindow.isOpen));
+        crew.Guest.Do(static () => Here.Game.Ui.GameNotFoundWindow.Button_Yes());
+        Assert.True(crew.Guest.Get(static () => Here.Game.Ui.ConnectGameWindow.isOpen));
+        Assert.Empty(crew.Problems);
+    }
 }

@@ -65,13 +65,13 @@ public partial class LobbyController
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
         if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
-        else if (WasInRoom) GoBackToMenu(room);
+        else if (WasInRoom || ShowPlatformConnectionError || ShowAppVersionConnectionError) GoBackToMenu(room);
     }
 
     void GoBackToMenu(string room)
     {
         GameManager.Instance.DropToMainMenu();
-        if (TryReconnect && !WasInPvP)
+        if (WasInRoom && TryReconnect && !WasInPvP)
         {
             TryReconnect = false;
             ConnectAndJoinRoom(room, LastRoomRegion);

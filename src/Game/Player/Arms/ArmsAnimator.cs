@@ -43,7 +43,7 @@ public sealed partial class ArmsAnimator : Component
     {
         get
         {
-            if (!thirdPersonAnimator.IsAlive()) thirdPersonAnimator = PlayerOwner.CurrentCustomizationPlayer.OrNull()?.Object.InChildren<Animator>();
+            if (!thirdPersonAnimator.IsAlive()) thirdPersonAnimator = PlayerOwner.OrNull()?.CurrentCustomizationPlayer.OrNull()?.Object.InChildren<Animator>();
             return thirdPersonAnimator.OrNull() ?? firstPersonAnimator;
         }
         set
