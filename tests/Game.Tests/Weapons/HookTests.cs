@@ -37,8 +37,7 @@ public sealed class HookTests : IDisposable
         Throw(seconds: 0.65f);
         game.RunUntil(() => Hook.hookedItem.IsAlive(), atMost: 6);
         game.Hands.Press(MouseButton.Left);
-        game.RunUntil(() => game.Ui.buttonInteract.Active, atMost: 10);
-        game.Run(0.6f);
+        game.RunUntil(() => Hook.inHand, atMost: 10);
         game.Hands.Release(MouseButton.Left);
         game.Frames(2);
         var before = game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);

@@ -9,7 +9,7 @@ static class HandRods
         rod.Object.Add<NetView>();
         rod.bending = look.Add(new BendingPole());
         rod.rodTop = rod.bending.Cut(look.Get<MeshRenderer>()!, 0.45f, 0.7f, 0.95f, 1.15f, 1.34f);
-        rod.meshRenderers = [.. look.AllInChildren<MeshRenderer>()];
+        rod.meshRenderers = [.. look.AllInChildren<MeshRenderer>(inactive: true)];
         rod.lr = new SceneObject("Line", rod.Object) { Layer = Layers.FirstPerson }.Add(new LineRenderer { Width = 0.009f, EndWidth = 0.003f });
         rod.corkScript = AddCork(rod);
         rod.FishDatas = [.. table.Select(row => new FishData(

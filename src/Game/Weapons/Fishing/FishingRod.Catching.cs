@@ -80,6 +80,13 @@ public partial class FishingRod
         AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.FishCatch);
     }
 
+    /// <summary>For trying out: lands the catch at once.</summary>
+    public void TestCatchFish()
+    {
+        corkScript.ChangeState(Cork.CorkState.AngryFish);
+        CatchFish();
+    }
+
     void AddCatchItemIventory(ItemType catchItem)
     {
         var messages = TopMessagingInfoController.Instance;
