@@ -129,6 +129,33 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
+    public void WhenTheHostIsGoneAGuestMayTryAgainOrSailHisOwnRaft()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        crew.Host.Do(static () =>
+        {
+            LobbyController.Instance.TryReconnect = false;
+            Net.Shutdown();
+        });
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.GameIsOfflineWindow.isOpen));
+        crew.Open();
+        crew.Guest.Do(static () => Here.Game.Ui.GameIsOfflineWindow.Button_Yes());
+        crew.Until(() => crew.Guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        Assert.False(crew.Guest.Get(static () => SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false)));
+
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Game.PauseGame();
+            Here.Game.Ui.PauseWindow.Button_MainMenu();
+        });
+        crew.Run(3);
+        Assert.Single(crew.Aboard);
+        crew.Guest.Do(static () => Here.Game.BeginNewGame());
+        Assert.True(crew.Guest.Get(static () => SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void OnABadLineNothingIsDoubled()
     {
         using var crew = new Crew(2, delay: 50, loss: 0.02, debris: false);

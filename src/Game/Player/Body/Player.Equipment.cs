@@ -68,6 +68,9 @@ public sealed partial class Player
 
     void OnPause(bool opened)
     {
+        // What the others do goes on.
+        if (!IsLocal) return;
+
         if (!opened)
         {
             Tween.ResumeAll();
@@ -75,7 +78,7 @@ public sealed partial class Player
         }
         GetUp();
         Tween.PauseAll();
-        if (IsLocal) ResetPlayer();
+        ResetPlayer();
     }
 
     /// <summary>Ends whatever the whole body takes part in, at once.</summary>
