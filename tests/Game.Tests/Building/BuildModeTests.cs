@@ -54,6 +54,13 @@ public sealed class BuildModeTests : IDisposable
         Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0.2f)));
         Assert.Single(game.World.ceils);
 
+        // What goes elsewhere is no concern of theirs.
+        Build(BuildItemId.Ladder, Tile.ToWorld(new(0.7f, 1.2f, 0)));
+        Assert.Single(game.World.ladders);
+        game.NextTile.Get<BasePoolingBuilding>()!.RemoveEverywhere(returnResources: false);
+        Assert.Equal((1, 1), (game.World.ceils.Count, game.World.ladders.Count));
+        game.World.ladders[0].baseBuilding!.RemoveEverywhere(returnResources: false);
+
         game.TakeInHand(ItemType.Axe);
         Hands.BuildUIOff();
         Hands.destroyMode = true;

@@ -65,7 +65,7 @@ public partial class PhantomScript
     public SceneObject[] GetCeilNeiborhood(Vector3 pos, Quaternion rotation) =>
         [.. BlockersAt(pos, rotation, Masks.buildBlockerLayerMask)
             .Where(blocker => blocker.buildItem.buildItemId == BuildItemId.Ceil)
-            .Select(blocker => blocker.Object)];
+            .Select(blocker => blocker.buildItem.Object)];
 
     /// <summary>A ladder leans on a wall.</summary>
     public virtual bool CanBuildLadder(Vector3 pos) =>
