@@ -32,7 +32,7 @@ void main()
 #endif
 
     // The same disc is the sun by day and the moon by night.
-    float disc = smoothstep(.99935, .99955, dot(d, sunDirection));
+    float disc = smoothstep(.99935 + dark * .0003, .99955 + dark * .0003, dot(d, sunDirection));
     c += mix(_SunColor.rgb * 7., vec3(.85, .92, 1.1) * (.35 + texture(noise, d.xy * 3.).r), dark) * disc * clear;
 
     if (d.y > .004)
@@ -46,7 +46,7 @@ void main()
         float thick = clamp((f - cloudAt(p + sunDirection.xz * .014 + vec2(.004, .003))) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
 #endif
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
-        vec3 shaded = air * mix(.92, .42, _Cloudiness.x), bright = air * .5 + _SunColor.rgb * 1.1 * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));
+        vec3 shaded = air * mix(1.1, .42, _Cloudiness.x), bright = air * .5 + _SunColor.rgb * (1.1 + .9 * max(sunDirection.y, 0.)) * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));
         vec3 body = mix(shaded, bright, thick);
         body += _SunColor.rgb * .8 * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
         c = mix(c, body, cloud * .92);

@@ -18,7 +18,7 @@ public static partial class Models
             kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
 
         var isBarrel = variant % 4 != 3;
-        var colour = (variant % 4) switch { 0 => Palette.BarrelBlue, 1 => Palette.BarrelRed, 2 => Palette.RedWood, _ => Palette.Bark };
+        var colour = (variant % 4) switch { 0 => Palette.BarrelRed, 1 => Palette.BarrelBlue, 2 => Palette.RedWood, _ => Palette.Bark };
         foreach (var x in (Span<float>)[-0.42f, 0.42f])
             kit.At(x, -0.23f, 0).Log(isBarrel ? 0.19f : 0.15f, Tile - 0.16f, colour, isBarrel ? colour : Palette.LightWood, sides: 7);
     }
