@@ -14,6 +14,15 @@ uniform vec4 _WindSpeed;
 uniform vec4 _WaveHeightMultiplyer;
 uniform vec4 _BRTimeWater;
 
+uniform vec4 lampPlaces[8];         // xyz and reach
+uniform vec4 lampLights[8];
+uniform int lampCount;
+
+// Simple pictures are lit at the corners of things, which is quicker than at every pixel.
+#if defined DIRECT && !defined SHADOWS
+#define EARLY
+#endif
+
 // From sRGB to light, without the cost of a power.
 vec3 linear(vec3 c) { return c * (c * (c * .3053 + .6822) + .0125); }
 
@@ -22,7 +31,7 @@ float brightness(vec3 c) { return dot(c, vec3(.3, .6, .1)); }
 vec3 skyColour(vec3 d)
 {
     float h = max(d.y, 0.);
-    vec3 c = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, smoothstep(0., .34, h));
+    vec3 c = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, smoothstep(0., .25, h));
     c *= 1. - .45 * smoothstep(.25, 1., h);
 #ifdef DIRECT
     return c;
@@ -44,6 +53,28 @@ vec3 hazeColour(vec3 p)
     vec3 v = p - eye;
     vec3 behind = skyColour(normalize(vec3(v.x, abs(v.y) * .3 + .01 * length(v), v.z)));
     return max(behind + fogColour - _LowGradientColor.rgb, 0.);
+}
+
+vec3 lampsOn(vec3 p, vec3 n)
+{
+    vec3 sum = vec3(0);
+    for (int i = 0; i < lampCount; i++)
+    {
+        vec3 to = lampPlaces[i].xyz - p;
+        float d = length(to) / lampPlaces[i].w;
+        float near = max(1. - d * d, 0.);
+        sum += lampLights[i].rgb * near * near * (max(dot(n, normalize(to)), 0.) * .8 + .2) / (1. + 4. * d * d);
+    }
+    return sum;
+}
+
+// Everything that shines on a spot. Cloth and leaves are thin: they let the sun through.
+vec3 lightOn(vec3 p, vec3 n, float thin, float sun)
+{
+    float facing = dot(n, sunDirection);
+    vec3 sky = ambient * mix(vec3(.34, .46, .50), vec3(1.05), n.y * .5 + .5);
+    sky *= mix(.5, 1., smoothstep(.35, 1.3, p.y));      // dimmer towards the water line
+    return sky + lampsOn(p, n) + sunLight * sun * (max(facing, 0.) + thin * .55 * max(-facing, 0.));
 }
 
 vec3 film(vec3 x)

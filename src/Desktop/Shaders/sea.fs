@@ -54,7 +54,8 @@ void main()
     vec3 deep = mix(vec3(.006, .085, .125), vec3(.015, .25, .27), clamp(crest * 2. + .45 + slope.x * .5, 0., 1.));
     deep = mix(deep, vec3(.03, .09, .11), _Cloudiness.x * .6) * day * 1.5;
     // Light shines through the crests.
-    deep += sunLight * vec3(.005, .09, .08) * pow(max(dot(-v, sunDirection) * .5 + .5, 0.), 3.) * clamp(crest * 3.5 + .25, 0., 1.) * .8;
+    float through = dot(-v, sunDirection) * .5 + .5;
+    deep += sunLight * vec3(.005, .09, .08) * through * through * through * clamp(crest * 3.5 + .25, 0., 1.) * .8;
 
     vec3 under = deep;
     float hull = 0.;
@@ -68,13 +69,18 @@ void main()
 #endif
 
     // Countless small slopes of rough, distant water mirror the higher sky, and less of it.
-    float fresnel = .02 + .98 * pow(1. - clamp(dot(n, v), 0., 1.), 5.) / (1. + far * 1.3);
+    float slant = 1. - clamp(dot(n, v), 0., 1.), slant2 = slant * slant;
+    float fresnel = .02 + .98 * slant2 * slant2 * slant / (1. + far * 1.3);
     vec3 r = reflect(-v, n);
-    r.y = abs(r.y) + .05 + far * .16;
+    r.y = abs(r.y) + .05 + far * .12;
     r = normalize(r);
     vec3 c = mix(under, skyColour(r), fresnel * .8);
-    float toSun = max(dot(r, sunDirection), 0.);
-    c += sunLight * (pow(toSun, 260.) * 2.4 + pow(toSun, 24.) * .05) * (1. - _Cloudiness.x * .8);
+    float toSun = max(dot(r, sunDirection), 0.), glint = toSun * toSun;
+    glint *= glint;
+    glint *= glint;
+    float sheen = glint * glint * glint;
+    for (int i = 0; i < 5; i++) glint *= glint;
+    c += sunLight * (glint * 2.4 + sheen * .05) * (1. - _Cloudiness.x * .8);
 
     float lace = texture(noise, q * .17 + n.xz * .05 + time * .006).b;
 #ifndef DIRECT

@@ -1,13 +1,14 @@
+#include
 in vec3 world;
 in vec2 uv;
 flat in vec3 normal;
 flat in vec4 tint;
 flat in vec4 surface;
+#ifdef EARLY
+in vec3 daylight;
+in float haze;
+#endif
 out vec4 result;
-#include
-uniform vec4 lampPlaces[8];         // xyz and reach
-uniform vec4 lampLights[8];
-uniform int lampCount;
 #ifdef SHADOWS
 uniform sampler2DShadow shadowMap;
 uniform mat4 sunView;
@@ -46,19 +47,6 @@ vec3 grain()
 }
 #endif
 
-vec3 lamps(vec3 n)
-{
-    vec3 sum = vec3(0);
-    for (int i = 0; i < lampCount; i++)
-    {
-        vec3 to = lampPlaces[i].xyz - world;
-        float d = length(to) / lampPlaces[i].w;
-        float near = max(1. - d * d, 0.);
-        sum += lampLights[i].rgb * near * near * (max(dot(n, normalize(to)), 0.) * .8 + .2) / (1. + 4. * d * d);
-    }
-    return sum;
-}
-
 void main()
 {
     vec4 paint = tint;
@@ -68,16 +56,14 @@ void main()
 #elif !defined DIRECT
     paint.rgb *= grain();
 #endif
+#ifdef EARLY
+    vec3 c = mix(paint.rgb * daylight, paint.rgb * 3.2, surface.x);
+    result = develop(mix(c, fogColour, haze), paint.a);
+#else
     vec3 n = normalize(normal);
-    float facing = dot(n, sunDirection), d = max(facing, 0.);
-    vec3 sky = ambient * mix(vec3(.34, .46, .50), vec3(1.05), n.y * .5 + .5);
-    sky *= mix(.5, 1., smoothstep(.35, 1.3, world.y));      // dimmer towards the water line
-
     // Thin things must not stand in their own shadow.
     float sun = lit(world + n * .03 + sunDirection * surface.y * .2);
-    vec3 light = sky + lamps(n);
-    light += sunLight * sun * (d + surface.y * .55 * max(-facing, 0.));         // through cloth and leaves
-    vec3 c = paint.rgb * light;
+    vec3 c = paint.rgb * lightOn(world, n, surface.y, sun);
 #ifndef DIRECT
     vec3 v = normalize(eye - world);
     c += sunLight * .05 * pow(1. - max(dot(n, v), 0.), 4.) * max(dot(-v, sunDirection), 0.);
@@ -86,4 +72,5 @@ void main()
 #endif
     c = mix(c, paint.rgb * 3.2, surface.x);
     result = develop(mix(c, hazeColour(world), hazeAt(world)), paint.a);
+#endif
 }

@@ -14,6 +14,10 @@ out vec2 uv;
 flat out vec3 normal;           // of any length
 flat out vec4 tint;
 flat out vec4 surface;
+#ifdef EARLY
+out vec3 daylight;
+out float haze;
+#endif
 
 #ifdef SKINNED
 layout(location = 9) in vec4 bones;
@@ -39,5 +43,9 @@ void main()
     uv = texturePlace;
     tint = vec4(linear(paint.rgb), paint.a) * colour;
     surface = material;
+#ifdef EARLY
+    daylight = lightOn(world, normalize(normal), surface.y, 1.);
+    haze = hazeAt(world);
+#endif
     gl_Position = viewProjection * vec4(world, 1);
 }
