@@ -87,6 +87,9 @@ public abstract class InteractionObject : Component
         return forceAction || InputController.Instance.InteractionPressed();
     }
 
+    /// <summary>With an axe out, furniture is there to be chopped.</summary>
+    protected static bool HoldsAxe(Player player) => player.Inventory.activeSlot.slotModel?.IsItemType(ItemType.Axe) == true;
+
     protected static void Refuse(Player instigator) => instigator.Interactions.ButtonDisableIteract();
 
     /// <summary>The press is spent; its button goes.</summary>

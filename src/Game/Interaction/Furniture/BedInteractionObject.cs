@@ -29,6 +29,8 @@ public sealed class BedInteractionObject : InteractionObject
         Tween.Kill(player, SleepBed);
     }
 
+    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+
     public override void Interact(Player instigator, bool forceAction)
     {
         var canSleep = Player.Instance.CanSleepState;

@@ -6,8 +6,7 @@ public sealed class ChestInteractionObject : InteractionObject
     public Chest Chest = null!;
 
     public override bool CanInteract(float distanceHit, Player player) =>
-        !player.Interactions.BuildMode && !player.Interactions.paintingMode && player.Inventory.activeSlot.slotModel?.IsItemType(ItemType.Axe) != true
-        && base.CanInteract(distanceHit, player);
+        !player.Interactions.BuildMode && !player.Interactions.paintingMode && !HoldsAxe(player) && base.CanInteract(distanceHit, player);
 
     public override void Interact(Player instigator, bool forceAction)
     {

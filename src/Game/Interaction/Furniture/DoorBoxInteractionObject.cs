@@ -14,6 +14,8 @@ public sealed class DoorBoxInteractionObject : InteractionObject
 
     public bool closed { get; private set; } = true;
 
+    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!Offer(instigator, forceAction)) return;

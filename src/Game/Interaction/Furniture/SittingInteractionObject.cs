@@ -12,6 +12,8 @@ public sealed class SittingInteractionObject : InteractionObject
 
     Player? seated;
 
+    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+
     public override void Interact(Player instigator, bool forceAction)
     {
         if (IsCurrentlyInUse || !instigator.CanSitState && !forceAction)

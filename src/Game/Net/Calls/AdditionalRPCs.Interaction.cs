@@ -45,7 +45,7 @@ public partial class AdditionalRPCs
     public void RPC_UpdateChest(int chestId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
     {
         var piece = BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == chestId);
-        if (piece.OrNull()?.Object.InChildren<Chest>() is not { } chest || IDs.Length != chest.slots.Count) return;
+        if (piece.OrNull()?.Object.InChildren<Chest>() is not { } chest || chest.Id != chestId || IDs.Length != chest.slots.Count) return;
         if (conds.Length != IDs.Length || quants.Length != IDs.Length || data.Length != IDs.Length) return;
 
         chest.ActiveUser = null;

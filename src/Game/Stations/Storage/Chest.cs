@@ -61,6 +61,7 @@ public class Chest : Component, IStation<StorageRecord>
     public void Reset()
     {
         places = cells;
+        ActiveUser = null;
         (IDs, conds, quants, stacks) = (Filled(null, 0), Filled(null, 0), Filled(null, 0), Filled(null, 0));
         data = Filled<string?>(null, "");
         FillSlots();

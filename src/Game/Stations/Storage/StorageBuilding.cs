@@ -11,6 +11,13 @@ public abstract class StorageBuilding<TChest, TRecord> : StationBuilding<TChest,
         Station.SaveData();
     }
 
+    public override void OnRemove()
+    {
+        // Nobody goes on putting things into a chest that is gone.
+        if (Player.HasInstance && Player.Instance.Interactions.OpenedChest == Station) BaseUIManager.Instance.ChestInventoryWindow.CloseWindow();
+        base.OnRemove();
+    }
+
     public override void OnDeactivated()
     {
         base.OnDeactivated();

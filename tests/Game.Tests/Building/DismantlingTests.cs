@@ -1,0 +1,51 @@
+namespace Quorin.Tests;
+
+public sealed class DismantlingTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AnAxeTakesDownWhateverStandsOnTheDeck()
+    {
+        game.World.gameConfig!.StartingResources = StartingResources.Infinity;
+        var left = new List<BuildItemId>();
+        var kinds = SnapLayouts.All.Where(layout => layout.On.Contains(BuildItemId.Floor))
+            .Aggregate(KindSet.None, static (all, layout) => all | layout.Offers) - KindSets.Cells - KindSet.Of(BuildItemId.Lift, BuildItemId.AnchorFloor, BuildItemId.Kayak);
+        foreach (var kind in Enum.GetValues<BuildItemId>().Where(kinds.Contains))
+        {
+            var piece = game.Put(kind, game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;
+            game.TakeInHand(ItemType.Axe);
+            game.LookAt(piece.Object.InChildren<PoolDestructionObject>()!.Object.Position);
+            game.Frames(2);
+            game.Press("Use");
+            if (game.State == GameState.DialogWindow) game.Ui.DestroyBuildingConfirmWindow.Button_Yes();
+            if (piece.isSpawned)
+            {
+                left.Add(kind);
+                piece.OnRemove();
+            }
+            game.Run(0.5f);
+        }
+        Assert.True(left.Count == 0, string.Join(", ", left));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AChestThatIsTakenAwayUnderItsUsersHandsServesTheNextOne()
+    {
+        var chest = game.PutStation<Chest>(BuildItemId.Chest);
+        game.Use(ItemType.Rope, chest);
+        Assert.Equal(GameState.ChestInventory, game.State);
+
+        chest.Get<BasePoolingBuilding>()!.RemoveEverywhere(returnResources: false);
+        Assert.Equal(GameState.InGame, game.State);
+
+        var next = game.PutStation<Chest>(BuildItemId.Chest);
+        Assert.Same(chest, next);
+        game.Use(next);
+        Assert.Equal(GameState.ChestInventory, game.State);
+        Assert.Empty(game.Problems);
+    }
+}
