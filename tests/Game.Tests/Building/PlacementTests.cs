@@ -51,6 +51,25 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void ACeilingMindsOnlyItsSupport()
+    {
+        var tile = Raft(reach: 1);
+        var wall = Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
+        Place(BuildItemId.Ceil, tile, new(0, 2.5f, 0));
+        Assert.DoesNotContain(Ghosts(tile, BuildItemId.Ceil), ghost => ghost.CanBuild());
+
+        var flag = Place(BuildItemId.PirateFlag, tile, new(0.2f, 0.092f, 0.2f));
+        Remove(Place(BuildItemId.Chest, tile, new(-0.4f, 0.092f, 0)));
+        Remove(flag);
+        Assert.Single(World.ceils);
+
+        Remove(wall);
+        Assert.Empty(World.ceils);
+
+        static void Remove(BasePoolingBuilding piece) => SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources: false);
+    }
+
+    [Fact]
     public void WhatWasPlacedComesBackWhereItStood()
     {
         var moved = new List<string>();

@@ -30,14 +30,14 @@ public partial class PhantomScript
 
         using var still = new StillRaft(Object.Position, NeighbourReach);
         intersected = itemId == BuildItemId.Ceil
-            ? !CanBuildCeil(Object.Position, BoxCollider.Object.Rotation)
+            ? HasCeil(Object.Position, BoxCollider.Object.Rotation) || !CanBuildCeil(Object.Position, BoxCollider.Object.Rotation)
             : IsBlocked(BoxCollider) || AdditionalBoxCollider.Any(IsBlocked);
     }
 
-    /// <summary>A ceiling rests on supports of its own, or on a neighbour that does.</summary>
+    /// <summary>A ceiling rests on supports of its own, or on a neighbour that does. One that stands does not mind what was put up under it.</summary>
     public virtual bool CanBuildCeil(Vector3 pos, Quaternion rotation)
     {
-        if (Has2FloorsBuildings(pos, rotation, Masks.buildBlockerLayerMask)) return false;
+        if (!HasCeil(pos, rotation) && Has2FloorsBuildings(pos, rotation, Masks.buildBlockerLayerMask)) return false;
         if (CanBuildCeilAtPos(pos, rotation, ignoreExistCeil: false, Masks.buildBlockerLayerMask)) return true;
 
         return GetCeilNeiborhood(pos, rotation)
@@ -46,15 +46,9 @@ public partial class PhantomScript
 
     public bool CanBuildCeilAtPos(Vector3 pos, Quaternion rotation, bool ignoreExistCeil, LayerMask mask)
     {
-        var (isSupported, isTaken) = (false, false);
-        foreach (var blocker in BlockersAt(pos, rotation, mask))
-        {
-            if (blocker.buildItem.removed) continue;
-
-            isSupported |= KindSets.CeilingSupports.Contains(blocker.buildItem.buildItemId);
-            isTaken |= blocker.buildItem.buildItemId == BuildItemId.Ceil && IsSamePlace(blocker.Object.Position, pos);
-        }
-        return isSupported && (ignoreExistCeil || !isTaken);
+        var blockers = BlockersAt(pos, rotation, mask);
+        return blockers.Any(static blocker => !blocker.buildItem.removed && KindSets.CeilingSupports.Contains(blocker.buildItem.buildItemId))
+            && (ignoreExistCeil || !blockers.Any(blocker => IsCeilAt(blocker, pos)));
     }
 
     /// <summary>Something tall stands in the same column.</summary>
@@ -71,6 +65,11 @@ public partial class PhantomScript
     public virtual bool CanBuildLadder(Vector3 pos) =>
         BlockersAt(pos, BoxCollider.Object.Rotation, Masks.buildBlockerLayerMask)
             .Any(blocker => !blocker.buildItem.removed && KindSets.LadderWalls.Contains(blocker.buildItem.buildItemId));
+
+    bool HasCeil(Vector3 pos, Quaternion rotation) => BlockersAt(pos, rotation, Masks.buildBlockerLayerMask).Any(blocker => IsCeilAt(blocker, pos));
+
+    static bool IsCeilAt(BuildBlockerTrigger blocker, Vector3 pos) =>
+        blocker.buildItem is { buildItemId: BuildItemId.Ceil, removed: false } && IsSamePlace(blocker.Object.Position, pos);
 
     bool IsBlocked(BoxCollider box)
     {
