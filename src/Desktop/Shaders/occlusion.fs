@@ -21,5 +21,5 @@ void main()
         float near = step(abs(1. / one - metres), .5) * step(abs(1. / other - metres), .5);
         dark += near * clamp(((one + other) * .5 - here) * metres * metres / far * 1.6, 0., 1.);
     }
-    result = vec4(vec3(1. - dark * .12 * smoothstep(60., 30., metres)), 1);
+    result = vec4(vec3(1. - dark * .12 * (1. - smoothstep(30., 60., metres))), 1);
 }

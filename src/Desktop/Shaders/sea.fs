@@ -23,7 +23,7 @@ float hullAround(vec2 uv, float here)
         float a = float(i) * 2.4, reach = .04 + float(i) * .016;
         vec2 away = vec2(cos(a) * size.y / size.x, sin(a)) * reach / here;
         float deeper = metres(texture(depthMap, uv + away).r) - here;
-        sum += smoothstep(-.16, -.04, deeper) * smoothstep(.4, .1, deeper);
+        sum += smoothstep(-.16, -.04, deeper) * (1. - smoothstep(.1, .4, deeper));
     }
     return sum / 14.;
 }
@@ -53,6 +53,10 @@ void main()
     vec3 day = ambient * 1.1 + sunLight * (.10 + .16 * max(sunDirection.y, 0.));
     vec3 deep = mix(vec3(.006, .085, .125), vec3(.015, .25, .27), clamp(crest * 2. + .45 + slope.x * .5, 0., 1.));
     deep = mix(deep, vec3(.03, .09, .11), _Cloudiness.x * .6) * day * 1.5;
+#ifndef DIRECT
+    // Clouds and depths darken wide patches.
+    deep *= .55 + .75 * smoothstep(.3, .7, texture(noise, q * .0035 - time * .0006).r);
+#endif
     // Light shines through the crests.
     float through = dot(-v, sunDirection) * .5 + .5;
     deep += sunLight * vec3(.005, .09, .08) * through * through * through * clamp(crest * 3.5 + .25, 0., 1.) * .8;
@@ -72,7 +76,7 @@ void main()
     float slant = 1. - clamp(dot(n, v), 0., 1.), slant2 = slant * slant;
     float fresnel = .02 + .98 * slant2 * slant2 * slant / (1. + far * 1.3);
     vec3 r = reflect(-v, n);
-    r.y = abs(r.y) + .05 + far * .12;
+    r.y = sqrt(r.y * r.y + .025) + far * .08;
     r = normalize(r);
     vec3 c = mix(under, skyColour(r), fresnel * .8);
     float toSun = max(dot(r, sunDirection), 0.), glint = toSun * toSun;
@@ -82,12 +86,17 @@ void main()
     for (int i = 0; i < 5; i++) glint *= glint;
     c += sunLight * (glint * 2.4 + sheen * .05) * (1. - _Cloudiness.x * .8);
 
+#ifdef DIRECT
     float lace = texture(noise, q * .17 + n.xz * .05 + time * .006).b;
-#ifndef DIRECT
-    lace = lace * .55 + texture(noise, q * .41 + n.zx * .03 - time * .009).b * .45;
-    lace *= .6 + .8 * texture(noise, q * .031 + time * .002).g;
+#else
+    vec2 drift = texture(noise, q * .047 + time * .002).rg;
+    float lace = texture(noise, q * .23 + drift * .5 + n.xz * .05 + time * .006).b * .55;
+    lace += texture(noise, q * .53 - drift * .7 + n.zx * .03 - time * .009).b * .45;
+    lace *= .1 + 1.8 * drift.y;
 #endif
-    float foam = smoothstep(.42, .85, lace + min(crest, .3) * .9 - .1) * smoothstep(.08, .34, crest) * near * 1.3;
+    // In a storm only the highest crests break.
+    float breaking = smoothstep(.08, .34, crest - _WaveHeightMultiplyer.x * .3 + .06);
+    float foam = smoothstep(.42, .9, lace + breaking * .22 - .08) * breaking * near * 1.3;
     foam = max(foam, smoothstep(.4, 1.15, lace + hull) * smoothstep(0., .3, hull));
     c = mix(c, vec3(.9, .95, .95) * (ambient + sunLight * .30), clamp(foam, 0., 1.) * .8);
 

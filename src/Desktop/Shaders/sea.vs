@@ -10,7 +10,7 @@ out vec4 haze;                      // its colour and its density
 void wave(vec2 x, vec2 direction, float metres, float height, inout vec3 p, inout vec3 n)
 {
     // Far off the corners stand too wide apart for the slopes of short waves, which would smear into stripes.
-    float slopes = smoothstep(.4, .12, position.y * .08 / metres);
+    float slopes = 1. - smoothstep(.12, .4, position.y * .08 / metres);
     float k = 6.2832 / metres, f = k * dot(direction, x) - sqrt(9.8 * k) * time;
     float s = sin(f), c = cos(f);
     p += vec3(direction.x * height * .7 * c, height * s, direction.y * height * .7 * c);

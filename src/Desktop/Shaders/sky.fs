@@ -17,7 +17,7 @@ float starAt(vec3 d)
 {
     vec3 cell = floor(d * 140.), within = fract(d * 140.) - .5;
     float chance = fract(sin(dot(cell, vec3(12.99, 78.23, 37.72))) * 43758.55);
-    return step(.992, chance) * smoothstep(.42, .05, length(within)) * (.5 + .5 * sin(time * 2. + chance * 900.));
+    return step(.992, chance) * (1. - smoothstep(.05, .42, length(within))) * (.5 + .5 * sin(time * 2. + chance * 900.));
 }
 
 void main()

@@ -43,7 +43,7 @@ uniform sampler2D noise;
 vec3 grain()
 {
     float fibre = texture(noise, uv * vec2(.11, 1.9)).g + (texture(noise, uv * vec2(.5, 7.3)).g - .5) * .5;
-    return mix(vec3(1), mix(vec3(.62, .55, .48), vec3(1.28, 1.3, 1.32), fibre), step(.001, dot(uv, uv)) * max(1. - surface.z * 2., 0.));
+    return mix(vec3(1), mix(vec3(.62, .55, .48), vec3(1.27, 1.22, 1.14), fibre), step(.001, dot(uv, uv)) * max(1. - surface.z * 2., 0.));
 }
 #endif
 

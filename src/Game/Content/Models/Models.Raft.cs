@@ -20,7 +20,7 @@ public static partial class Models
         var isBarrel = variant % 4 != 3;
         var colour = (variant % 4) switch { 0 => Palette.BarrelRed, 1 => Palette.BarrelBlue, 2 => Palette.RedWood, _ => Palette.Bark };
         foreach (var x in (Span<float>)[-0.42f, 0.42f])
-            kit.At(x, -0.23f, 0).Log(isBarrel ? 0.19f : 0.15f, Tile - 0.16f, colour, isBarrel ? colour : Palette.LightWood, sides: 7);
+            kit.At(x, -0.23f, 0).Log(isBarrel ? 0.19f : 0.15f, Tile - 0.16f, colour, isBarrel ? Palette.DarkWood : Palette.LightWood, sides: 7);
     }
 
     /// <summary>A white wall, to be painted: upright boards between two rails.</summary>
