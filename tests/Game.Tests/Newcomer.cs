@@ -97,7 +97,7 @@ public sealed class Newcomer(Playthrough game)
     {
         Hold(ItemType.FishingRod);
         var rod = game.Player.ActiveFishingRod;
-        for (;;)
+        while (true)
         {
             game.LookAt(OverTheEdge(down: 0));
             game.Run(1);

@@ -65,7 +65,8 @@ sealed class BoxPainter : IDisposable
         var inner = SKRect.Inflate(rect, -inset, -inset);
         if (inner.Height <= 4) return;
 
-        using var light = Gradient(Colour.White.WithAlpha(style.Bevel * alpha), Colour.White.WithAlpha(0), new(0, inner.Top), new(0, inner.Top + Math.Min(inner.Height * 0.6f, 40)));
+        var end = inner.Top + Math.Min(inner.Height * 0.6f, 40);
+        using var light = Gradient(Colour.White.WithAlpha(style.Bevel * alpha), Colour.White.WithAlpha(0), new(0, inner.Top), new(0, end));
         paint.Shader = light;
         Stroke(canvas, inner, Math.Max(0, radius - inset), 2, 0, Colour.White, 1);
         paint.Shader = null;

@@ -29,7 +29,8 @@ public sealed class Routine : IAwaited
         owner.Forget(this);
     }
 
-    /// <summary>Continues if what it waits for has come. <paramref name="moment"/> names the pass: an end of frame, a physics step, or null for the ordinary one.</summary>
+    /// <summary>Continues if what it waits for has come.</summary>
+    /// <param name="moment">The pass: an end of frame, a physics step, or null for the ordinary one.</param>
     internal void Continue(Wait? moment)
     {
         if (Done || !IsDue(moment)) return;

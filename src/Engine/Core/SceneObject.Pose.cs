@@ -123,7 +123,6 @@ public sealed partial class SceneObject
     public Vector3 ToWorld(Vector3 local) => Position + Vector3.Transform(local * WorldScale, Rotation);
     public Vector3 ToLocal(Vector3 world) => SafeDivide(Vector3.Transform(world - Position, Quaternion.Inverse(Rotation)), WorldScale);
     public Vector3 DirectionToWorld(Vector3 local) => Vector3.Transform(local, Rotation);
-    public Vector3 DirectionToLocal(Vector3 world) => Vector3.Transform(world, Quaternion.Inverse(Rotation));
 
     public void SetPose(Vector3 worldPosition, Quaternion worldRotation)
     {

@@ -220,7 +220,10 @@ public sealed partial class SceneObject : LiveObject
         if (ShouldBeActive != ActiveInScene) Switch(this);
     }
 
-    /// <summary>First the switches of all branches, then the callbacks: each callback finds the others active, and whatever it switches back is seen by the rest.</summary>
+    /// <summary>
+    /// First the switches of all branches, then the callbacks: each callback finds the others active,
+    /// and whatever it switches back is seen by the rest.
+    /// </summary>
     internal static void Switch(params ReadOnlySpan<SceneObject> tops)
     {
         var touched = spareLists.TryPop(out var spare) ? spare : [];

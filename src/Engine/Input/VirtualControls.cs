@@ -13,8 +13,6 @@ public static class VirtualControls
 
     public static float Axis(string name) => axes.GetValueOrDefault(name);
     public static void SetAxis(string name, float value) => axes[name] = value;
-    public static bool HasAxis(string name) => axes.ContainsKey(name);
-    public static void RemoveAxis(string name) => axes.Remove(name);
 
     public static bool Held(string name) => Find(name).Held;
     public static bool Down(string name) => Find(name).PressedAt == Time.Frame - 1;

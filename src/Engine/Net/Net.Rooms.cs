@@ -65,7 +65,8 @@ public static partial class Net
         Enter(NetEntry.JoinOrCreate, name, options, expected, done);
 
     /// <summary>The fullest open room of the lobby whose properties equal the given ones.</summary>
-    public static bool JoinRandomRoom(string lobby, IReadOnlyDictionary<string, object?> properties, IReadOnlyCollection<string>? expected = null, Action<NetRoomAnswer>? done = null) =>
+    public static bool JoinRandomRoom(
+        string lobby, IReadOnlyDictionary<string, object?> properties, IReadOnlyCollection<string>? expected = null, Action<NetRoomAnswer>? done = null) =>
         Enter(NetEntry.Random, "", new() { Lobby = lobby, Properties = properties }, expected, done);
 
     static bool Enter(NetEntry entry, string name, NetRoomOptions options, IReadOnlyCollection<string>? expected, Action<NetRoomAnswer>? done)

@@ -81,8 +81,8 @@ public partial class Interactions
         var cameras = PlayerOwner.cameraControll;
         var eye = cameras.mainCamera.Object.Position;
         var way = Vector3.Normalize(PlayerOwner.bucket.waterChecker.Position - eye);
-        return Physics.SphereCast(eye, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water), out var hit)
-            && hit.Tag == "Water";
+        var layers = LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water);
+        return Physics.SphereCast(eye, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, layers, out var hit) && hit.Tag == "Water";
     }
 
     void UseBucket()

@@ -27,7 +27,6 @@ public sealed class ManualDevices : IDevices
     }
 
     public void PlugInGamepad(string name = "Gamepad") => hands.Gamepad.Name = name;
-    public void UnplugGamepad() => hands.Gamepad.Name = null;
     public void ReleaseAll() => hands.ReleaseAll();
 
     public void MoveTo(Vector2 pointer)

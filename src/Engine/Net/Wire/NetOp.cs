@@ -3,13 +3,13 @@ namespace Quorin.Engine;
 /// <summary>The first byte of every message between client and room service.</summary>
 public enum NetOp : byte
 {
-    // connection
+    // The connection
     Challenge = 1, Login, Welcome, Clock,
-    // lobby
+    // The lobby
     JoinLobby, RoomList, FindFriends, Notify,
-    // room
+    // The way in and out of a room
     EnterRoom, EnterFailed, Entered, LeaveRoom, MemberEntered, MemberLeft, SetRoom, SetExpected, SetMember,
-    // inside a room, passed on with the sender's number and the time
+    // Inside a room: passed on with the sender's number and the time
     Create, Destroy, DestroyAll, Call, Stream, Raise,
 }
 

@@ -9,10 +9,12 @@ public static class KindSets
 
     public static readonly KindSet Carpets = KindSet.Of(Kind.RagSmall, Kind.Carpet, Kind.CabanCarpet, Kind.DeerCarpet, Kind.SantaDeerCarpet, Kind.WelcomeCarpet);
 
-    public static readonly KindSet Walls = KindSet.Of(Kind.Wall, Kind.Door, Kind.Window, Kind.WindowSmall, Kind.WallLogs, Kind.WindowLogs, Kind.DoorLogs, Kind.WindowSmallLogs);
+    public static readonly KindSet Walls = KindSet.Of(Kind.Wall, Kind.Door, Kind.Window, Kind.WindowSmall,
+        Kind.WallLogs, Kind.WindowLogs, Kind.DoorLogs, Kind.WindowSmallLogs);
 
     public static readonly KindSet Hanging = KindSet.Of(Kind.TorchWall, Kind.SharkHeadTrophy, Kind.FishTrophy, Kind.Clocks, Kind.CabanHeadTrophy, Kind.DeerHeadTrophy,
-        Kind.SharkHeadTrophyZombie, Kind.SantaDeerHeadTrophy, Kind.ChristmasWreath, Kind.ChristmasGarland, Kind.ChristmasSharkHeadTrophy, Kind.Bell, Kind.ToiletPaper, Kind.Towel, Kind.LiftDisplay);
+        Kind.SharkHeadTrophyZombie, Kind.SantaDeerHeadTrophy, Kind.ChristmasWreath, Kind.ChristmasGarland, Kind.ChristmasSharkHeadTrophy,
+        Kind.Bell, Kind.ToiletPaper, Kind.Towel, Kind.LiftDisplay);
 
     /// <summary>They are in the way of long furniture only on the same storey.</summary>
     public static readonly KindSet OfOneLevel = KindSet.Of(Kind.Column, Kind.Kamin, Kind.WoodPlatform, Kind.Console, Kind.KaminExpand);

@@ -9,6 +9,7 @@ public static class PlacementRules
     static readonly KindSet raftSide = KindSet.Of(Kind.Spikes, Kind.ResourceNet, Kind.FishNet);
     static readonly KindSet wallBlockers = Walls | LongFurniture | KindSet.Of(Kind.Rails, Kind.Fence, Kind.Console, Kind.Railing_2, Kind.RoofTriangle);
     static readonly KindSet roofs = KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.Column);
+    static readonly KindSet aroundRoofs = KindSet.Of(Kind.Column, Kind.Roof, Kind.WoodPlatform, Kind.RoofTile, Kind.RoofTriangle);
 
     static readonly PlacementRule standing = new(KindSet.All - Cells - Carpets - Walls);
     static readonly PlacementRule heavy = new(KindSet.All - Cells - Carpets) { Touching = new(Cells, 0, 1) };
@@ -42,22 +43,25 @@ public static class PlacementRules
         (Kind.BedDouble, onTwoCells with { BlockedBy = KindSet.All - Cells - Carpets - OfOneLevel, Touching = new(Cells, 4, 4) }),
         (Carpets, new(Carpets) { ByPlayers = false }),
         (KindSet.Of(Kind.Rails, Kind.Railing_2), new(LongFurniture | KindSet.Of(Kind.Rails, Kind.BedDouble, Kind.Fence, Kind.Railing_2))),
-        (Kind.Ladder, new(KindSet.All - Cells - Carpets - LadderWalls - KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofTileAngle, Kind.RoofAngle, Kind.RoofTriangle, Kind.Ladder))
+        (Kind.Ladder, new(KindSet.All - Cells - Carpets - LadderWalls
+            - KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofTileAngle, Kind.RoofAngle, Kind.RoofTriangle, Kind.Ladder))
         {
             BlockedInPlaceBy = Kind.Ladder,
             UnlessTurned = true,
             Touching = new(LadderWalls, 1, 1) { OrNothing = false },
         }),
-        (KindSet.Of(Kind.Roof, Kind.RoofTile), new(standing.BlockedBy - KindSet.Of(Kind.Column, Kind.Roof, Kind.WoodPlatform, Kind.RoofTile, Kind.RoofTriangle)) { BlockedInPlaceBy = roofs }),
+        (KindSet.Of(Kind.Roof, Kind.RoofTile), new(standing.BlockedBy - aroundRoofs) { BlockedInPlaceBy = roofs }),
         (KindSet.Of(Kind.RoofTileAngle, Kind.RoofAngle), new(KindSet.All - Cells - Carpets - roofs) { BlockedInPlaceBy = roofs }),
         (KindSet.Of(Kind.DoorBox, Kind.DoorMetal), new(KindSet.Of(Kind.DoorBox, Kind.DoorMetal))),
         (Tabletop, new(Tabletop)),
         (Kind.Curtains, new(Kind.Curtains)),
-        (Kind.Fence, new(standing.BlockedBy - raftSide - KindSet.Of(Kind.Chest, Kind.PalmBox, Kind.Table, Kind.WaterCollector, Kind.BigChest, Kind.WaterBarrel, Kind.Aquarium,
-            Kind.AnchorFloor, Kind.PumpkinTorchFloor, Kind.ChristmasTree, Kind.Armchair))),
+        (Kind.Fence, new(standing.BlockedBy - raftSide
+            - KindSet.Of(Kind.Chest, Kind.PalmBox, Kind.Table, Kind.WaterCollector, Kind.BigChest, Kind.WaterBarrel, Kind.Aquarium,
+                Kind.AnchorFloor, Kind.PumpkinTorchFloor, Kind.ChristmasTree, Kind.Armchair))),
         (Kind.WoodPlatform, new(Kind.Console) { BlockedInPlaceBy = Kind.WoodPlatform, IgnoresRemoved = true }),
         (Kind.CeilingFan, new(KindSet.Of(Kind.Column, Kind.CeilingFan, Kind.Console))),
-        (Kind.Console, new(Walls | LongFurniture | KindSet.Of(Kind.Rails, Kind.Railing_2, Kind.Column, Kind.Fence, Kind.WoodPlatform, Kind.CeilingFan, Kind.Console))),
+        (Kind.Console, new(Walls | LongFurniture | KindSet.Of(
+            Kind.Rails, Kind.Railing_2, Kind.Column, Kind.Fence, Kind.WoodPlatform, Kind.CeilingFan, Kind.Console))),
         (Kind.WindowFrame, new(KindSet.Of(Kind.Curtains, Kind.WindowFrame))),
         (Kind.LiftExpand, new(Kind.LiftExpand) { Touching = new(Cells, 0, 1) }));
 

@@ -10,7 +10,8 @@ public class PoolDestructionObject : BaseDestructionObject
     /// <summary>What would be lost with these is worth a question.</summary>
     public static readonly BuildItemId[] needConfirmDialog =
     [
-        Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.FurnaceBig, Kind.Watermaker, Kind.WaterCollector, Kind.PalmBox, Kind.GardenBox, Kind.GardenBoxBig, Kind.Commode, Kind.Nightstand, Kind.Refrigerator,
+        Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.FurnaceBig, Kind.Watermaker, Kind.WaterCollector, Kind.PalmBox,
+        Kind.GardenBox, Kind.GardenBoxBig, Kind.Commode, Kind.Nightstand, Kind.Refrigerator,
     ];
 
     public override void DestroyObject(Player instigator) => OnRemoveBuildable(instigator);

@@ -98,7 +98,8 @@ public class AssetsPreloader : Singleton<AssetsPreloader>
     }
 
     IEnumerator GetAsset<T>(
-        AssetDownloadRequest<T> request, DownloadableAsset<T> assetLocation, Action<float>? progressChanged, Action<AssetDownloadResponse<T>> completeAction) where T : class
+        AssetDownloadRequest<T> request, DownloadableAsset<T> assetLocation, Action<float>? progressChanged, Action<AssetDownloadResponse<T>> completeAction)
+        where T : class
     {
         var response = new AssetDownloadResponse<T>();
         for (int index = 0, tries = 1; response.result is null; tries++)

@@ -8,7 +8,11 @@ public partial class LobbyController
     static readonly NetRoomOptions defaultRoomOptions = new()
     {
         MaxMembers = MaxPlayers,
-        LobbyKeys = [nameof(RoomPropertiesForLobby.IsCreative), nameof(RoomPropertiesForLobby.Platform), nameof(RoomPropertiesForLobby.PushUserId), nameof(RoomPropertiesForLobby.AppVersion)],
+        LobbyKeys =
+        [
+            nameof(RoomPropertiesForLobby.IsCreative), nameof(RoomPropertiesForLobby.Platform),
+            nameof(RoomPropertiesForLobby.PushUserId), nameof(RoomPropertiesForLobby.AppVersion),
+        ],
     };
 
     static readonly NetRoomOptions PvPRoomOptions = new()
@@ -79,12 +83,16 @@ public partial class LobbyController
     public void CreateRoomPvP(PvPMode mode, IReadOnlyCollection<string> expectedUsers) =>
         Net.CreateRoom(NewName(mode.ToString()), PvPRoomOptions, expectedUsers, ReportCreation);
 
-    public void JoinRandomRoomPvP(PvPMode mode, IReadOnlyCollection<string> expectedUsers, Action? failed) => Enter(done => Net.JoinRandomRoom(PVP_LOBBY_NAME, new Dictionary<string, object?>
+    public void JoinRandomRoomPvP(PvPMode mode, IReadOnlyCollection<string> expectedUsers, Action? failed)
     {
-        [nameof(RoomPropertiesForLobby.Platform)] = (int)CurrentPlatform,
-        [nameof(RoomPropertiesForLobby.AppVersion)] = Platform.Device.Version,
-        [nameof(RoomPropertiesForLobby.PvPMode)] = (int)mode,
-    }, expectedUsers, done), failed);
+        var wanted = new Dictionary<string, object?>
+        {
+            [nameof(RoomPropertiesForLobby.Platform)] = (int)CurrentPlatform,
+            [nameof(RoomPropertiesForLobby.AppVersion)] = Platform.Device.Version,
+            [nameof(RoomPropertiesForLobby.PvPMode)] = (int)mode,
+        };
+        Enter(done => Net.JoinRandomRoom(PVP_LOBBY_NAME, wanted, expectedUsers, done), failed);
+    }
 
     public void TryJoinRandomRoomPvPCrossplay(PvPMode mode, IReadOnlyCollection<string> expectedUsers, Action? failed)
     {

@@ -21,7 +21,8 @@ public sealed class NetPlayersManager : Component
             ? (level, xp)
             : default;
 
-    public List<string> GetUnreservedDisconnectedPlayers() => [.. id2DisconnectTime.Where(left => left.Value + ROOM_SLOT_RESERVATION_TIME < Time.RealNow).Select(left => left.Key)];
+    public List<string> GetUnreservedDisconnectedPlayers() =>
+        [.. id2DisconnectTime.Where(left => left.Value + ROOM_SLOT_RESERVATION_TIME < Time.RealNow).Select(left => left.Key)];
 
     public void ClearDisconnectPlayers() => id2DisconnectTime.Clear();
 

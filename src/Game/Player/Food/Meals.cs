@@ -2,7 +2,8 @@ using static Quorin.ItemType;
 
 namespace Quorin.UI;
 
-public sealed class FishMeet() : BaseFoodHandItem(CookedFish, "Player/pl_eat", CookedFishSmall_2, CookedFishSmall_3, CookedFishBig_1, CookedPoisonFish, CookedBeautifulFish);
+public sealed class FishMeet() : BaseFoodHandItem(
+    CookedFish, "Player/pl_eat", CookedFishSmall_2, CookedFishSmall_3, CookedFishBig_1, CookedPoisonFish, CookedBeautifulFish);
 public sealed class SharkMeet() : BaseFoodHandItem(CookedShark, "Player/pl_eat");
 public sealed class CupWater() : BaseFoodHandItem(CupFull, "Player/pl_drink");
 public sealed class BottleWater() : BaseFoodHandItem(WaterBottle, "Player/pl_drink");

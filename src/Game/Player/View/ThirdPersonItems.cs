@@ -9,7 +9,8 @@ public sealed class ThirdPersonItems : Component
     static readonly (string Anchor, Func<Player, Component?> Thing)[] things =
     [
         // The rope's loose end hangs from the other hand and goes where that goes.
-        ("hook", static p => p.hook), ("hookRopePosZ", static _ => null), ("axe", static p => p.axe), ("hammer", static p => p.hammer), ("spear", static p => p.spear), ("metalSpear", static p => p.metalSpear),
+        ("hook", static p => p.hook), ("hookRopePosZ", static _ => null),
+        ("axe", static p => p.axe), ("hammer", static p => p.hammer), ("spear", static p => p.spear), ("metalSpear", static p => p.metalSpear),
         ("fishingRod", static p => p.fishingRod), ("metalMetalFishingRod", static p => p.metalMetalFishingRod), ("signalPistol", static p => p.signalPistol),
         ("bow", static p => p.bow), ("extinguisher", static p => p.extinguisher), ("compas", static p => p.compas), ("flashlight", static p => p.flashlight),
         ("bottleWater", static p => p.bottleWater), ("cannedFoodHand", static p => p.cannedFoodHand), ("CoockedPotato", static p => p.CoockedPotato),
@@ -61,9 +62,14 @@ public sealed class ThirdPersonItems : Component
     }
 
     /// <summary>Players hold everything in their right hand; the left one helps.</summary>
-    IEnumerable<(SceneObject Thing, SceneObject Anchor)> Held(Player player) => IsRightHand
-        ? things.Select(thing => (thing.Thing(player)?.Object, Object.Child(thing.Anchor))).Where(static pair => pair is (not null, not null)).Select(static pair => (pair.Item1!, pair.Item2!))
-        : [];
+    IEnumerable<(SceneObject Thing, SceneObject Anchor)> Held(Player player)
+    {
+        if (!IsRightHand) yield break;
+
+        foreach (var (anchorName, find) in things)
+            if (find(player)?.Object is { } thing && Object.Child(anchorName) is { } anchor)
+                yield return (thing, anchor);
+    }
 
     /// <summary>A hook out at sea comes back: its rope runs through another hand now.</summary>
     static void GiveHook(Player player, SceneObject hand)

@@ -3,7 +3,10 @@ namespace Quorin;
 /// <summary>What a cell looks like.</summary>
 static class SlotLook
 {
-    static readonly BoxStyle selection = new(Colour.Clear, Theme.Radius) { Border = Theme.Accent, BorderWidth = 4, Shadow = Theme.Accent.WithAlpha(0.35f), ShadowSize = 8 };
+    static readonly BoxStyle selection = new(Colour.Clear, Theme.Radius)
+    {
+        Border = Theme.Accent, BorderWidth = 4, Shadow = Theme.Accent.WithAlpha(0.35f), ShadowSize = 8,
+    };
     static readonly BoxStyle badge = new(Theme.Accent, 100) { Border = Theme.TextOnAccent, BorderWidth = 2 };
 
     /// <summary>Adds a cell with all its controls; it shows nothing until it has a model and is redrawn.</summary>

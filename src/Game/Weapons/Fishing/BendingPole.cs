@@ -19,7 +19,8 @@ public sealed class BendingPole : Component
             var joint = new SceneObject($"Joint{i}", carrier) { Layer = carrier.Layer, LocalPosition = new(0, heights[i] - from, 0) };
             if (i + 1 < heights.Length)
             {
-                joint.Add(new MeshRenderer { Mesh = Piece(whole, heights[i], i + 2 < heights.Length ? heights[i + 1] : float.MaxValue, heights[i]), CastsShadow = look.CastsShadow });
+                var end = i + 2 < heights.Length ? heights[i + 1] : float.MaxValue;
+                joint.Add(new MeshRenderer { Mesh = Piece(whole, heights[i], end, heights[i]), CastsShadow = look.CastsShadow });
                 joints.Add(joint);
             }
             (carrier, from) = (joint, heights[i]);

@@ -99,8 +99,17 @@ public partial class Cork : Component
     }
 
     // Only who holds the rod has a say in it.
-    [NetCall] void RPC_ResetImmidiatly(NetInfo info) { if (info.Sender == info.View.Owner) RPC_ResetImmidiatly(); }
-    [NetCall] void RPC_FishingRod_StartCatch(NetInfo info) { if (info.Sender == info.View.Owner) RPC_FishingRod_StartCatch(); }
+    [NetCall]
+    void RPC_ResetImmidiatly(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_ResetImmidiatly();
+    }
+
+    [NetCall]
+    void RPC_FishingRod_StartCatch(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_FishingRod_StartCatch();
+    }
 
     /// <summary>Throws it in a high arc that comes down at the target.</summary>
     public void Launch(Vector3 target, float line)

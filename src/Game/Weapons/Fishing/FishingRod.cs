@@ -150,9 +150,23 @@ public partial class FishingRod : PlayerBaseWeapon
     }
 
     // Only who holds the rod has a say in it.
-    [NetCall] void RPC_StartFlyCorkScript(Vector3 target, NetInfo info) { if (info.Sender == info.View.Owner && float.IsFinite(target.LengthSquared())) RPC_StartFlyCorkScript(target); }
-    [NetCall] void RPC_StopFlyCorkScript(NetInfo info) { if (info.Sender == info.View.Owner) RPC_StopFlyCorkScript(); }
-    [NetCall] void RPC_CatchFishAnimation(ItemType catchItem, NetInfo info) { if (info.Sender == info.View.Owner) RPC_CatchFishAnimation(catchItem); }
+    [NetCall]
+    void RPC_StartFlyCorkScript(Vector3 target, NetInfo info)
+    {
+        if (info.Sender == info.View.Owner && float.IsFinite(target.LengthSquared())) RPC_StartFlyCorkScript(target);
+    }
+
+    [NetCall]
+    void RPC_StopFlyCorkScript(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_StopFlyCorkScript();
+    }
+
+    [NetCall]
+    void RPC_CatchFishAnimation(ItemType catchItem, NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_CatchFishAnimation(catchItem);
+    }
 
     protected override void OnDestroyed() => Player.PlayerStateChanged -= PlayerStateChanged;
 

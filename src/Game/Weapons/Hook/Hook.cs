@@ -140,8 +140,17 @@ public partial class Hook : PlayerBaseWeapon
     public void RPC_UnParent() => Object.SetParent(null);
 
     // Only who holds the rope has a say in it.
-    [NetCall] void RPC_SetParentHand(NetInfo info) { if (info.Sender == info.View.Owner) RPC_SetParentHand(); }
-    [NetCall] void RPC_UnParent(NetInfo info) { if (info.Sender == info.View.Owner) RPC_UnParent(); }
+    [NetCall]
+    void RPC_SetParentHand(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_SetParentHand();
+    }
+
+    [NetCall]
+    void RPC_UnParent(NetInfo info)
+    {
+        if (info.Sender == info.View.Owner) RPC_UnParent();
+    }
 
     public void ResetHookedItem()
     {
