@@ -39,7 +39,7 @@ void main()
     {
         vec2 p = d.xz / (d.y + .16) * .095 + vec2(-.0011, .0004) * time * (.5 + _WindSpeed.x);
         float cover = mix(.62, .0, _Cloudiness.x), f = cloudAt(p);
-        float cloud = smoothstep(cover, cover + .11, f) * smoothstep(.004, .09, d.y);
+        float cloud = smoothstep(cover, cover + .11 + .12 * d.y, f) * smoothstep(.004, .09, d.y);
 #ifdef DIRECT
         float thick = clamp(1.3 - f * 1.4, 0., 1.);
 #else

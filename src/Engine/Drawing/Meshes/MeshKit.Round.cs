@@ -26,7 +26,7 @@ public sealed partial class MeshKit
     public MeshKit Log(float radius, float length, Colour bark, Colour cut, int sides = 8)
     {
         BeginShape();
-        grain = GrainOf(radius, radius, length);
+        grain = GrainOf(bark, radius, radius, length);
         sides = Simpler(sides);
         Span<Vector3> near = stackalloc Vector3[sides], far = stackalloc Vector3[sides];
         for (var i = 0; i < sides; i++)

@@ -8,7 +8,7 @@ public sealed partial class MeshKit
         var half = new Vector3(width, height, depth) / 2;
         bevel = MathF.Min(bevel, 0.9f * MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
         BeginShape();
-        grain = GrainOf(width, height, depth);
+        grain = GrainOf(colour, width, height, depth);
         colour = Vary(colour, vary);
         if (bevel <= 0 || isCoarse)
         {
@@ -25,7 +25,7 @@ public sealed partial class MeshKit
     public MeshKit Plank(float width, float thickness, float length, Colour colour, float bevel = 0.015f, float vary = 0.12f, float warp = 0.004f)
     {
         BeginShape();
-        grain = GrainOf(width, thickness, length);
+        grain = GrainOf(colour, width, thickness, length);
         if (isCoarse) bevel = 0;
         colour = Vary(colour, vary);
         var (x, y, z) = (width / 2, thickness / 2, length / 2);

@@ -84,8 +84,10 @@ public sealed partial class MeshKit(int seed = 1, bool isCoarse = false)
     }
 
     /// <summary>Wood has its fibres along the longest side, each piece cut from another part of the tree.</summary>
-    Grain GrainOf(float width, float height, float depth)
+    Grain GrainOf(Colour colour, float width, float height, float depth)
     {
+        if (!Palette.IsWood(colour)) return default;
+
         var along = depth >= width && depth >= height ? Vector3.UnitZ : width >= height ? Vector3.UnitX : Vector3.UnitY;
         return new(along, new(1 + shapes * 0.37f % 5, 1 + shapes * 0.73f % 5));
     }

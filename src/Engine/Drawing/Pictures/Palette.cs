@@ -10,6 +10,10 @@ public static class Palette
     public static readonly Colour Bark = Colour.Hex("#564537");
     public static readonly Colour Bamboo = Colour.Hex("#C9B264");
 
+    /// <summary>Left white for the brush; until it comes a material gives them the colour of wood.</summary>
+    public static readonly Colour PaintedWood = new(0.96f, 0.94f, 0.9f), PaintedEdge = new(0.8f, 0.77f, 0.72f);
+    public static readonly Colour Thatch = Colour.Hex("#B9925A");
+
     public static readonly Colour Rope = Colour.Hex("#CDB37A");
     public static readonly Colour Cloth = Colour.Hex("#EFE4C8");
     public static readonly Colour FadedRed = Colour.Hex("#B94A3C");
@@ -52,4 +56,9 @@ public static class Palette
 
     /// <summary>Marks what can be used; nothing else wears it.</summary>
     public static readonly Colour Signal = Colour.Hex("#FF7A1A");
+
+    static readonly HashSet<Colour> fibrous = [Wood, LightWood, DarkWood, RedWood, Bark, Bamboo, PaintedWood, PaintedEdge, Thatch];
+
+    /// <summary>What is painted so has fibres.</summary>
+    public static bool IsWood(Colour colour) => fibrous.Contains(colour);
 }

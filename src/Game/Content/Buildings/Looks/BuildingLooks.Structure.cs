@@ -7,10 +7,7 @@ public static partial class BuildingLooks
     const float WallHeight = 2.45f;
     const float BoardPitch = Cell / 5;
 
-    /// <summary>Painted parts are white; the material gives them the colour of wood until a brush comes.</summary>
-    static readonly Colour white = new(0.96f, 0.94f, 0.9f), shade = new(0.8f, 0.77f, 0.72f);
-
-    static readonly Colour thatch = Colour.Hex("#B9925A");
+    static readonly Colour white = Palette.PaintedWood, shade = Palette.PaintedEdge, thatch = Palette.Thatch;
 
     public static void Wall(MeshKit kit, int variant)
     {
