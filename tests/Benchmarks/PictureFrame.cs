@@ -33,11 +33,14 @@ static class PictureFrame
 
         var whole = new List<double>();
         var bare = new List<double>();
+        var work = TimeSpan.Zero;
         for (var frame = 0; frame < Frames; frame++)
         {
             GameLoop.Frame(1 / 30f);
             Sway(frame * 0.03f);
+            var workBefore = Environment.CpuUsage.TotalTime;
             whole.Add(Measure(scene.Draw));
+            if (frame >= WarmUp) work += Environment.CpuUsage.TotalTime - workBefore;
             Sway(frame * 0.03f + 0.01f);
             bare.Add(Measure(() => DrawBare(camera, plain)));
         }
@@ -45,6 +48,8 @@ static class PictureFrame
 
         double drawn = Median(whole), called = Median(bare);
         Console.WriteLine($"whole picture {drawn:F1} ms ({1000 / drawn:F0} a second), bare draw calls {called:F1} ms, ratio {drawn / called:F2}");
+        // On a busy machine only this can be compared.
+        Console.WriteLine($"processor time of a whole picture, all cores together: {work.TotalMilliseconds / (Frames - WarmUp):F0} ms");
     }
 
     static void BuildRaft()

@@ -42,6 +42,14 @@ vec3 skyColour(vec3 d)
     return c + _SunColor.rgb * glare * (1. - .85 * _Cloudiness.x);
 }
 
+// Of open water, from its valleys, 0, to its crests, 1.
+vec3 waterColour(float height)
+{
+    vec3 day = ambient * 1.1 + sunLight * (.10 + .16 * max(sunDirection.y, 0.));
+    vec3 c = mix(vec3(.006, .085, .125), vec3(.015, .25, .27), height);
+    return mix(c, vec3(.03, .09, .11), _Cloudiness.x * .6) * day * 1.5;
+}
+
 float hazeAt(vec3 p)
 {
     return fogRange.y <= fogRange.x ? 0. : clamp((distance(p, eye) - fogRange.x) / (fogRange.y - fogRange.x), 0., 1.);

@@ -50,9 +50,7 @@ void main()
     n.xz += slope * wind;
     n = normalize(n);
 
-    vec3 day = ambient * 1.1 + sunLight * (.10 + .16 * max(sunDirection.y, 0.));
-    vec3 deep = mix(vec3(.006, .085, .125), vec3(.015, .25, .27), clamp(crest * 2. + .45 + slope.x * .5, 0., 1.));
-    deep = mix(deep, vec3(.03, .09, .11), _Cloudiness.x * .6) * day * 1.5;
+    vec3 deep = waterColour(clamp(crest * 2. + .45 + slope.x * .5, 0., 1.));
 #ifndef DIRECT
     // Clouds and depths darken wide patches.
     deep *= .55 + .75 * smoothstep(.3, .7, texture(noise, q * .0035 - time * .0006).r);

@@ -51,5 +51,7 @@ void main()
         body += _SunColor.rgb * .8 * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
         c = mix(c, body, cloud * .92);
     }
+    // Seen by swimmers, where the surface is too close to the eye to be drawn.
+    c = mix(waterColour(.4), c, smoothstep(-.1, -.03, d.y));
     result = develop(c, 1.);
 }
