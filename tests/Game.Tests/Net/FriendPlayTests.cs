@@ -61,6 +61,33 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
+    public void OfTwoWhoTakeDownOneWallOneGetsItsWood()
+    {
+        using var crew = new Crew(3, debris: false);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Put(BuildItemId.Wall, Here.Game.World.floors[0].Transform, new(0.7f, 0.3f, 0));
+            Here.Game.Put(BuildItemId.Wall, Here.Game.World.floors[0].Transform, new(-0.7f, 0.3f, 0));
+        });
+        crew.Together();
+        foreach (var peer in crew.Peers) Chop(peer, 0);
+        crew.Run(1);
+        Assert.True(Planks(crew.Host) > 0);
+        Assert.All(crew.Peers.Skip(1), static guest => Assert.Equal(0, Planks(guest)));
+
+        Chop(crew.Guest, 0);
+        crew.Run(0.5f);
+        Assert.True(Planks(crew.Guest) > 0);
+        AssertEqualRafts(crew, 1);
+        Assert.Empty(crew.Problems);
+
+        static int Planks(Peer peer) => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+    }
+
+    static void Chop(Peer peer, int wall) => peer.Do(static wall =>
+        Here.Game.World.walls[wall].baseBuilding!.Object.AllInChildren<PoolDestructionObject>(inactive: true)[0].DestroyObject(Here.Game.Player), wall);
+
+    [Fact]
     public void AGuestsBagWaitsForTheNextVisit()
     {
         using var crew = new Crew(2, debris: false);

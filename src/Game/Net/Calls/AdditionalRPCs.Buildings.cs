@@ -3,6 +3,9 @@ namespace Quorin;
 // Pieces of the raft that change or go.
 public partial class AdditionalRPCs
 {
+    /// <summary>The piece that this player took down last, and what it gave back.</summary>
+    (int Id, Dictionary<int, int> Items)? lastRefund;
+
     public void UpdateBuilding(BasePoolingBuilding building, object[] data) =>
         View?.Call(nameof(RPC_UpdateBuilding), NetTarget.Others, building.id, data);
 
@@ -14,7 +17,12 @@ public partial class AdditionalRPCs
     public void SendRemoveBuildable(int baseBuildingId, bool returnResources)
     {
         View?.Call(nameof(RPC_OnRemoveBuildable), NetTarget.Others, baseBuildingId);
+        var before = returnResources ? CountItems() : [];
         Remove(baseBuildingId, returnResources);
+        if (!returnResources) return;
+
+        var gained = CountItems().Select(item => KeyValuePair.Create(item.Key, item.Value - before.GetValueOrDefault(item.Key)));
+        lastRefund = (baseBuildingId, gained.Where(static item => item.Value > 0).ToDictionary());
     }
 
     [NetCall]
@@ -22,19 +30,41 @@ public partial class AdditionalRPCs
     {
         if (BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == buildingId) is not { } building) return;
 
-        if (data is [float r, float g, float b, float a] && building.repaintComponent.OrNull() is { } paint) paint.Repaint(new(r, g, b, a));
+        if (data is [float r, float g, float b, float a] && building.repaintComponent.OrNull() is { } paint)
+        {
+            if (float.IsFinite(r + g + b + a)) paint.Repaint(new(r, g, b, a));
+        }
         else building.RPC_Update(data);
     }
 
     [NetCall]
     void RPC_OnRemoveBuildable(int baseBuildingId, NetInfo info)
     {
-        if (Player.Instance.OrNull()?.AdditionalRPCs is { AllDataHaveBeenReceived: true }) Remove(baseBuildingId, returnResources: false);
+        if (Player.Instance.OrNull()?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
+        {
+            if (!Remove(baseBuildingId, returnResources: false)) own.ShareRefund(baseBuildingId, info.Sender);
+        }
         else RPCOrder.AddRPC(this, nameof(RPC_OnRemoveBuildable), [baseBuildingId, info], info.Time);
     }
 
-    static void Remove(int baseBuildingId, bool returnResources)
+    /// <summary>Two took down one piece at the same moment. Its material goes to the one who came aboard first.</summary>
+    void ShareRefund(int baseBuildingId, NetMember other)
     {
-        if (SaveLoadManager.Instance.GetBuildingWithID(baseBuildingId) is { } piece) SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources);
+        if (lastRefund is not { } refund || refund.Id != baseBuildingId || other.Number > Net.Me.Number) return;
+
+        lastRefund = null;
+        GiveUp([.. refund.Items.Keys], [.. refund.Items.Values]);
+    }
+
+    static Dictionary<int, int> CountItems() => PlayerInventory.Local.AllInventoryCells
+        .GroupBy(static cell => cell.propID[0], static cell => cell.quantity[0]).ToDictionary(static kind => kind.Key, static kind => kind.Sum());
+
+    /// <summary>False when it is gone already.</summary>
+    static bool Remove(int baseBuildingId, bool returnResources)
+    {
+        if (SaveLoadManager.Instance.GetBuildingWithID(baseBuildingId) is not { } piece) return false;
+
+        SaveLoadManager.Instance.OnRemoveBuildable(piece, returnResources);
+        return true;
     }
 }

@@ -19,7 +19,21 @@ public static class RPCOrder
         var due = waiting.ToArray();
         waiting.Clear();
         foreach (var (_, target, method, arguments) in due)
-            if (target.IsAlive()) target.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.Invoke(target, arguments);
+            if (target.IsAlive()) Execute(target, method, arguments);
+    }
+
+    /// <summary>One that fails must not take the others with it.</summary>
+    static void Execute(Component target, string method, object?[] arguments)
+    {
+        try
+        {
+            target.GetType().GetMethod(method, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!
+                .Invoke(target, BindingFlags.DoNotWrapExceptions, null, arguments, null);
+        }
+        catch (Exception error)
+        {
+            Log.Exception(error, target);
+        }
     }
 
     public static void Clear() => waiting.Clear();

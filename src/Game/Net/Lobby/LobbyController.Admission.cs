@@ -11,6 +11,7 @@ public partial class LobbyController
     public bool OnceIgnorePlatformOnConnect;
 
     bool ShowPlatformConnectionError, ShowAppVersionConnectionError;
+    bool IsTurnedAway => ShowPlatformConnectionError || ShowAppVersionConnectionError;
 
     // One family of versions shares its rooms, whatever the machine; another value would turn everybody away.
     public static RoomPlatform CurrentPlatform => RoomPlatform.ANDROID;

@@ -97,7 +97,7 @@ public partial class LobbyController
     {
         ShowPlatformConnectionError = !IsPlatformMatches();
         ShowAppVersionConnectionError = !ShowPlatformConnectionError && !IsVersionMatches;
-        return !ShowPlatformConnectionError && !ShowAppVersionConnectionError;
+        return !IsTurnedAway;
     }
 
     void RememberRoom() => (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
@@ -152,5 +152,9 @@ public partial class LobbyController
 
     static void OnPlayerPropertiesUpdate(NetMember member, IReadOnlyDictionary<string, object?> changes) => PlayerPropertiesUpdate?.Invoke(member, changes);
 
-    static void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes) => RoomPropertiesUpdate?.Invoke(changes);
+    static void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes)
+    {
+        Log.Info($"OnRoomPropertiesUpdate {string.Join(", ", changes.Select(static change => $"{change.Key}={change.Value}"))}");
+        RoomPropertiesUpdate?.Invoke(changes);
+    }
 }

@@ -34,7 +34,7 @@ public partial class LobbyController
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
 
         if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;
-        else if (IsIslandScene && !(WasMasterClient && InGame)) GoBackToRaft();
+        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !(WasMasterClient && InGame)) GoBackToRaft();
         else if (IsInCutScene) LeaveFilm();
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
@@ -65,7 +65,7 @@ public partial class LobbyController
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
         if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
-        else if (WasInRoom || ShowPlatformConnectionError || ShowAppVersionConnectionError) GoBackToMenu(room);
+        else if (WasInRoom || IsTurnedAway) GoBackToMenu(room);
     }
 
     void GoBackToMenu(string room)

@@ -63,10 +63,12 @@ public sealed partial class WaterFloating
     public void RPC_UnHook(bool damagedHook) => ReleaseHook(damagedHook);
 
     [NetCall]
-    public void RPC_SetPullingState(bool pullingState, int instigatorViewId)
+    public void RPC_SetPullingState(bool pullingState, int instigatorViewId, NetInfo info)
     {
-        forcePulling = pullingState;
-        instigator = QuorinPlayerManager.GetPlayerByNetViewID(instigatorViewId);
+        var puller = QuorinPlayerManager.GetPlayerByNetViewID(instigatorViewId);
+        if (puller?.Get<NetView>()?.Owner != info.Sender) return;
+
+        (forcePulling, instigator) = (pullingState, puller);
         if (!pullingState || instigator is not { IsLocal: false } other) return;
 
         if (!other.hook.IsInitialized)
