@@ -78,7 +78,8 @@ public sealed class Newcomer(Playthrough game)
         game.Click("Build");
         game.Run(0.5f);
         game.LookAt(place);
-        game.Run(0.3f);
+        // Debris in the way drifts on.
+        game.RunUntil(() => game.Player.Interactions.canBuild, 20);
         game.Press("Use");
         game.Run(0.5f);
         game.Press("Block");

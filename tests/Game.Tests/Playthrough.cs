@@ -18,10 +18,14 @@ public sealed partial class Playthrough : IDisposable
     Playthrough(string settings, GameOptions? options)
     {
         this.options = options ?? new();
+        Random.Shared.Seed(Seed);
         File.WriteAllText(Path.Combine(folder, Settings.FileName), settings);
         Log.Written += Remember;
         Begin();
     }
+
+    /// <summary>Decides all that chance decides, so that a test is played the same way every time.</summary>
+    public static ulong Seed { get; set; } = 1;
 
     /// <summary>Errors and exceptions since the start. A test that expects none asserts that it is empty.</summary>
     public List<string> Problems { get; } = [];

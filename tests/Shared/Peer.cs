@@ -1,5 +1,3 @@
-using System.Reflection;
-
 namespace Quorin.Tests;
 
 /// <summary>
@@ -8,26 +6,29 @@ namespace Quorin.Tests;
 /// </summary>
 public sealed class Peer : IDisposable
 {
+    static Action<LogEntry>? listener;
+
     readonly PeerContext context;
-    readonly Assembly tests;
-    readonly Dictionary<MethodInfo, (MethodBase Method, object? Target)> known = [];
+    readonly bool playsAgain;
     readonly List<string> faults = [];
     readonly string folder = Directory.CreateTempSubdirectory("quorin-peer-").FullName;
     readonly Action<float> frame;
 
-    public Peer(string name, string settings = "{}")
+    /// <param name="playsAgain">Whoever cleans up after himself, as the game does, can serve the next test too.</param>
+    public Peer(string name, string settings = "{}", bool playsAgain = false)
     {
         Name = name;
-        context = new(name);
-        tests = context.LoadFromAssemblyPath(typeof(Peer).Assembly.Location);
+        this.playsAgain = playsAgain;
+        context = playsAgain ? PeerContext.Wake() : new(isCollectible: true);
         File.WriteAllText(Path.Combine(folder, Settings.FileName), settings);
         frame = Get(static () => (Action<float>)GameLoop.Frame);
         Do(static (folder, report) =>
         {
-            Log.Written += entry =>
+            listener = entry =>
             {
                 if (entry.Kind is LogKind.Exception or LogKind.Error or LogKind.Assert) report($"{entry.Message}\n{entry.Stack}");
             };
+            Log.Written += listener;
             Storage.Open(folder);
         }, folder, (Action<string>)faults.Add);
     }
@@ -39,31 +40,12 @@ public sealed class Peer : IDisposable
 
     public void Frame(float seconds = 0.02f) => frame(seconds);
 
-    public void Do(Action code) => Run(code);
-    public void Do<A>(Action<A> code, A a) => Run(code, a);
-    public void Do<A, B>(Action<A, B> code, A a, B b) => Run(code, a, b);
-    public T Get<T>(Func<T> code) => (T)Run(code)!;
-    public T Get<A, T>(Func<A, T> code, A a) => (T)Run(code, a)!;
-    public T Get<A, B, T>(Func<A, B, T> code, A a, B b) => (T)Run(code, a, b)!;
-
-    object? Run(Delegate code, params object?[] arguments)
-    {
-        if (!known.TryGetValue(code.Method, out var own)) own = known[code.Method] = Translate(code.Method);
-        return own.Method.Invoke(own.Target, BindingFlags.DoNotWrapExceptions, null, arguments, null);
-    }
-
-    /// <summary>The same method in the peer's copy of the test assembly.</summary>
-    (MethodBase, object?) Translate(MethodInfo method)
-    {
-        if (method.Module.Assembly != typeof(Peer).Assembly) throw new ArgumentException("the code must be written in the test project");
-        var own = tests.ManifestModule.ResolveMethod(method.MetadataToken)!;
-        if (own.IsStatic) return (own, null);
-
-        var type = own.DeclaringType!;
-        if (type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic).Length > 0)
-            throw new ArgumentException("the code captures something of the test's side; pass it as a value");
-        return (own, Activator.CreateInstance(type, nonPublic: true));
-    }
+    public void Do(Action code) => context.Run(code);
+    public void Do<A>(Action<A> code, A a) => context.Run(code, a);
+    public void Do<A, B>(Action<A, B> code, A a, B b) => context.Run(code, a, b);
+    public T Get<T>(Func<T> code) => (T)context.Run(code)!;
+    public T Get<A, T>(Func<A, T> code, A a) => (T)context.Run(code, a)!;
+    public T Get<A, B, T>(Func<A, B, T> code, A a, B b) => (T)context.Run(code, a, b)!;
 
     public void Dispose()
     {
@@ -71,8 +53,10 @@ public sealed class Peer : IDisposable
         {
             Net.Shutdown();
             Storage.Close();
+            Log.Written -= listener;
         });
-        context.Unload();
+        if (playsAgain) context.Rest();
+        else context.Unload();
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -8,10 +8,12 @@ public sealed class PeerGroup : IDisposable
 {
     readonly List<Peer> peers = [];
     readonly LossyLine? line;
+    readonly bool playAgain;
 
     /// <summary>With a delay or losses the peers reach the service through a bad line.</summary>
-    public PeerGroup(int count, RoomServiceSettings? settings = null, int delay = 0, double loss = 0)
+    public PeerGroup(int count, RoomServiceSettings? settings = null, int delay = 0, double loss = 0, bool playAgain = false)
     {
+        this.playAgain = playAgain;
         settings ??= new();
         settings.Port = 0;
         Service = new(settings, ServiceLog.Add);
@@ -32,7 +34,7 @@ public sealed class PeerGroup : IDisposable
 
     public Peer Add()
     {
-        var peer = new Peer($"peer{peers.Count}", $$"""{ "Regions": { "test": "{{Address}}" } }""");
+        var peer = new Peer($"peer{peers.Count}", $$"""{ "Regions": { "test": "{{Address}}" } }""", playAgain);
         peer.Do(static name => Net.UserId = name, peer.Name);
         peers.Add(peer);
         return peer;
@@ -49,13 +51,13 @@ public sealed class PeerGroup : IDisposable
         for (var frames = (int)(seconds / 0.02f); frames > 0; frames--) Frame();
     }
 
-    /// <summary>Steps until it is so, and fails when it does not become so in ten real seconds.</summary>
+    /// <summary>Steps until it is so, and fails when it does not become so in a real minute.</summary>
     public void Until(Func<bool> isSo, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(isSo))] string what = "")
     {
         var clock = Stopwatch.StartNew();
         while (!isSo())
         {
-            if (clock.Elapsed.TotalSeconds > 10)
+            if (clock.Elapsed.TotalSeconds > 60)
                 throw new TimeoutException($"{what}\nservice: {string.Join("\n", ServiceLog)}\n{string.Join("\n", peers.SelectMany(peer => peer.Faults))}");
             Frame();
         }

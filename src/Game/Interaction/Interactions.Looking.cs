@@ -35,7 +35,8 @@ public partial class Interactions
 
     public void HandleInteract()
     {
-        var hit = IsResting ? default : RaycastInteract();
+        // With a piece ready to be placed, the press belongs to it, whatever drifts into view.
+        var hit = IsResting || (BuildMode && canBuild) ? default : RaycastInteract();
         if (hit.Collider is not null)
         {
             objectHit = hit.Object;

@@ -33,6 +33,25 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void APressBuildsAndLeavesWhatDriftsIntoViewAlone()
+    {
+        Prepare();
+        var place = Tile.ToWorld(new(1.5f, 0, 0));
+        Hands.BuildOn(BuildItemId.Floor);
+        game.LookAt(place);
+        game.RunUntil(() => Hands.canBuild, 20);
+
+        var debris = Scene.All<WaterPickable>().First();
+        debris.Object.Get<WaterFloating>()!.Enabled = false;
+        debris.Object.Position = Vector3.Lerp(game.Player.rotateX.Position, place, 0.25f);
+        Assert.Equal(debris.Object, Hands.RaycastInteract().Object);
+        game.Press("Use");
+        game.Run(1);
+        Assert.Equal(2, game.World.floors.Count);
+        Assert.True(debris.IsAlive());
+    }
+
+    [Fact]
     public void NoTileGoesWhereOneLies()
     {
         Prepare();

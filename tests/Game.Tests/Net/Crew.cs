@@ -9,14 +9,24 @@ static class Here
 /// <summary>Several whole games in one process. The first one's world is where all meet.</summary>
 public sealed class Crew : IDisposable
 {
+    /// <summary>A request, the answer, and what follows from it.</summary>
+    const int TurnsOfATalk = 3;
+
     readonly PeerGroup group;
+
+    // Peers keep their marks from one test to the next.
+    static int marks;
 
     /// <param name="debris">Off for builders, who would reach for it instead.</param>
     public Crew(int size, int delay = 0, double loss = 0, bool debris = true)
     {
-        group = new(size, delay: delay, loss: loss);
-        foreach (var peer in Peers)
+        group = new(size, delay: delay, loss: loss, playAgain: true);
+        foreach (var (number, peer) in Peers.Index())
+        {
+            // Each has chances of his own.
+            peer.Do(static seed => Playthrough.Seed = seed, Playthrough.Seed + (ulong)number);
             peer.Do(static settings => Here.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
+        }
         Host.Do(static debris => Here.Game.BeginNewGame(new SurvivalGameConfig { FloatingResources = debris ? FloatingResources.Normal : FloatingResources.None }), debris);
     }
 
@@ -67,7 +77,24 @@ public sealed class Crew : IDisposable
         guest.Do(static () => Here.Game.Ui.ConnectGameWindow.Button_Connect());
     }
 
-    public void Run(float seconds) => group.Run(seconds);
+    /// <summary>Lets the game go on for so long, and then until all that was sent has arrived, however busy the machine is.</summary>
+    public void Run(float seconds)
+    {
+        group.Run(seconds);
+        for (var i = 0; i < TurnsOfATalk; i++) Deliver();
+    }
+
+    /// <summary>Messages keep their order: who has read a member's newest mark has had everything before it.</summary>
+    void Deliver()
+    {
+        marks++;
+        var talkers = Aboard;
+        foreach (var peer in talkers) peer.Do(static mark => Net.SetMyProperties(new Dictionary<string, object?> { ["Mark"] = mark }), marks);
+        // Somebody may just be leaving, and his mark never comes.
+        for (var frames = 0; frames < 500 && !talkers.All(HasAllMarks); frames++) group.Frame();
+    }
+
+    bool HasAllMarks(Peer peer) => peer.Get(static mark => Net.Members.All(member => member.Properties.GetValueOrDefault("Mark") is int read && read >= mark), marks);
 
     public void Until(Func<bool> isSo, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(isSo))] string what = "")
     {

@@ -128,11 +128,10 @@ public sealed class LifeTogetherTests
     public void OthersSeeTheLineInTheWater()
     {
         using var crew = new Crew(2).Together();
-        crew.Guest.Do(static () =>
-        {
-            Here.Game.TakeInHand(ItemType.FishingRod);
-            Here.Game.Press(MouseButton.Left);
-        });
+        crew.Guest.Do(static () => Here.Game.TakeInHand(ItemType.FishingRod));
+        // The host's picture of the guest takes the rod out too before it can cast.
+        crew.Run(1);
+        crew.Guest.Do(static () => Here.Game.Press(MouseButton.Left));
         crew.Run(3);
         Assert.True(crew.Guest.Get(static () => Here.Game.Player.ActiveFishingRod.fishing));
         Assert.True(crew.Host.Get(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal).fishingRod.corkScript!.isFreeFromRod));

@@ -2,9 +2,7 @@ namespace Quorin;
 
 public static class CollectionExtension
 {
-    static readonly Random rng = Seeded.ByClock();
-
-    public static void Shuffle<T>(this IList<T> list) => rng.Shuffle(list);
+    public static void Shuffle<T>(this IList<T> list) => Random.Shared.Shuffle(list);
 
     /// <summary>Replaces the content by one value, so many times.</summary>
     public static void Fill<T>(this ICollection<T> lst, T val, int num)

@@ -1,10 +1,9 @@
 namespace Quorin;
 
-/// <summary>Seeds travel between players as whole numbers; 0 stands for a new one from the clock.</summary>
+/// <summary>Seeds travel between players as whole numbers; 0 stands for chance that nobody shares.</summary>
 static class Seeded
 {
-    public static Random By(int seed) => seed == 0 ? ByClock() : new Random((ulong)(uint)seed);
-    public static Random ByClock() => new((ulong)DateTime.UtcNow.Ticks);
+    public static Random By(int seed) => seed == 0 ? Random.Shared : new Random((ulong)(uint)seed);
 
     /// <summary>Takes one draw for each element but the last, from the end on.</summary>
     public static void Shuffle<T>(this Random random, IList<T> list)

@@ -8,15 +8,13 @@ public static class WeightedRandomizer
 /// <summary>Draws keys with a chance in proportion to their weight.</summary>
 public sealed class WeightedRandomizer<T>(Dictionary<T, int> weights) where T : notnull
 {
-    static readonly Random random = Seeded.ByClock();
-
     readonly (T Key, int Weight)[] sortedWeights = [.. weights.OrderBy(pair => pair.Value).Select(pair => (pair.Key, pair.Value))];
     readonly int totalSum = weights.Values.Sum();
 
     public T TakeOne()
     {
         var heaviest = sortedWeights[^1].Key;
-        var left = random.Between(0, totalSum);
+        var left = Random.Shared.Between(0, totalSum);
         foreach (var (key, weight) in sortedWeights)
         {
             if (left < weight) return key;
