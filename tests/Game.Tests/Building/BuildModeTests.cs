@@ -161,6 +161,36 @@ public sealed class BuildModeTests : IDisposable
         Assert.False(Hands.BuildMode);
     }
 
+    [Fact]
+    public void AChristmasTreeComesOutOfTheBagAndAnotherTimeStaysThere()
+    {
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), 25);
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(1.5f, 0, 1.5f)), 25);
+        Give(ItemType.ChristmasTree, 1);
+        var cell = Choose();
+        game.Press("Block");
+        Assert.Equal((false, false), (Hands.BuildMode, cell.lockedDrag));
+
+        Choose();
+        game.LookAt(Tile.ToWorld(new(0, 0.1f, 1.5f)));
+        game.Press("Use");
+        game.Frames(2);
+        Assert.Single(game.World.AllBuildings(), record => record.GetBuildItemId() == BuildItemId.ChristmasTree);
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.ChristmasTree));
+        Assert.Empty(game.Problems);
+
+        BaseSlotUI Choose()
+        {
+            game.Press("Inventory");
+            game.Run(0.5f);
+            var tree = game.Ui.InventoryWindow.inventorySlots.Find(slot => slot.slotModel.IsItemType(ItemType.ChristmasTree))!;
+            game.Player.BuildController.TryBuildThis(tree);
+            game.Run(0.5f);
+            Assert.True(Hands.BuildMode);
+            return tree;
+        }
+    }
+
     static IEnumerable<BuildItemId> ShownGhosts =>
         PhantomManager.Instance.phantoms.Values.Where(ghost => ghost.IsEnabled).Select(ghost => ghost.itemId);
 

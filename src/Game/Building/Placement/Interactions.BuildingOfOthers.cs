@@ -7,7 +7,8 @@ public partial class Interactions
     public void RPC_HandleBuilding(int buildingId, int buildTriggerIndex, BuildItemId buildItemId, Vector3 phantomLocalEulerAngles,
         Vector3 raycastHitPoint, int floorLastId, NetInfo info)
     {
-        if (!Net.IsMaster && info.Sender != Net.Master) return;
+        // The master is asked by the builder himself; all others hear it from the master.
+        if (info.Sender != (Net.IsMaster ? info.View.Owner : Net.Master)) return;
         if (!float.IsFinite((phantomLocalEulerAngles + raycastHitPoint).LengthSquared())) return;
 
         if (Player.Instance.AdditionalRPCs is { AllDataHaveBeenReceived: false })

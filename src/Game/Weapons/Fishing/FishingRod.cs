@@ -116,7 +116,8 @@ public partial class FishingRod : PlayerBaseWeapon
         isFishTakenAnimate = value;
         if (value || lastFishingSlot is null || SaveLoadManager.Instance.GameConfig.DamageItemType == DamageItemType.None) return;
 
-        DatabaseItem.Instance.DamageItem(lastFishingSlot);
+        // The rod may have been laid elsewhere meanwhile.
+        if (lastFishingSlot.GetItemType() is ItemType.FishingRod or ItemType.MetalFishingRod) DatabaseItem.Instance.DamageItem(lastFishingSlot);
         Ui.BottomPanelWindow.UpdateViewAllSlots();
         SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
         lastFishingSlot = null;
