@@ -33,7 +33,8 @@ static unsafe class GraphicsLog
     {
         var message = Logging.GetLogMessage((IntPtr)text, (IntPtr)arguments);
         // The library goes on without a window and would crash on its first graphics call.
-        if (fatal.Any(message.StartsWith))
+        // Once there is one, the same numbers tell of small things, such as a picture in the clipboard where text is wanted.
+        if (!Raylib.IsWindowReady() && fatal.Any(message.StartsWith))
         {
             CrashReport.Tell(NoWindow, string.Join('\n', [NoWindow, "", .. troubles, message]));
             Environment.Exit(Program.NoWindow);

@@ -21,7 +21,7 @@ public sealed unsafe class InterfaceLayer : IDisposable
         painter = new(font);
         Interface.Font = font;
         WorldText.Painter = new TextPainter(font);
-        Clipboard.Read = Raylib.GetClipboardText_;
+        Clipboard.Read = static () => Raylib.GetClipboardText_() ?? "";
         Clipboard.Write = Raylib.SetClipboardText;
     }
 
