@@ -48,4 +48,43 @@ public sealed class DismantlingTests : IDisposable
         Assert.Equal(GameState.ChestInventory, game.State);
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void AnAnswerThatComesTooLateTakesNothingElseDown()
+    {
+        var chest = game.PutStation<Chest>(BuildItemId.Chest);
+        game.TakeInHand(ItemType.Axe);
+        game.LookAt(chest.Object.ToWorld(new(0, 0.3f, 0)));
+        game.Press("Use");
+        Assert.Equal(GameState.DialogWindow, game.State);
+
+        // A friend is quicker, and builds another one at once.
+        chest.Get<BasePoolingBuilding>()!.RemoveEverywhere(returnResources: false);
+        Assert.Same(chest, game.PutStation<Chest>(BuildItemId.Chest));
+        game.Ui.DestroyBuildingConfirmWindow.Button_Yes();
+
+        Assert.Single(game.World.chests);
+        Assert.Equal(2, game.World.floors.Count);
+        Assert.Equal(GameState.InGame, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void ABiteThatIsBrokenOffHealsAndALongOneTakesTheTile()
+    {
+        game.Put(BuildItemId.Table, game.NextTile, new(0, 0.092f, 0));
+        var tile = game.NextTile.Get<BaseBuildingDamagable>()!;
+        tile.SetAttacked(true);
+        game.Run(10);
+        Assert.InRange(tile.health, 30, 36);
+        tile.SetAttacked(false);
+        Assert.Equal(100, tile.health);
+
+        tile.SetAttacked(true);
+        game.Run(15.5f);
+        Assert.Single(game.World.floors);
+        Assert.Empty(game.World.tables);
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.Planks));
+        Assert.Empty(game.Problems);
+    }
 }

@@ -70,6 +70,29 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void WhatIsInTheWayIsInTheWay()
+    {
+        Assert.False(AnyFree(BuildItemId.Bed, Raft()), "A bed needs two tiles.");
+
+        ClearSea();
+        var tile = Raft(2);
+        Place(BuildItemId.PalmBox, tile, new(0, 0.092f, 0));
+        Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
+        Assert.False(AnyFree(BuildItemId.Ceil, tile), "The palm grows there.");
+        Assert.False(AnyFree(BuildItemId.PalmBox, tile), "One palm a tile.");
+
+        ClearSea();
+        tile = Raft();
+        Assert.True(AnyFree(BuildItemId.Spikes, tile));
+        for (var side = 0; side < 4; side++)
+            Place(BuildItemId.Spikes, tile, Vector3.Transform(new(0.75f, 0, 0), Rotations.FromAngles(0, side * 90, 0)), side * 90);
+        Assert.False(AnyFree(BuildItemId.ResourceNet, tile), "All sides are taken.");
+        Assert.False(AnyFree(BuildItemId.Floor, tile), "Spikes guard the edge.");
+
+        static bool AnyFree(BuildItemId kind, BasePoolingBuilding carrier) => Ghosts(carrier, kind).Any(static ghost => ghost.CanBuild());
+    }
+
+    [Fact]
     public void WhatWasPlacedComesBackWhereItStood()
     {
         var moved = new List<string>();

@@ -125,7 +125,8 @@ public static class BuildingDesigns
         Standing<GardenBoxBaseBuilding>(Models.GardenBox) with { Parts = o => BuildingParts.Garden(o, 4) },
         Standing<WaterCollectorBaseBuilding>(Look.WaterCollector) with { Parts = BuildingParts.WaterCollector },
         Standing<WaterBarrelBaseBuilding>(Look.WaterBarrel) with { Parts = BuildingParts.WaterBarrel },
-        Standing<PalmBoxBaseBuilding>(Look.PalmBox) with { Turns = Only90, Parts = o => o.Add<PalmBox>() },
+        // A palm grows higher than a storey.
+        Standing<PalmBoxBaseBuilding>(Look.PalmBox) with { Turns = Only90, Room = Space.Between(-0.54f, -0.04f, -0.54f, 0.54f, 3, 0.54f), Parts = o => o.Add<PalmBox>() },
         Standing<AquariumBaseBuilding>(Look.Aquarium) with { Parts = o => o.Add<Aquarium>() },
         Standing<KaminBaseBuilding>(Look.Kamin) with { Turns = Only90, Dust = Stone, Parts = o => o.Add<Kamin>() },
         New<KaminExpandBaseBuilding>(Look.KaminExpand) with { Dust = Stone },
