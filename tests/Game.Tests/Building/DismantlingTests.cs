@@ -87,4 +87,24 @@ public sealed class DismantlingTests : IDisposable
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.Planks));
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void AHungDoorOpensForAHandAndComesOutUnderAnAxe()
+    {
+        var frame = game.Put(BuildItemId.Door, game.NextTile, new(0.75f, 0.05f, 0));
+        var leaf = game.Put(BuildItemId.DoorBox, frame, Vector3.Zero).InChildren<DoorBoxInteractionObject>()!;
+        game.Player.WarpToPosition(game.NextTile.ToWorld(new(-0.6f, 1.1f, 0)));
+        game.TakeInHand(ItemType.Rope);
+        game.LookAt(leaf.Object.Position);
+        game.Press("Use");
+        game.Run(0.5f);
+        Assert.False(leaf.closed);
+
+        leaf.Reset();
+        game.TakeInHand(ItemType.Axe);
+        game.LookAt(leaf.Object.Position);
+        game.Press("Use");
+        Assert.Equal((0, 1), (game.World.doorWoods.Count, game.World.doors.Count));
+        Assert.Empty(game.Problems);
+    }
 }

@@ -40,6 +40,26 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void WhoIsInterruptedBeforeHePoursKeepsHisWater()
+    {
+        var maker = game.PutStation<WaterMaker>(BuildItemId.Watermaker);
+        game.TakeInHand(ItemType.BucketFull);
+        game.LookAt(maker.Object.ToWorld(new(0, 0.3f, 0)));
+        game.Press("Use");
+        game.Run(0.2f);
+        Assert.True(game.Game.IsBlockedSwitchSlot);
+
+        game.Game.PauseGame();
+        game.Run(1);
+        game.Game.ResumeGame();
+        game.Run(1);
+        Assert.Equal((false, true), (maker.gotWater, Bag.hotBar[0].IsItemType(ItemType.BucketFull)));
+        Assert.False(game.Game.IsBlockedSwitchSlot);
+        Assert.True(game.Player.fpsController.Enabled);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void AFishIsFriedAndEatenAndLeavesFat()
     {
         var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
