@@ -34,9 +34,19 @@ public partial class SaveLoadManager
         player.ResetPlayer();
         LoadPlayerFromData(player, record);
         if (IsOnIsland) ForgetUsedRoute(player);
-        else if (GetNearestFloor(player.fpsController.Object.Position) is { } floor) player.WarpToPosition(floor.Object.Position + Vector3.UnitY);
+        else if (GetNearestFloor(player.fpsController.Object.Position) is { } floor) player.WarpToPosition(FreePlaceOn(floor.Object));
         BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         Run(SelectFirstSlot());
+    }
+
+    /// <summary>A tile has room for a whole crew, and nobody wants to wake up inside somebody else's head.</summary>
+    static Vector3 FreePlaceOn(SceneObject floor)
+    {
+        const float Aside = 0.5f, Apart = 0.6f;
+        Vector3[] places = [new(0, 1, 0), new(Aside, 1, Aside), new(-Aside, 1, -Aside), new(Aside, 1, -Aside), new(-Aside, 1, Aside)];
+        var others = QuorinPlayerManager.Players.Where(static player => !player.IsLocal).Select(static player => player.fpsController.Object.Position).ToArray();
+        return places.Select(place => floor.Position + place)
+            .FirstOrDefault(place => Array.TrueForAll(others, other => Vector3.Distance(other with { Y = place.Y }, place) > Apart), floor.Position + Vector3.UnitY);
     }
 
     void EnterReceivedWorld()

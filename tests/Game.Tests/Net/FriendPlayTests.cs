@@ -241,6 +241,8 @@ public sealed class FriendPlayTests
         using var crew = new Crew(5, debris: false).Together();
         crew.Run(1);
         Assert.All(crew.Peers, static peer => Assert.Equal(5, peer.Get(static () => QuorinPlayerManager.Players.Count(static player => player.CurrentCustomizationPlayer.OrNull()?.Object.ActiveInScene ?? false))));
+        var places = crew.Peers.Select(static peer => peer.Get(static () => Here.Game.Player.fpsController.Object.Position)).ToArray();
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Distance(place, other) < 0.4f));
         PrepareToBuild(crew.Peers[4]);
         Build(crew.Peers[4], BuildItemId.Floor, 1.5f, 0, 0);
         AssertEqualRafts(crew, 2);
