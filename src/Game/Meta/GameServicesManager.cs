@@ -14,5 +14,7 @@ public class GameServicesManager : Singleton<GameServicesManager>
         yield return Wait.Until(() => answered);
     }
 
+    public void UnlockAchievement(AchievementType type) => Platform.GameServices.Unlock(type.ToString());
+
     public void ShowAchievementsUI() => Platform.GameServices.ShowAchievements();
 }

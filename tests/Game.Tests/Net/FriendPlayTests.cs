@@ -201,7 +201,9 @@ public sealed class FriendPlayTests
     [Fact]
     public void ALiarChangesNothing()
     {
-        using var crew = new Crew(3, debris: false).Together();
+        using var crew = new Crew(3, debris: false);
+        crew.Host.Do(static () => Here.Game.Put(BuildItemId.Wall, Here.Game.World.floors[0].Transform, new(0.7f, 0.3f, 0)));
+        crew.Together();
         crew.Run(1.2f);
         var before = State(crew);
         crew.Guest.Do(static () =>
@@ -219,7 +221,7 @@ public sealed class FriendPlayTests
             mine.Call("RPC_UpdatePlayerSlots", NetTarget.Master, true, new[] { 0, 1 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { "" });
             mine.Call("RPC_UpdatePlayerSlots", NetTarget.Master, true, new[] { 1_000_000_000 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { 5 }, new[] { "" });
             mine.Call("RPC_UpdatePlayerStats", NetTarget.Master, (byte)1, (object)new object[] { float.NaN });
-            mine.Call("RPC_UpdateBuilding", NetTarget.Others, 0, (object)new object[] { float.NaN, 0f, 0f, 1f });
+            mine.Call("RPC_UpdateBuilding", NetTarget.Others, Here.Game.World.walls[0].id, (object)new object[] { float.NaN, 0f, 0f, 1f });
             mine.Call("RPC_UpdateChest", NetTarget.Others, 0, new[] { 1 }, Array.Empty<int>(), Array.Empty<int>(), Array.Empty<string>(), Array.Empty<byte>());
         });
         crew.Run(0.5f);

@@ -100,7 +100,11 @@ public partial class LobbyController
         return !IsTurnedAway;
     }
 
-    void RememberRoom() => (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
+    void RememberRoom()
+    {
+        (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
+        GameServicesManager.Instance.OrNull()?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
+    }
 
     /// <summary>The guest's own world is put away, and the guest appears when the host's has come.</summary>
     void WaitForWorld()

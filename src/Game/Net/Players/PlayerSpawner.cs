@@ -23,7 +23,17 @@ public class PlayerSpawner : Component
     public event Action<string>? OnResponsePlayerSaveData;
 
     public static bool HasInstance => instance.IsAlive();
-    public static PlayerSpawner Instance => instance.IsAlive() ? instance : (instance = Scene.Find<PlayerSpawner>())!;
+    public static PlayerSpawner Instance
+    {
+        get
+        {
+            if (instance.IsAlive()) return instance;
+
+            instance = Scene.Find<PlayerSpawner>();
+            if (instance is null) Log.Warning("Not found PlayerSpawner");
+            return instance!;
+        }
+    }
 
     public Player? LocalPlayer { get; private set; }
     public bool IsActiveCustomizationObject => customizationObject is { ActiveInScene: true };
