@@ -62,6 +62,23 @@ public sealed class LifeTogetherTests
     }, bed);
 
     [Fact]
+    public void TheSeatOfSomebodyWhoDropsOutIsFree()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () => Here.Game.Put(BuildItemId.Armchair, Here.Game.NextTile, new(0, 0.092f, 0)));
+        crew.Together();
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.LookAt(Find<SittingInteractionObject>().Object.Position);
+            Here.Game.Press("Use");
+        });
+        crew.Until(() => crew.Host.Get(static () => Find<SittingInteractionObject>().IsCurrentlyInUse));
+        crew.Guest.Do(static () => Net.Shutdown());
+        crew.Until(() => crew.Host.Get(static () => !Find<SittingInteractionObject>().IsCurrentlyInUse));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void OneSharkHuntsAllAndFallsToAll()
     {
         using var crew = new Crew(2).Together();

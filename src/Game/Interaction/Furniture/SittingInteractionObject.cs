@@ -33,7 +33,11 @@ public sealed class SittingInteractionObject : InteractionObject
 
     protected override void OnFrame()
     {
-        if (IsCurrentlyInUse && seated.IsAlive()) RestingBody.Hold(seated, ThirdPersonAnimatorPosition);
+        if (!IsCurrentlyInUse) return;
+
+        // Whoever drops out of the room does not stand up first.
+        if (seated.IsAlive()) RestingBody.Hold(seated, ThirdPersonAnimatorPosition);
+        else IsCurrentlyInUse = false;
     }
 
     protected override void OnDisabled()
