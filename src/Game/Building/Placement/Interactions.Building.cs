@@ -47,7 +47,7 @@ public partial class Interactions
         Hud.canNotBuilding.Active = Hud.canBuilding.Active = Hud.rotateButtons.Active = Hud.cancelActionButton.Active = false;
         canBuild = false;
         BuildMode = false;
-        PlayerOwner.BuildController.EndBuildImmediately();
+        PlayerOwner.BuildController.OrNull()?.EndBuildImmediately();
         DeactivateBuildTriggers();
     }
 
