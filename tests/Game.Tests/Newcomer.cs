@@ -104,8 +104,7 @@ public sealed class Newcomer(Playthrough game)
             game.Run(1);
             game.Press(MouseButton.Left);
             game.RunUntil(() => rod.corkScript.angryFish, 20);
-            game.RunUntil(IsFishTired, 60);
-            game.Press(MouseButton.Left);
+            game.LandFish();
             game.RunUntil(() => !rod.fishing, 5);
             game.Run(1);
             if (rod.currentFishTaken != ItemType.OldShoe) return rod.currentFishTaken;
@@ -135,15 +134,6 @@ public sealed class Newcomer(Playthrough game)
         var middle = new Vector3(tiles.Average(static tile => tile.X), 0, tiles.Average(static tile => tile.Z));
         var away = Vector3.Normalize((Feet.Position - middle) with { Y = 0 } + new Vector3(0.01f, 0, 0));
         return Feet.Position + away * 2 - Vector3.UnitY * down;
-    }
-
-    /// <summary>Leans against the fish until it can be landed.</summary>
-    bool IsFishTired()
-    {
-        var way = game.Player.fishCatchZone.movingZone.Position - game.Player.ActiveFishingRod.corkScript.Object.Position;
-        var side = Vector3.Dot(way, game.Player.cameraControll.rotateX.Right);
-        game.Hands.Move(new(Math.Clamp(side * 60, -60, 60), 0));
-        return game.Ui.fishingFinish.Active;
     }
 
     int CellOf(ItemType item) => Array.FindIndex(game.Ui.BottomPanelWindow.HotBarCells, cell => cell.slotModel.IsItemType(item));

@@ -40,6 +40,22 @@ public sealed partial class Playthrough
         Frames(3);
     }
 
+    /// <summary>Leans against the fish that has bitten, and pulls whenever it seems tired, until it is out of the water.</summary>
+    public void LandFish()
+    {
+        var (zone, cork) = (Player.fishCatchZone, Player.ActiveFishingRod.corkScript);
+        while (cork.angryFish)
+        {
+            RunUntil(() =>
+            {
+                var side = Vector3.Dot(zone.movingZone.Position - cork.Object.Position, Player.cameraControll.rotateX.Right);
+                hands.Move(new(Math.Clamp(side * 60, -60, 60), 0));
+                return Ui.fishingFinish.Active;
+            });
+            Press(MouseButton.Left);
+        }
+    }
+
     /// <summary>With one thing in hand, one press on another.</summary>
     public void Use(ItemType item, Component thing)
     {

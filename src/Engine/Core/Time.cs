@@ -16,7 +16,7 @@ public static class Time
     internal static double ExactNow { get; private set; }
     internal static double ExactRealNow { get; private set; }
 
-    internal static void Reset() => (Delta, UnscaledDelta, Scale) = (0, 0, 1);
+    internal static void Reset() => (Delta, UnscaledDelta, Scale, ExactNow, ExactRealNow) = (0, 0, 1, 0, 0);
 
     internal static void Advance(float seconds)
     {

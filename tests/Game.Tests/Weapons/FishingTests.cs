@@ -16,8 +16,7 @@ public sealed class FishingTests : IDisposable
         Cast();
         game.RunUntil(() => Cork.currentState == Cork.CorkState.AngryFish, atMost: 20);
         var caught = game.Player.Inventory.GetCountAtInventory(Rod.currentFishTaken);
-        game.RunUntil(Fight, atMost: 60);
-        game.Press(MouseButton.Left);
+        game.LandFish();
 
         var kind = Rod.currentFishTaken;
         Assert.Equal(kind == ItemType.OldShoe ? caught : caught + 1, game.Player.Inventory.GetCountAtInventory(kind));
@@ -67,13 +66,5 @@ public sealed class FishingTests : IDisposable
         game.Press(MouseButton.Left);
         game.RunUntil(() => Rod.fishing, atMost: 6);
         game.Run(0.5f);
-    }
-
-    /// <summary>Leans against the fish; true once it is tired.</summary>
-    bool Fight()
-    {
-        var away = Vector3.Dot(game.Player.fishCatchZone.movingZone.Position - Cork.Object.Position, game.Player.cameraControll.rotateX.Right);
-        game.Hands.Move(new(Math.Clamp(away * 60, -60, 60), 0));
-        return game.Ui.fishingFinish.Active;
     }
 }

@@ -119,7 +119,7 @@ public sealed class HookTests : IDisposable
     WaterFloating PutAhead(float metres)
     {
         ClearTheSea();
-        var thing = PropsController.Instance.spawnedObject[0];
+        var thing = PropsController.Instance.spawnedObject.First(static thing => thing.pickable?.waterPickableType == WaterPickableType.Barrel);
         var ahead = Vector3.Normalize(Eyes.Forward with { Y = 0 });
         thing.Object.Position = (Eyes.Position + ahead * metres) with { Y = 1 };
         game.Frames(1);
