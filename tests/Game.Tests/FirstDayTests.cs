@@ -2,7 +2,8 @@ namespace Quorin.Tests;
 
 public sealed class FirstDayTests : IDisposable
 {
-    readonly Playthrough game = Playthrough.NewRaft();
+    // A usual shark may eat the tile with the hearth before the fish is done.
+    readonly Playthrough game = Playthrough.NewRaft(new SurvivalGameConfig { SharkBehavior = SharkBehavior.RarelyAttacks });
     readonly Newcomer newcomer;
 
     public FirstDayTests() => newcomer = new(game);
