@@ -9,10 +9,11 @@ public abstract class WorldTest : IDisposable
     protected WorldTest()
     {
         GameLoop.Reset();
-        Log.Written += Logged.Add;
         Texts.Add(new("en", "English", "English"), [new("DefaultChestName", "Chest {0}")]);
         PieceTemplates.Define();
         Saves = new SceneObject("Saves").Add<SaveLoadManager>();
+        // It has missed the player, who is not needed here.
+        Log.Written += Logged.Add;
         Saves.SavingData.ResetSave();
     }
 
