@@ -22,6 +22,7 @@ public sealed class FileStore(string folder, Func<string> password)
     // A game may be written beside play.
     readonly ConcurrentDictionary<string, TaggedFile> taggedFiles = [];
     readonly ConcurrentDictionary<string, bool> soundness = [];
+    readonly ConcurrentQueue<string> foundDamaged = [];
 
     sealed record TaggedFile(DateTime Written, JObject Values);
 
@@ -102,7 +103,15 @@ public sealed class FileStore(string folder, Func<string> password)
     }
 
     /// <summary>Says that a text could be loaded but made no sense, so that the next save keeps the old file aside.</summary>
-    public void ReportDamaged(string key) => soundness[Locate(key).Path] = false;
+    public void ReportDamaged(string key) => MarkDamaged(Locate(key).Path);
+
+    /// <summary>The files found damaged since the last call, relative to the folder.</summary>
+    public IReadOnlyList<string> TakeDamaged()
+    {
+        var files = new List<string>();
+        while (foundDamaged.TryDequeue(out var file)) files.Add(file);
+        return files;
+    }
 
     /// <summary>Names of the files in a folder, without copies of damaged files; none when there is no such folder.</summary>
     public IReadOnlyList<string> Files(string folderKey, string pattern = "*")
@@ -169,14 +178,15 @@ public sealed class FileStore(string folder, Func<string> password)
     string ReadText(string path)
     {
         var content = File.ReadAllBytes(Readable(path));
-        if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);
         try
         {
+            if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);
             return StrictUtf8.GetString(content).TrimStart(ByteOrderMark);
         }
-        catch (DecoderFallbackException e)
+        catch (Exception e) when (e is InvalidDataException or DecoderFallbackException)
         {
-            throw new InvalidDataException($"\"{path}\" is no text", e);
+            MarkDamaged(path);
+            throw new InvalidDataException($"\"{path}\" cannot be read", e);
         }
     }
 
@@ -185,11 +195,11 @@ public sealed class FileStore(string folder, Func<string> password)
         if (typeof(T) == typeof(string)) return (T)(object)text;
         try
         {
-            return Json.Read<T>(text) ?? throw new InvalidDataException($"\"{path}\" is empty");
+            return Json.Read<T>(text) ?? throw new Newtonsoft.Json.JsonException("There is nothing in it");
         }
         catch (Newtonsoft.Json.JsonException e)
         {
-            soundness[path] = false;
+            MarkDamaged(path);
             throw new InvalidDataException($"\"{path}\" does not hold a {typeof(T).Name}", e);
         }
     }
@@ -238,7 +248,6 @@ public sealed class FileStore(string folder, Func<string> password)
         }
         catch (InvalidDataException)
         {
-            soundness[path] = false;
             return [];
         }
     }
@@ -254,10 +263,20 @@ public sealed class FileStore(string folder, Func<string> password)
         var old = Readable(path);
         if (!File.Exists(old) || IsSound(path, replacement)) return;
 
+        MarkDamaged(path);
         var copy = path + DamagedEnding;
         for (var n = 2; File.Exists(copy); n++) copy = path + DamagedEnding + n;
         File.Copy(old, copy);
         Log.Warning($"\"{Path.GetRelativePath(root, path)}\" is damaged; a copy is kept as \"{Path.GetFileName(copy)}\"");
+    }
+
+    void MarkDamaged(string path)
+    {
+        var isKnown = soundness.TryGetValue(path, out var isSound) && !isSound;
+        if (isKnown || !File.Exists(Readable(path))) return;
+
+        soundness[path] = false;
+        foundDamaged.Enqueue(Path.GetRelativePath(root, path));
     }
 
     bool IsSound(string path, string replacement)

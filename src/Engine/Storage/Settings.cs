@@ -32,25 +32,30 @@ public sealed class Settings
     /// <summary>On: what analytics would send is written to a file in the data folder.</summary>
     public bool AnalyticsLog;
 
+    /// <summary>The file in the data folder makes no sense from some point on.</summary>
+    [Newtonsoft.Json.JsonIgnore] public bool IsDamaged { get; private set; }
+
     public static Settings Read(string dataFolder)
     {
         var settings = new Settings();
         settings.Take(Path.Combine(AppContext.BaseDirectory, FileName));
-        settings.Take(Path.Combine(dataFolder, FileName));
+        settings.IsDamaged = !settings.Take(Path.Combine(dataFolder, FileName));
         return settings;
     }
 
-    void Take(string file)
+    bool Take(string file)
     {
-        if (!File.Exists(file)) return;
+        if (!File.Exists(file)) return true;
         try
         {
             Json.ReadInto(File.ReadAllText(file), this);
+            return true;
         }
         catch (Newtonsoft.Json.JsonException)
         {
             // The parser's message may quote a password.
             Log.Error($"\"{file}\" is not valid JSON; what it says after the fault is ignored");
+            return false;
         }
     }
 }

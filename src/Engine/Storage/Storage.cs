@@ -27,6 +27,7 @@ public static class Storage
         Directory.CreateDirectory(folder);
         var settings = Settings.Read(folder);
         var files = new FileStore(folder, () => StorePassword.Find(settings, folder));
+        if (settings.IsDamaged) files.ReportDamaged(Settings.FileName);
         contents = new(folder, settings, files, new Preferences(files));
     }
 

@@ -4,6 +4,9 @@ public partial class SaveLoadManager
 {
     int frameOfLoad = -1;
 
+    /// <summary>The slot to which the live player belongs; -1 before the first load.</summary>
+    int loadedSlot = -1;
+
     /// <summary>Nothing can have changed since.</summary>
     public bool HasJustLoaded => frameOfLoad == Time.Frame;
 
@@ -28,7 +31,8 @@ public partial class SaveLoadManager
         if (CreateEnvironmentAtStart) CreateEnvironment(slotIndex, status);
         LoadingFires();
         if (Player.Instance is { } player) OnPlayerSpawn(player);
-        frameOfLoad = Time.Frame;
+        (frameOfLoad, loadedSlot) = (Time.Frame, slotIndex);
+        BaseUIManager.Instance?.DamagedFilesWindow.TellNews();
     }
 
     public void CreateEnvironment(int slotIndex, LoadWorldSaveStatus status)

@@ -81,14 +81,13 @@ public partial class SaveLoadManager
         if (!z_SaveStore.Exists(key)) return null;
 
         var record = z_SaveStore.TryLoad<BSIPlayerData>(key);
-        return record is null && playerFile == $"{HOST_PLAYER_SAVE_NAME}.json" ? ReplaceDamagedHost(key) : record;
+        return record is null && playerFile == $"{HOST_PLAYER_SAVE_NAME}.json" ? ReplaceDamagedHost(key, slot) : record;
     }
 
-    /// <summary>Only the player at this machine can stand in for a damaged record, and only for its own.</summary>
-    BSIPlayerData? ReplaceDamagedHost(string key)
+    /// <summary>Only the player at this machine can stand in for a damaged record, and only where it has just been playing.</summary>
+    BSIPlayerData? ReplaceDamagedHost(string key, int slot)
     {
-        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("TopMessages/DamagedPlayer"));
-        if (Player.Instance is not { } player) return null;
+        if (slot != loadedSlot || Player.Instance is not { } player) return null;
 
         var record = new BSIPlayerData(player);
         TryWrite(key, record);

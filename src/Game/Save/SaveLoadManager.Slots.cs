@@ -3,11 +3,13 @@ namespace Quorin.Saves;
 // Where the files of a slot are, and what can be said of a slot that is not loaded.
 public partial class SaveLoadManager
 {
-    public static string GetSavingWorldPath(int slot) => $"Saves/{slot}/SaveData.json";
+    public const string WorldFileName = "SaveData.json";
+
+    public static string GetSavingWorldPath(int slot) => $"Saves/{slot}/{WorldFileName}";
     public string GetSavingWorldMetaPath(int slot) => $"Saves/{slot}/saveDataMeta.json";
     public static string GetHostSavePath(int slot) => GetPlayerPath(slot, HOST_PLAYER_SAVE_NAME) + SavableHelper.encryptTag;
     public static string GetPreviewSlotPath(int slot) => $"{Storage.Folder}/Saves/{slot}/preview.png";
-    public static string GetSavingWorldBackupPath(string indexSlot) => $"{BackupsFolder}/{indexSlot}/SaveData.json{SavableHelper.encryptTag}";
+    public static string GetSavingWorldBackupPath(string indexSlot) => $"{BackupsFolder}/{indexSlot}/{WorldFileName}{SavableHelper.encryptTag}";
 
     static string GetSlotFolder(int slot) => $"Saves/{slot}";
     static string GetPlayersFolder(int slot) => $"Saves/{slot}/Players";

@@ -24,7 +24,12 @@ public class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
     public static bool FromCutscene
     {
         get => Storage.Preferences.GetInt(Preference) == 1;
-        set => Storage.Preferences.SetInt(Preference, value ? 1 : 0);
+        set
+        {
+            Storage.Preferences.SetInt(Preference, value ? 1 : 0);
+            // After a crash a game that has long begun must not begin again.
+            Storage.Preferences.Flush();
+        }
     }
 
     static bool WantsToSkip => Input.Down(Key.Escape) || Input.Down(Key.Space) || Input.Down(Key.Enter) || Input.Down(MouseButton.Left)

@@ -4,7 +4,7 @@ namespace Quorin.Tests;
 
 public sealed class SavedGameTests
 {
-    const string World = "Saves/0/SaveData.json", Host = "Saves/0/Players/player0.json";
+    const string World = "Saves/0/SaveData.json";
 
     static SaveLoadManager Saves => SaveLoadManager.Instance;
 
@@ -106,32 +106,6 @@ public sealed class SavedGameTests
         Assert.Equal(GameState.Pause, game.State);
         Assert.True(game.Files.Exists(World) && game.Files.Exists("Saves/SettingsGame.json"));
         Assert.NotEmpty(game.Problems);
-    }
-
-    [Theory]
-    [InlineData(World, 1, 4)]
-    [InlineData(Host, 2, 1)]
-    [InlineData("Saves/0/saveDataMeta.json", 2, 4)]
-    [InlineData("Saves/money.save", 2, 4)]
-    [InlineData("Saves/prefs.save", 2, 4)]
-    [InlineData("store.password", 2, 4)]
-    public void GarbageInOneFileCostsThatFileOnly(string file, int floors, int level)
-    {
-        using var game = Playthrough.NewRaft();
-        game.World.floors.Add(SBIFloor.New(game.World.floorLastId++));
-        game.Player.Stats.SetPlayerLevel(4, invokeListeners: false);
-        game.Run(0.2f);
-        PrefsStore.SetBool("seen", true);
-        GameLoop.Quit();
-        File.WriteAllText(game.Files.FullPath(file), "garbage");
-
-        game.Crash();
-        Assert.Equal(file == World, game.Shows("This raft was damaged"));
-        game.Continue();
-
-        Assert.Equal((floors, level), (game.World.floors.Count, game.Player.Stats.lvl));
-        GameLoop.Quit();
-        if (file is World or Host) Assert.Equal("garbage", File.ReadAllText(game.Files.FullPath(file) + ".damaged"));
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public static partial class PlayScene
         ui.ResetSettingsWindow = Popup(new ResetSettingsWindow());
         ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow());
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
+        ui.DamagedFilesWindow = Popup(new DamagedFilesWindow { isNotice = true });
         ui.SupportWindow = Popup(new SupportWindow { isNotice = true });
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });

@@ -55,6 +55,7 @@ public partial class BaseUIManager
     public ResetSettingsWindow ResetSettingsWindow = null!;
     public DestroyBuildingConfirmWindow DestroyBuildingConfirmWindow = null!;
     public DamagableSavedGameWindow DamagableSavedGameWindow = null!;
+    public DamagedFilesWindow DamagedFilesWindow = null!;
     public BuyAdditionalSlotWindow BuyAdditionalSlotWindow = null!;
     public TextInputWindow TextInputWindow = null!;
     public RateUsPopup RateUsPopup = null!;

@@ -21,17 +21,5 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
     }
 
     /// <summary>A new record when there is no file or it cannot be read; the store keeps a damaged one aside.</summary>
-    protected static TRecord ReadFile<TRecord>(string saveFile) where TRecord : new()
-    {
-        if (!Storage.Files.Exists(saveFile)) return new();
-        try
-        {
-            return Storage.Files.Load<TRecord>(saveFile) ?? new();
-        }
-        catch (InvalidDataException problem)
-        {
-            Log.Exception(problem, saveFile);
-            return new();
-        }
-    }
+    protected static TRecord ReadFile<TRecord>(string saveFile) where TRecord : class, new() => z_SaveStore.TryLoad<TRecord>(saveFile) ?? new();
 }

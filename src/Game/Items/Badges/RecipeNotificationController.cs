@@ -30,18 +30,7 @@ public abstract class RecipeNotificationController<T> : SimpleSingleton<T> where
         UpdateView();
     }
 
-    public void Load()
-    {
-        news = [];
-        try
-        {
-            if (Storage.Files.Exists(StoredKey)) news = Json.Read<List<ItemType>>(Storage.Files.Load<string>(StoredKey)) ?? [];
-        }
-        catch (Exception problem) when (problem is IOException or InvalidDataException or Newtonsoft.Json.JsonException)
-        {
-            // Badges are not worth a message.
-        }
-    }
+    public void Load() => news = z_SaveStore.TryLoad<List<ItemType>>(StoredKey) ?? [];
 
     public void Save()
     {

@@ -88,6 +88,12 @@ public partial class SelectSlotWindow : WindowPopup
             saves.CurrentSaveSlot = clickSlotIndex;
             saves.ReloadCurrentGame();
             ShopOfferPackController.Instance?.ResetEventsOtherOffers();
+            if (Ui.DamagableSavedGameWindow.isOpen || Ui.DamagedFilesWindow.isOpen)
+            {
+                // Nobody reads what was lost while the shark is coming.
+                Game.ChangeState(GameState.MainMenu);
+                return;
+            }
         }
         var isInvited = allSaveList.Count > clickSlotIndex && allSaveList[clickSlotIndex].IsInvited;
         WorldEntry.Continue(isInvited);

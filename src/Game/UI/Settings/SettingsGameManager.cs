@@ -1,5 +1,4 @@
 using System.Collections;
-using Newtonsoft.Json;
 
 namespace Quorin;
 
@@ -53,7 +52,7 @@ public class SettingsGameManager : SavableSingleton<SettingsGameManager>
     {
         base.Load();
         MoveFromPreferences();
-        settingsGame = Storage.Files.Exists(Key) ? ReadFile() : FromOldPreferences();
+        settingsGame = z_SaveStore.TryLoad<SettingsGame>(Key) ?? FromOldPreferences();
         CheckResolution();
         LockFramesOnce();
         settingsGame.vsync = false;
@@ -108,23 +107,6 @@ public class SettingsGameManager : SavableSingleton<SettingsGameManager>
 
         Storage.Files.Save(Key, Storage.Preferences.GetText(SETTINGS_GAME_KEY));
         Storage.Preferences.Delete(SETTINGS_GAME_KEY);
-    }
-
-    SettingsGame ReadFile()
-    {
-        try
-        {
-            var text = Storage.Files.Load<string>(Key);
-            if (text.Length == 0) return new();
-            if (Json.Read<SettingsGame>(text) is { } settings) return settings;
-        }
-        catch (Exception problem) when (problem is JsonException or IOException)
-        {
-            Log.Exception(problem);
-        }
-        // The next save would destroy what the player may still want to rescue.
-        Storage.Files.ReportDamaged(Key);
-        return new();
     }
 
     /// <summary>The first versions kept five settings one by one.</summary>

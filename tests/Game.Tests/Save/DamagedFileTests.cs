@@ -1,0 +1,71 @@
+namespace Quorin.Tests;
+
+/// <summary>Spoils one file after the other. Each may take with it only what it held.</summary>
+public sealed class DamagedFileTests
+{
+    const string World = "Saves/0/SaveData.json", Notice = "Some files could not be read";
+
+    /// <summary>Nothing is lost with one of them, for there are two.</summary>
+    const string Password = "store.password";
+
+    /// <summary>What a player would miss, by the file that holds it.</summary>
+    static readonly Dictionary<string, Func<object>> belongings = new()
+    {
+        [World] = () => SaveLoadManager.Instance.SavingData.floors.Count,
+        ["Saves/0/Players/player0.json"] = () => (Player.Instance.Stats.lvl, Player.Instance.Inventory.GetCountAtInventory(ItemType.Planks)),
+        ["Saves/money.save"] = () => MoneyManager.Instance.boughtGame.Money,
+        ["Saves/SettingsGame.json"] = () => SettingsGameManager.Instance.settingsGame.Volume,
+        ["Saves/CustomizationData.json"] = () => SaveLoadCustomizationManager.Instance.PlayerCustomization.currentSexPlayerType,
+        ["Saves/statistics"] = () => StatsManager.Instance.GetValue(default),
+        ["Saves/prefs.save"] = () => PrefsStore.GetBool("creativeMode", false),
+        ["Saves/UserId"] = () => SaveLoadManager.Instance.LocalUserId,
+    };
+
+    /// <summary>Nothing, zeros as after a power cut, what is no text, and what is no record.</summary>
+    public static TheoryData<byte[]> Garbage => [[], new byte[300], [0xFF, 0xFE, 0x80, 0x07], "5"u8.ToArray()];
+
+    [Theory]
+    [MemberData(nameof(Garbage))]
+    public void GarbageInOneFileCostsItsContentAtMost(byte[] garbage)
+    {
+        using var game = Playthrough.Start();
+        Assert.False(game.Shows(Notice));
+        game.BeginNewGame();
+        Gather(game);
+        GameLoop.Quit();
+        var files = Directory.GetFiles(Storage.Folder, "*", SearchOption.AllDirectories).Select(file => Path.GetRelativePath(Storage.Folder, file)).ToArray();
+        Assert.Superset(belongings.Keys.ToHashSet(), files.ToHashSet());
+
+        foreach (var file in files)
+        {
+            var before = belongings.Where(thing => thing.Key != file).ToDictionary(thing => thing.Key, thing => thing.Value());
+            File.WriteAllBytes(Path.Combine(Storage.Folder, file), garbage);
+
+            game.Crash();
+            var told = game.Shows(file == World ? "This raft was damaged" : Notice);
+            Assert.True(told || file.EndsWith(Password), $"The player hears nothing of {file}");
+            game.Press(Key.Escape);
+            game.Continue();
+            Assert.Equal(before, before.ToDictionary(thing => thing.Key, thing => belongings[thing.Key]()));
+
+            Gather(game);
+            GameLoop.Quit();
+            var kept = Directory.GetFiles(Storage.Folder, Path.GetFileName(file) + "*", SearchOption.AllDirectories)
+                .Any(copy => File.ReadAllBytes(copy).AsSpan().SequenceEqual(garbage));
+            Assert.True(kept || file.EndsWith(Password), $"No copy of {file}");
+        }
+    }
+
+    static void Gather(Playthrough game)
+    {
+        while (game.World.floors.Count < 2) game.Put(BuildItemId.Floor, null, new(3, 1, 0), 25);
+        game.Player.Stats.SetPlayerLevel(4, invokeListeners: false);
+        if (game.Player.Inventory.GetCountAtInventory(ItemType.Planks) == 0) game.Player.Inventory.AddItem(ItemType.Planks, 7, hotBarInclude: false);
+        MoneyManager.Instance.boughtGame.Money = 12;
+        SettingsGameManager.Instance.settingsGame.Volume = 0.3f;
+        SaveLoadCustomizationManager.Instance.PlayerCustomization.currentSexPlayerType = SexPlayerType.Female;
+        StatsManager.Instance.UpdateStat(default, 5);
+        PrefsStore.SetBool("creativeMode", true);
+        game.Run(0.2f);
+    }
+}
