@@ -166,7 +166,8 @@ public sealed class Newcomer(Playthrough game)
         game.RunUntil(() => Hook.inHand, 30);
         game.Hands.Release(MouseButton.Left);
         game.Run(0.5f);
-        if (thing.IsAlive() && thing.Object.ActiveInScene && Distance(thing) < Arm) Take(thing);
+        if (!thing.IsAlive()) Catches++;
+        else if (thing.Object.ActiveInScene && Distance(thing) < Arm) Take(thing);
         else missed.Enqueue(thing);
     }
 

@@ -8,8 +8,6 @@ namespace Quorin.Tests;
 /// </summary>
 public sealed partial class Playthrough : IDisposable
 {
-    const float FrameSeconds = 1 / 30f;
-
     readonly string folder = Directory.CreateTempSubdirectory("quorin-play-").FullName;
     ManualDevices hands = new();
 
@@ -26,6 +24,9 @@ public sealed partial class Playthrough : IDisposable
 
     /// <summary>Decides all that chance decides, so that a test is played the same way every time.</summary>
     public static ulong Seed { get; set; } = 1;
+
+    /// <summary>How fast the machine draws.</summary>
+    public int FramesPerSecond { get; set; } = 30;
 
     /// <summary>Errors and exceptions since the start. A test that expects none asserts that it is empty.</summary>
     public List<string> Problems { get; } = [];
@@ -192,7 +193,8 @@ public sealed partial class Playthrough : IDisposable
 
     void WaitForMenu() => RunUntil(() => GameManager.Instance is { GameState: GameState.MainMenu } && !LoadingCanvas.Instance._canvas.Object.Active);
 
-    static void Step() => GameLoop.Frame(FrameSeconds);
+    void Step() => GameLoop.Frame(FrameSeconds);
+    float FrameSeconds => 1f / FramesPerSecond;
 
     static InputElement KeyOf(string action)
     {

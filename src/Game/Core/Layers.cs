@@ -15,7 +15,7 @@ public static class Layers
     /// <summary>Where the raft touches sea, debris, sharks and climbers.</summary>
     public const int RaftVolume = 17;
 
-    /// <summary>What a thrown hook can catch; nothing else sees it.</summary>
+    /// <summary>What a thrown hook can catch; other debris bumps into it.</summary>
     public const int Hookable = 18;
 
     /// <summary>Drawn by the eyes of the player only.</summary>
@@ -43,7 +43,8 @@ public static class Layers
         // Tiles lie in the sea and side by side all the time; nobody needs to hear of it.
         foreach (var part in (ReadOnlySpan<int>)[Raft, RaftVolume])
             foreach (var surroundings in (ReadOnlySpan<int>)[Raft, RaftVolume, Water, WaterVolume]) Physics.SetCollides(part, surroundings, false);
-        // Debris reaches the raft with its body, not with the room around it.
+        // Debris reaches the raft and other debris with its body, not with the room around it.
         Physics.SetCollides(Hookable, RaftVolume, false);
+        Physics.SetCollides(Hookable, Hookable, false);
     }
 }

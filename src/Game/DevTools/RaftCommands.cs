@@ -9,8 +9,10 @@ static class RaftCommands
         var tile = SaveLoadManager.Instance.GetNearestFloor(new(x, 1, z))!.Object;
         var made = EntitiesManager.Instance.CreateTemplateObject(kind);
         made.SetParent(tile, keepWorldPose: false);
-        var deck = BuildingDesigns.Of(kind).Foot > 0 ? 0 : 0.092f;
-        (made.LocalPosition, made.LocalAngles) = (new(0, deck, 0), new(0, yaw, 0));
+        var place = kind is BuildItemId.ResourceNet or BuildItemId.FishNet or BuildItemId.Spikes
+            ? Vector3.Transform(new(0.75f, 0, 0), Rotations.FromAngles(0, yaw, 0))
+            : new(0, BuildingDesigns.Of(kind).Foot > 0 ? 0 : 0.092f, 0);
+        (made.LocalPosition, made.LocalAngles) = (place, new(0, yaw, 0));
         made.Get<BasePoolingBuilding>()!.OnBuildHammer();
     }
 

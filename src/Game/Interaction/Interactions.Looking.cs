@@ -40,7 +40,7 @@ public partial class Interactions
         if (hit.Collider is not null)
         {
             objectHit = hit.Object;
-            if (hit.Tag == "Pickable" && hit.Distance <= DISTANCE_PICKUP_PROPS)
+            if (hit.Tag == "Pickable" && (hit.Distance <= DISTANCE_PICKUP_PROPS || IsHauledIn(objectHit)))
             {
                 TakeThat(objectHit);
                 return;
@@ -63,12 +63,14 @@ public partial class Interactions
         }
         Hud.buttonInteract.Active = true;
         // Whoever hauled it in still holds the button.
-        var isHauledIn = takedTrasform.Get<WaterFloating>() is { Hooked: true, onRaft: true };
-        if (!(isHauledIn ? InputController.Instance.Input.action : InputController.Instance.InteractionPressed())) return;
+        if (!(IsHauledIn(takedTrasform) ? InputController.Instance.Input is { action: true } or { hook: true } : InputController.Instance.InteractionPressed())) return;
 
         pickable.OnPickUp();
         doActionFrame = true;
     }
+
+    /// <summary>At the raft, and on a rope that leads to the hand however large the raft is.</summary>
+    static bool IsHauledIn(SceneObject thing) => thing.Get<WaterFloating>() is { Hooked: true, onRaft: true };
 
     public InteractionObject? InteractWith(SceneObject objectHit, float distanceHit, bool forceAction, out int InteractionObjectId, out int InteractionObjectChildIndex)
     {

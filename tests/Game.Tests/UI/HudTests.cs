@@ -51,6 +51,28 @@ public sealed class HudTests : IDisposable
     }
 
     [Fact]
+    public void TheKeyForBuildingIsShownOnlyWhileItWorks()
+    {
+        game.TakeInHand(ItemType.Hammer);
+        game.LookAt(game.Player.rotateX.Position + new Vector3(5, 2, 0));
+        var sign = game.Ui.buildingPlan.Get<FadeGroup>()!;
+        Assert.Equal(1, sign.Alpha);
+
+        game.LookAt(game.PutStation<Chest>(BuildItemId.Chest).Object.ToWorld(new(0, 0.3f, 0)));
+        Assert.Equal(0, sign.Alpha);
+        game.Press("Build");
+        Assert.Equal(GameState.InGame, game.State);
+    }
+
+    [Fact]
+    public void ANewLevelIsOnePieceOfNews()
+    {
+        game.Player.Stats.SetPlayerLevel(5, invokeListeners: true);
+        game.Frames(2);
+        Assert.Single(Scene.All<ClickableMessageInfoUI>());
+    }
+
+    [Fact]
     public void AHiddenInterfaceComesBackWithTheSameItemInHand()
     {
         game.Press(Key.D2);

@@ -11,40 +11,52 @@ public sealed class HookTests : IDisposable
     SceneObject Eyes => game.Player.cameraControll.mainCamera.Object;
     int Condition => Hook.PlayerOwner.Inventory.activeSlot.slotModel!.propCond[0];
 
-    [Fact]
-    public void AThrownHookCatchesWhatItTouchesAndBringsItToTheRaft()
+    [Theory]
+    [InlineData(30, 1, WaterPickableType.Barrel, 0)]
+    [InlineData(60, 1, WaterPickableType.Planks, 200)]
+    [InlineData(144, 3, WaterPickableType.Planks, 70)]
+    [InlineData(30, 3, WaterPickableType.Box, 290)]
+    public void ACatchComesInFromEverySideOfARaftAtEveryFrameRate(int framesPerSecond, int tiles, WaterPickableType kind, float yaw)
     {
-        var barrel = PutAhead(metres: 8);
-        var (condition, experience) = (Condition, game.Player.Stats.currentExp);
-        Throw(seconds: 0.75f);
-        game.RunUntil(() => barrel.Hooked, atMost: 6);
-        Assert.Same(barrel, Hook.hookedItem);
+        game.FramesPerSecond = framesPerSecond;
+        if (tiles > 1) ConsoleCommands.Run($"tiles {tiles}");
+        Face(yaw);
+        var thing = PutAhead(metres: 8, kind);
+        var (condition, experience, items) = (Condition, game.Player.Stats.currentExp, Items);
+        Throw(seconds: 0.72f);
+        game.Run(1);
+        game.Hands.Press(MouseButton.Left);
+        game.RunUntil(() => thing.Hooked, atMost: 2);
+        Assert.Same(thing, Hook.hookedItem);
         Assert.True(game.Player.Stats.currentExp > experience);
 
-        game.Hands.Press(MouseButton.Left);
-        game.RunUntil(() => Hook.inHand, atMost: 15);
+        game.RunUntil(() => Hook.inHand, atMost: 6);
+        game.Run(0.5f);
         game.Hands.Release(MouseButton.Left);
-        Assert.True(Vector3.Distance(barrel.Object.Position, game.Player.fpsController.Object.Position) < 3);
+        Assert.True(Items > items);
         Assert.True(Condition < condition);
         Assert.Equal(HookState.Idle, Hook.currentState);
         Assert.Empty(game.Problems);
     }
 
     [Fact]
-    public void TheEyesFollowACatchSoThatItCanBeTakenWhenItIsNear()
+    public void ACatchThatDoesNotFitWaitsBesideTheDeck()
     {
-        PutAhead(metres: 7);
-        Throw(seconds: 0.65f);
-        game.RunUntil(() => Hook.hookedItem.IsAlive(), atMost: 6);
-        game.Hands.Press(MouseButton.Left);
-        game.RunUntil(() => Hook.inHand, atMost: 10);
-        game.Hands.Release(MouseButton.Left);
-        game.Frames(2);
-        var before = game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);
-        game.Press(Key.E);
-        game.Run(1);
-        Assert.True(game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity) > before);
+        foreach (var cell in game.Player.Inventory.AllPlayerInventoryModel.Where(static cell => cell.quantity == 0).ToList())
+            game.Player.Inventory.AddItem(ItemType.Spear, 1, hotBarInclude: true);
+        var barrel = PutAhead(metres: 8);
+        Throw(seconds: 0.72f);
+        game.RunUntil(() => barrel.Hooked, atMost: 6);
+        game.Hold(MouseButton.Left, 6);
         Assert.True(Hook.inHand);
+
+        game.Run(20);
+        Assert.InRange(barrel.Object.Position.Y, 0.8f, 1.2f);
+        game.LookAt(barrel.Object.Position);
+        Assert.True(game.Ui.buttonInteract.Active);
+
+        // Somebody who does not want it sees it go.
+        game.RunUntil(() => barrel.currentDepth < 0.2f, atMost: 90);
     }
 
     [Fact]
@@ -116,10 +128,18 @@ public sealed class HookTests : IDisposable
 
     void Throw(float seconds) => game.Hold(MouseButton.Left, seconds);
 
-    WaterFloating PutAhead(float metres)
+    int Items => game.Player.Inventory.AllPlayerInventoryModel.Sum(static cell => cell.quantity);
+
+    void Face(float yaw)
+    {
+        game.LookAt(Eyes.Position + Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, yaw, 0)));
+        game.Run(0.5f);
+    }
+
+    WaterFloating PutAhead(float metres, WaterPickableType kind = WaterPickableType.Barrel)
     {
         ClearTheSea();
-        var thing = PropsController.Instance.spawnedObject.First(static thing => thing.pickable?.waterPickableType == WaterPickableType.Barrel);
+        var thing = PropsController.Instance.spawnedObject.First(thing => thing.pickable?.waterPickableType == kind);
         var ahead = Vector3.Normalize(Eyes.Forward with { Y = 0 });
         thing.Object.Position = (Eyes.Position + ahead * metres) with { Y = 1 };
         game.Frames(1);

@@ -23,6 +23,29 @@ public sealed class DebrisTests : IDisposable
     }
 
     [Fact]
+    public void ANetHoldsOnePieceInSightAndTheNextOnesDiveBelowIt()
+    {
+        foreach (var thing in Debris.spawnedObject) thing.Object.Position += new Vector3(90, 0, 0);
+        var net = game.Put(BuildItemId.ResourceNet, game.World.floors[0].Transform, new(0.75f, 0, 0));
+        var middle = net.Get<ResourceNet>()!.pointAlign.Position;
+        var (caught, next, beside) = (Debris.spawnedObject[0], Debris.spawnedObject[1], Debris.spawnedObject[2]);
+        caught.Object.Position = middle with { Y = 1 };
+        game.Run(3);
+        Assert.True(caught.atNet);
+        Assert.InRange(caught.Object.Position.Y, 0.75f, 1.1f);
+
+        next.Object.Position = new(middle.X + 2.5f, 1, middle.Z);
+        game.RunUntil(() => next.currentDepth < 0, atMost: 60);
+        Assert.True(caught.atNet);
+
+        // Even where the net does not reach, its catch stands in the way.
+        net.Child("Net")!.Active = false;
+        beside.Object.Position = new(middle.X + 2.5f, 1, middle.Z);
+        game.RunUntil(() => beside.currentDepth < 0, atMost: 60);
+        game.RunUntil(() => beside.currentDepth >= 1 && beside.Object.Position.X < -1, atMost: 90);
+    }
+
+    [Fact]
     public void WhatIsTakenComesBackUpCurrent()
     {
         var barrel = Debris.spawnedObject.First(thing => thing.pickable!.waterPickableType == WaterPickableType.Barrel);

@@ -53,6 +53,7 @@ static class HudPrompts
         inHand.Offset = new(-28, 24);
         foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
         ShowHook(ui);
+        ui.buildingPlan.Add<BuildPrompt>();
         ui.buttonEat = Meal(inHand, "Hud/Eat");
         ui.buttonHeal = Meal(inHand, "Hud/Heal");
         ui.buttonArrowTypeSwitch = Arrows(inHand);

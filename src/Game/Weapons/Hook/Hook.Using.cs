@@ -124,7 +124,7 @@ public partial class Hook
     /// <summary>The eyes follow what comes near, so that it lies before them when it arrives.</summary>
     void WatchCatch(SceneObject item)
     {
-        const float near = 6, haste = 11;
+        const float near = 8, haste = 11;
         var cameras = PlayerOwner.cameraControll;
         var way = item.Position - cameras.rotateX.Position;
         if (!cameras.IsFPSCamera() || way.Length() > near) return;

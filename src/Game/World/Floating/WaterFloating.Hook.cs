@@ -3,13 +3,17 @@ namespace Quorin.Pickable;
 // Caught by a hook: held by the rope, pulled while the player hauls, and released at the raft.
 public sealed partial class WaterFloating
 {
-    const float RopeLength = 35;
+    const float RopeLength = 35, LiftSpeed = 0.6f;
+
+    /// <summary>Seconds in which a hand that still hauls can reach for the catch, and in which it then waits beside the deck.</summary>
+    const float OnHookAtRaft = 1, BesideRaft = 60;
 
     /// <summary>A hook holds it.</summary>
     public bool Hooked;
 
     bool forcePulling;
     Player? instigator;
+    float heldAtRaft, waiting;
 
     bool IsNetworked => networkView is { ViewId: > 0 };
 
@@ -21,6 +25,7 @@ public sealed partial class WaterFloating
 
         player.hook.hookedItem = this;
         HoldHook(player.hook);
+        heldAtRaft = 0;
         SetHookedState(true);
         player.Stats.AddExp(AddExpType.HookedItem, 1);
         AudioManager.Instance.OrNull()?.Play("event:/Character/Items/pl_hook");
@@ -88,6 +93,7 @@ public sealed partial class WaterFloating
 
     void ReleaseHook(bool damagedHook)
     {
+        if (damagedHook) waiting = BesideRaft;
         if (instigator is { IsLocal: false } other && other.IsAlive()) other.hook.RPC_SetParentHand();
         if (!Player.HasInstance || Player.Instance.hook.hookedItem != this) return;
 
@@ -101,12 +107,35 @@ public sealed partial class WaterFloating
         if (!instigator.IsAlive() || !forcePulling && !IsHauledHere()) return false;
 
         if (instigator.hook.death) SetHookedState(false);
+        if (onRaft) return true;
+
         var way = (instigator.fpsController.Object.Position - Object.Position) with { Y = 0 };
         if (way != Vector3.Zero) Object.Position += Vector3.Normalize(way) * (instigator.hook.HaulSpeed * seconds);
         return true;
     }
 
     bool IsHauledHere() => Hooked && instigator!.IsLocal && instigator.fpsController.onRaft && InputController.Instance is { Input.hook: true };
+
+    /// <summary>It has come in. Whoever hauled it decides when the hook lets go.</summary>
+    void LieAtRaft(float seconds)
+    {
+        onRaft = true;
+        if (instigator.IsAlive() && (!instigator.IsLocal || IsHauledHere() && (heldAtRaft += seconds) < OnHookAtRaft)) return;
+
+        UnHook(true);
+        SetHookedState(false);
+    }
+
+    /// <summary>On the hook or brought in by it, a catch lies where hands can reach it.</summary>
+    void StayAfloat(float seconds)
+    {
+        (isFloating, isDiving) = (true, false);
+        currentDepth = currentDepth.Towards(Surface, LiftSpeed * seconds);
+        if (Hooked || (waiting -= seconds) > 0) return;
+
+        // Nobody wanted it: the current takes it on, below the raft.
+        onRaft = goDown = triggersIn > 0;
+    }
 
     void LetGoWhenFar()
     {

@@ -22,7 +22,7 @@ public sealed partial class WaterFloating
         if (Player.HasInstance) Player.Instance.Interactions.lastPickup = null;
 
         StopAll();
-        (goDown, isDiving, triggersIn, currentDepth, isFloating, speed) = (false, false, 0, Surface, true, startingSpeed);
+        (goDown, isDiving, triggersIn, currentDepth, isFloating, speed, waiting) = (false, false, 0, Surface, true, startingSpeed, 0);
         if (!IsNetworked || networkView!.IsMine) RPC_RespawnOnMasterClient();
         else networkView.Call(nameof(RPC_RespawnOnMasterClient), NetTarget.Master);
         smoothPositionView?.DisableSync = true;

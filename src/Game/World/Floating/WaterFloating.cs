@@ -9,7 +9,7 @@ public sealed partial class WaterFloating : Component
     /// <summary>Speeds are metres a step; so many steps make a second at every frame rate.</summary>
     public const float StepsPerSecond = 30;
 
-    const float Surface = 1, DiveStep = 0.0025f;
+    const float Surface = 1, NetFloor = 0.75f, BelowNet = -0.5f, DiveStep = 0.0025f;
     const float DivingSpeed = 0.0005f, SpeedBelowRaft = 0.005f, SpeedBehindRaft = 0.01f;
 
     public BasePickable? pickable;
@@ -51,7 +51,7 @@ public sealed partial class WaterFloating : Component
         StopAll();
         triggersIn = 0;
         startingTargetDeep = targetDepth;
-        (goDown, isDiving, currentDepth, speed) = (false, false, Surface, startingSpeed);
+        (goDown, isDiving, currentDepth, speed, waiting) = (false, false, Surface, startingSpeed, 0);
         Object.Angles = PhantomManager.defaultFloorRotation;
         rb.IsKinematic = isActive = isFloating = true;
     }
@@ -91,7 +91,7 @@ public sealed partial class WaterFloating : Component
 
         var steps = seconds * StepsPerSecond;
         if (isDiving) Dive(steps);
-        else if (isFloating && !atNet && !FollowHook(seconds)) Drift(steps);
+        else if (isFloating && !atNet && !FollowHook(seconds) && waiting <= 0) Drift(steps);
         Object.Position = Object.Position with { Y = currentDepth + height };
         if (smoothPositionView is not null) smoothPositionView.MaxDeltaSpeed = speed;
     }
@@ -99,13 +99,10 @@ public sealed partial class WaterFloating : Component
     /// <summary>Decides what raft and hook make it do next.</summary>
     internal void React(float seconds)
     {
-        if (Hooked && onRaft)
-        {
-            UnHook(true);
-            SetHookedState(false);
-        }
-        if (!Hooked && !onRaft) Surfacing(seconds * StepsPerSecond);
-        else if (onRaft && goDown) BeginDive();
+        if (Hooked && (onRaft || triggersIn > 0)) LieAtRaft(seconds);
+        if (Hooked || waiting > 0) StayAfloat(seconds);
+        else if (!onRaft) Surfacing(seconds * StepsPerSecond);
+        else if (goDown) BeginDive();
         if (Hooked) LetGoWhenFar();
     }
 
@@ -139,7 +136,7 @@ public sealed partial class WaterFloating : Component
         PropsController.Instance.OrNull()?.RemoteSpawnedObjects.Remove(this);
         StopAll();
         LeaveNet();
-        (triggersIn, currentDepth, targetDepth, speed, prevSpeed) = (0, Surface, startingTargetDeep, startingSpeed, 0);
+        (triggersIn, currentDepth, targetDepth, speed, prevSpeed, waiting) = (0, Surface, startingTargetDeep, startingSpeed, 0, 0);
         goDown = onRaft = isFloating = isActive = isDiving = isAnchorDown = isChangedSpeed = Hooked = forcePulling = false;
     }
 
@@ -158,6 +155,9 @@ public sealed partial class WaterFloating : Component
                 break;
             case "Net" when !atNet && other.Object.InParents<ResourceNet>(self: false) is { } net:
                 Meet(net);
+                break;
+            case not "Net" when !atNet && other.Get<HookableTrigger>() is { waterFloating.atNet: true }:
+                PassBelowNet();
                 break;
         }
     }
@@ -213,13 +213,11 @@ public sealed partial class WaterFloating : Component
     {
         if (net.gotProp)
         {
-            if (targetDepth >= 0) onRaft = true;
-            targetDepth = -0.5f;
-            goDown = true;
+            PassBelowNet();
             return;
         }
         (net.gotProp, net.waterFloating, netScript, atNet) = (true, this, net, true);
-        currentDepth = startingTargetDeep + pickable?.waterPickableType switch
+        currentDepth = NetFloor + pickable?.waterPickableType switch
         {
             WaterPickableType.SharkProp => 0.46f,
             WaterPickableType.Rags => 0.2f,
@@ -227,6 +225,12 @@ public sealed partial class WaterFloating : Component
         };
         var place = net.pointAlign.Position with { Y = Object.Position.Y };
         Tween.Sequence(this, "IntoNet").Append(Tween.Move(Object, place, 2));
+    }
+
+    void PassBelowNet()
+    {
+        onRaft = goDown = true;
+        targetDepth = BelowNet;
     }
 
     void LeaveNet()

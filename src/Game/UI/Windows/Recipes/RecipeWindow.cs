@@ -7,6 +7,8 @@ public abstract partial class RecipeWindow : WindowPopup
     public BuildingPageData[] pages = [];
     public ArtifactWindowPageType currentPageType = ArtifactWindowPageType.Main;
 
+    static int lastNews = -1;
+
     /// <summary>All cards in the order in which they are shown, both pages together.</summary>
     protected abstract IReadOnlyList<ArtifactSlotUI> Cards { get; }
     protected abstract InfoPanelController? Panels { get; }
@@ -156,7 +158,12 @@ public abstract partial class RecipeWindow : WindowPopup
 
     void TellUnlocked(ArtifactSlotUI card)
     {
-        if (card.CanShowMessageUnlock()) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
+        // A new level opens many recipes, in several windows; they are one piece of news.
+        if (card.CanShowMessageUnlock() && lastNews != Time.Frame)
+        {
+            lastNews = Time.Frame;
+            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
+        }
         card.OnOpened();
     }
 
