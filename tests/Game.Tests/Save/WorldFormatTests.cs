@@ -30,6 +30,11 @@ public class WorldFormatTests
     }
 
     [Fact]
+    public void PiecesAreWrittenFieldByFieldAndNothingElse() => Assert.All(BuildingFamilies.All.Select(family => family.RecordType), type => Assert.Equal(
+        type.GetFields().Where(field => !field.IsStatic && !field.IsDefined(typeof(Newtonsoft.Json.JsonIgnoreAttribute), true)).Select(field => field.Name).Order(),
+        JObject.Parse(Json.Write(Activator.CreateInstance(type))).Properties().Select(member => member.Name).Order()));
+
+    [Fact]
     public void AResetKeepsTheRules()
     {
         var world = new SavingData { gameConfig = new CreativeGameConfig(), timePlayed = 9, floorLastId = 3 };

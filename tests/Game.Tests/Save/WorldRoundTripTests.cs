@@ -4,6 +4,8 @@ namespace Quorin.Tests;
 
 public class WorldRoundTripTests : WorldTest
 {
+    static readonly string[] decidedByPlacing = ["isBig", "isSantaCarpet", "parentRoofId", "parentLiftId", "parentKaminId", "liftIdControl"];
+
     readonly Random random = new(7);
 
     [Fact]
@@ -51,6 +53,33 @@ public class WorldRoundTripTests : WorldTest
         var again = Saves.GetBuildingWithID(2)!.Object;
         Assert.True(Vector3.Distance(stood, again.Position) < 1e-4f);
         Assert.Same(Saves.GetBuildingWithID(1)!.Object, again.Parent);
+    }
+
+    [Fact]
+    public void ANewPieceHasNothingOfTheOneItsObjectWasBefore()
+    {
+        var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
+        foreach (var kind in PieceTemplates.Kinds)
+        {
+            var (first, asNew) = PlaceNew(kind, floor);
+            var used = (SavingBuildableItem)Filled(first.GetType());
+            foreach (var field in first.GetType().GetFields().Where(field => decidedByPlacing.Contains(field.Name))) field.SetValue(used, field.GetValue(first));
+            (used.id, used.pid) = (first.id, first.pid);
+            first.baseBuilding!.Load(used);
+            first.baseBuilding.OnRemove();
+
+            var (second, text) = PlaceNew(kind, floor);
+            Assert.Same(first.Transform, second.Transform);
+            Assert.Equal((kind, asNew), (kind, text));
+        }
+    }
+
+    (SavingBuildableItem Record, string Text) PlaceNew(BuildItemId kind, BasePoolingBuilding on)
+    {
+        (World.floorLastId, World.chestLastId) = (1, 0);
+        Place<BasePoolingBuilding>(kind, on);
+        var record = BuildingFamilies.RecordsOf(kind, World).Cast<SavingBuildableItem>().Last();
+        return (record, Json.Write(record));
     }
 
     /// <summary>Makes the record one of the wanted kind, where its class serves two.</summary>

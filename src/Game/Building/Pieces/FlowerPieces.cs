@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class PotBaseBuilding : SavedBuilding<SBIPot>
+public sealed class PotBaseBuilding : UsedBuilding<SBIPot>
 {
     public FlowerType flowerType;
 
@@ -8,7 +8,7 @@ public sealed class PotBaseBuilding : SavedBuilding<SBIPot>
     protected override void Save(SBIPot record) => record.flowerType = flowerType;
 }
 
-public sealed class VaseBaseBuilding : SavedBuilding<SBIVase>
+public sealed class VaseBaseBuilding : UsedBuilding<SBIVase>
 {
     public FlowerType flowerType;
 

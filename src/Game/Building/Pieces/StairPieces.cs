@@ -2,7 +2,13 @@ namespace Quorin;
 
 public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
 {
-    public float health = BaseBuildingDamagable.MAX_HEALTH;
+    public float health;
+
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        health = BaseBuildingDamagable.MAX_HEALTH;
+    }
 
     protected override void Load(SBIStair record) => health = record.health;
     protected override void Save(SBIStair record) => record.health = health;
@@ -10,7 +16,13 @@ public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
 
 public sealed class StairsLongBaseBuilding : SavedBuilding<SBIStairLong>
 {
-    public float health = BaseBuildingDamagable.MAX_HEALTH;
+    public float health;
+
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        health = BaseBuildingDamagable.MAX_HEALTH;
+    }
 
     protected override void Load(SBIStairLong record) => health = record.health;
     protected override void Save(SBIStairLong record) => record.health = health;

@@ -21,7 +21,7 @@ public sealed class SBILift : SavingBuildableItem
     /// <summary>The lift that this segment extends; a lift of its own has none.</summary>
     public int parentLiftId;
 
-    public bool IsBase => parentLiftId == NoParent;
+    internal bool IsBase => parentLiftId == NoParent;
     protected override bool IsVariant => !IsBase;
 }
 

@@ -2,17 +2,23 @@ namespace Quorin;
 
 public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
 {
-    public AnchorFloorState currentState = AnchorFloorState.ReadyToDown;
+    public AnchorFloorState currentState;
     [Wired] public BaseBuildingDamagable damagable = null!;
     [Wired] public WaveObjectMover WaveObjectMover = null!;
 
     public enum AnchorFloorState { None, ReadyToDown, Downed, Unready }
 
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        currentState = AnchorFloorState.ReadyToDown;
+        damagable.RestoreHP();
+    }
+
     // An anchor floor always comes back whole.
     protected override void Load(SBIAnchorFloor record)
     {
         record.health = BaseBuildingDamagable.MAX_HEALTH;
-        damagable.RestoreHP();
         WaveObjectMover.InitWave();
         currentState = record.state;
     }

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class ChristmasGarlandBaseBuilding : SavedBuilding<SBIChristmasGarland>
+public sealed class ChristmasGarlandBaseBuilding : UsedBuilding<SBIChristmasGarland>
 {
     public GarlandLightType lightType;
 

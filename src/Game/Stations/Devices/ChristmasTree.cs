@@ -7,6 +7,8 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
     public PresentChristmasData[] presents = [];
     public int toyCapacity;
 
+    public void Reset() => Load(new());
+
     public void Load(SBIChristmasTree record)
     {
         for (var i = 0; i < presents.Length; i++) presents[i].Take(record.presents?.ElementAtOrDefault(i) ?? new());

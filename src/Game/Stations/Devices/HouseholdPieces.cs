@@ -1,13 +1,13 @@
 namespace Quorin;
 
-public sealed class CeilingFanBaseBuilding : SavedBuilding<SBICeilingFan>
+public sealed class CeilingFanBaseBuilding : UsedBuilding<SBICeilingFan>
 {
     public bool active;
 
     protected override void Load(SBICeilingFan record) => active = record.active;
 }
 
-public sealed class SinkBaseBuilding : SavedBuilding<SBISink>
+public sealed class SinkBaseBuilding : UsedBuilding<SBISink>
 {
     /// <summary>Seconds of running water left.</summary>
     public float timeInteract;
@@ -15,7 +15,7 @@ public sealed class SinkBaseBuilding : SavedBuilding<SBISink>
     protected override void Load(SBISink record) => timeInteract = record.timerInteract;
 }
 
-public sealed class BathBaseBuilding : SavedBuilding<SBIBath>
+public sealed class BathBaseBuilding : UsedBuilding<SBIBath>
 {
     /// <summary>Seconds of running water left.</summary>
     public float timerInteract;

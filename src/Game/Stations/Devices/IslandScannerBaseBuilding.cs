@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class IslandScannerBaseBuilding : SavedBuilding<SBIIslandScanner>
+public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
 {
     public bool hasBattery;
     public int batteryCapacity, batterMaxCapacity;

@@ -6,6 +6,12 @@ public sealed class KayakBaseBuilding : SavedBuilding<SBIKayak>
     public bool isTraveled;
     [Wired] public WaveObjectMover waveObjectMover = null!;
 
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        isTraveled = false;
+    }
+
     protected override void Load(SBIKayak record)
     {
         isTraveled = record.isTraveled;

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class LampBaseBuilding : SavedBuilding<SBILamp>
+public sealed class LampBaseBuilding : UsedBuilding<SBILamp>
 {
     public bool isOn;
     public float batteryCharge;

@@ -13,6 +13,12 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
 
     public static event Action? Removed;
 
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        MaxY = FLOOR_HEIGHT;
+    }
+
     /// <summary>Called on a new segment: the lift below it reaches one storey higher.</summary>
     public void SetParentId(LiftBaseBuilding lift)
     {

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class BoomboxBaseBuilding : SavedBuilding<SBIBoombox>
+public sealed class BoomboxBaseBuilding : UsedBuilding<SBIBoombox>
 {
     public bool isPlaying;
 
@@ -8,7 +8,7 @@ public sealed class BoomboxBaseBuilding : SavedBuilding<SBIBoombox>
     protected override void Save(SBIBoombox record) => record.isPlaying = isPlaying;
 }
 
-public sealed class GramaphoneBaseBuilding : SavedBuilding<SBIGramaphone>
+public sealed class GramaphoneBaseBuilding : UsedBuilding<SBIGramaphone>
 {
     public bool isPlaying;
 

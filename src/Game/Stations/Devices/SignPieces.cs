@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class CallboardBaseBuilding : SavedBuilding<SBICallboard>
+public sealed class CallboardBaseBuilding : UsedBuilding<SBICallboard>
 {
     public string? CurrentCaption { get; set; }
 
@@ -8,7 +8,7 @@ public sealed class CallboardBaseBuilding : SavedBuilding<SBICallboard>
     protected override void Save(SBICallboard record) => record.caption = CurrentCaption;
 }
 
-public sealed class PointerBaseBuilding : SavedBuilding<SBIPointer>
+public sealed class PointerBaseBuilding : UsedBuilding<SBIPointer>
 {
     public string CurrentCaption { get; set; } = "";
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The lightning rod.</summary>
-public sealed class ThunderTargetBaseBuilding : SavedBuilding<SBIThunderTarget>
+public sealed class ThunderTargetBaseBuilding : UsedBuilding<SBIThunderTarget>
 {
     public bool isBroken;
 

@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>The torch that stands on the floor.</summary>
-public sealed class FloorTourchBaseBuilding : SavedBuilding<SBIFloorTorch>
+public sealed class FloorTourchBaseBuilding : UsedBuilding<SBIFloorTorch>
 {
     public bool gotFat, isActive;
 

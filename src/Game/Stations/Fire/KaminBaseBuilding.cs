@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class KaminBaseBuilding : SavedBuilding<SBIKamin>
+public sealed class KaminBaseBuilding : UsedBuilding<SBIKamin>
 {
     [Wired] public Kamin Kamin = null!;
 

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class PumpkinTorchFloor : SavedBuilding<SBIPumpkinTorch>
+public sealed class PumpkinTorchFloor : UsedBuilding<SBIPumpkinTorch>
 {
     public bool isActive;
 

@@ -14,6 +14,7 @@ public sealed class TorchBaseBuilding : SavedBuilding<SBITorch>
         base.OnActivated();
         timer = BURN_TIME;
         gotFat = true;
+        isFireNow = false;
     }
 
     protected override void Load(SBITorch record)

@@ -10,6 +10,8 @@ public sealed class GardenBoxController : Component, IStation<SBIGardenBox>
 
     public GardenBoxCellModel[] GetModels() => [.. cells];
 
+    public void Reset() => Load(new() { isBig = isBig });
+
     public void Load(SBIGardenBox record)
     {
         isBig = record.isBig;

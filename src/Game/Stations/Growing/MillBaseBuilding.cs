@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class MillBaseBuilding : SavedBuilding<SBIMill>
+public sealed class MillBaseBuilding : UsedBuilding<SBIMill>
 {
     MillModel millModel = new();
 

@@ -9,6 +9,8 @@ public sealed class PalmBox : Component, IStation<SBIPalmBox>
     public float wetTimer;
     public Coconut nut_1_script = new(), nut_2_script = new(), nut_3_script = new();
 
+    public void Reset() => Load(new());
+
     public void Load(SBIPalmBox record)
     {
         gotDirt = record.dirt;

@@ -9,6 +9,8 @@ public sealed class Aquarium : Component, IStation<SBIAquarium>
     /// <summary>One entry a fish, in the order in which they came.</summary>
     public ItemType[] GetSpawnedFishType() => [.. fish];
 
+    public void Reset() => Load(new());
+
     public void Load(SBIAquarium record)
     {
         waterCapacity = record.waterCapacity;

@@ -8,6 +8,8 @@ public sealed class FishNet : Component, IStation<SBIFishNet>
     /// <summary>Hours of the day since the last draw.</summary>
     public float timerFishing;
 
+    public void Reset() => Load(new() { active = true });
+
     public void Load(SBIFishNet record)
     {
         gotchaItem = record.catchedItem;

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-public sealed class WaterBarrelBaseBuilding : SavedBuilding<SBIWaterBarrel>
+public sealed class WaterBarrelBaseBuilding : UsedBuilding<SBIWaterBarrel>
 {
     public SceneObject? buildBlockerTrigger;
     public float timerWater;
