@@ -35,6 +35,55 @@ public sealed class SavedGameTests
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void ARaftWithEveryKindOfPieceComesBackAsItWasLeft()
+    {
+        using var game = Playthrough.NewRaft();
+        var carrier = game.World.floors[0].Transform!;
+        foreach (var kind in PieceTemplates.Kinds.Except([BuildItemId.Floor]))
+        {
+            // These have no look of their own, only one for each carrier.
+            BuildItemId? fixedCarrier = kind switch
+            {
+                BuildItemId.Rails or BuildItemId.Railing_2 => BuildItemId.Floor,
+                BuildItemId.WindowFrame => BuildItemId.Window,
+                _ => null,
+            };
+            if (fixedCarrier is { } on) carrier = BuildingFamilies.RecordsOf(on, game.World).Cast<SavingBuildableItem>().First().Transform!;
+            var piece = fixedCarrier is { } look ? EntitiesManager.Instance.CreateTemplateObject(kind, look) : EntitiesManager.Instance.CreateTemplateObject(kind);
+            var floats = kind is BuildItemId.Kayak or BuildItemId.AnchorFloor;
+            if (!floats) piece.SetParent(carrier, keepWorldPose: false);
+            piece.LocalPosition = new(0.1f, 0.2f, (int)kind * 0.01f);
+            piece.Get<BasePoolingBuilding>()!.OnBuildHammer();
+            if (!floats) carrier = piece;
+        }
+        foreach (var record in game.World.AllBuildings()) record.color = new(0.2f, record.id / 200f, 0.6f);
+        Station<FirePlace>().AddWood();
+        Station<FirePlace>().AddFood(ItemType.RawFish);
+        Station<FurnaceBig>().AddWood();
+        Station<FurnaceBig>().AddFood(ItemType.RawShark, Station<FurnaceBig>().GetEmptyBurner()!);
+        Station<WaterCollector>().timerWater = 123;
+        Station<LampBaseBuilding>().batteryCharge = 45;
+        game.Run(2);
+        Assert.InRange(Station<FurnaceBig>().timerFire, 100, 119);
+
+        GameLoop.Quit();
+        var left = Records();
+        game.Restart();
+        Assert.Equal(left, Records());
+        Saves.UpdateSaveModel();
+        Assert.Equal(left, Records());
+        Assert.Equal(PieceTemplates.Kinds.Count, left.Length);
+        Assert.Empty(game.Problems);
+
+        T Station<T>() where T : Component => Scene.Find<T>()!;
+        string[] Records()
+        {
+            foreach (var stove in game.World.kamins) stove.fireSteamPos = default; // goes up and down with the waves
+            return [.. game.World.AllBuildings().Select(record => Json.Write(record))];
+        }
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
