@@ -155,8 +155,7 @@ public sealed class FileStore(string folder, Func<string> password)
         if (path + Path.DirectorySeparatorChar == root || path == root) throw new ArgumentException("The data folder itself stays");
 
         if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
-        taggedFiles.Clear();
-        soundness.Clear();
+        foreach (var file in taggedFiles.Keys.Concat(soundness.Keys).Where(file => file.StartsWith(path + Path.DirectorySeparatorChar))) Forget(file);
     }
 
     /// <summary>The place on disk, for reports and pictures that other code writes.</summary>

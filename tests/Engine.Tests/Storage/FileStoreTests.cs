@@ -85,6 +85,20 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void DamageIsToldOnceAndRememberedUntilTheFileIsReplaced()
+    {
+        File.WriteAllText(folder.File("money"), "5");
+        for (var i = 0; i < 2; i++) Assert.Throws<InvalidDataException>(() => files.Load<Dictionary<string, int>>("money"));
+        files.ReportDamaged("there is no such file");
+        files.DeleteFolder("another");
+        Assert.Equal(["money"], files.TakeDamaged());
+        Assert.Empty(files.TakeDamaged());
+
+        files.Save("money", "{}");
+        Assert.Equal("5", File.ReadAllText(folder.File("money.damaged")));
+    }
+
+    [Fact]
     public void AChangedByteOrAnotherPasswordIsNoticed()
     {
         files.Save("secret?encrypt=true", "some text");

@@ -56,6 +56,32 @@ public sealed class DamagedFileTests
         }
     }
 
+    [Fact]
+    public void WhatAnotherSlotLostIsToldBeforePlayAndNotMadeUpFromThisOne()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(0.2f);
+        GameLoop.Quit();
+        game.Files.CopyFolder("Saves/0", "Saves/1");
+        File.WriteAllText(game.Files.FullPath("Saves/1/Players/player0.json"), "garbage");
+        game.Player.Inventory.AddItem(ItemType.Planks, 7, hotBarInclude: false);
+
+        game.Game.PauseGame();
+        game.Game.DropToMainMenu();
+        game.Ui.MainMenuWindow.Button_PlayGame();
+        game.Ui.SelectSlotWindow.ContinueButtonAction(1);
+        game.Run(0.5f);
+        Assert.Equal((GameState.MainMenu, true), (game.State, game.Shows("What you carried (Saves/1/Players/player0.json)")));
+
+        game.Click("All right");
+        game.Continue(1);
+        Assert.Equal(0, game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+        game.Game.PauseGame();
+        game.Game.DropToMainMenu();
+        game.Continue(0);
+        Assert.Equal(7, game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+    }
+
     static void Gather(Playthrough game)
     {
         while (game.World.floors.Count < 2) game.Put(BuildItemId.Floor, null, new(3, 1, 0), 25);
