@@ -47,7 +47,7 @@ public sealed class SettingsFileTests : InterfaceTest
         Assert.Equal(1, Settings.Volume);
 
         SettingsService.SaveSafe();
-        Assert.Equal(text.Length > 0, System.IO.File.Exists(Storage.Files.FullPath(File) + ".damaged"));
+        Assert.Equal(text, System.IO.File.ReadAllText(Storage.Files.FullPath(File) + ".damaged"));
     }
 
     [Fact]
