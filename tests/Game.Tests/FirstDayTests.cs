@@ -16,7 +16,7 @@ public sealed class FirstDayTests : IDisposable
     public void ANewcomerCatchesBuildsDrinksAndFries()
     {
         while (newcomer.Catches == 0) newcomer.CatchSomething();
-        By(minute: 0.5f);
+        By(minute: 1 / 3f);
 
         newcomer.Gather("2 Planks, 2 Rags");
         newcomer.Craft("Hammer");

@@ -35,12 +35,17 @@ public partial class Interactions
 
     public void HandleInteract()
     {
+        if (HauledIn is { } haul)
+        {
+            TakeThat(haul.Object);
+            return;
+        }
         // With a piece ready to be placed, the press belongs to it, whatever drifts into view.
         var hit = IsResting || (BuildMode && canBuild) ? default : RaycastInteract();
         if (hit.Collider is not null)
         {
             objectHit = hit.Object;
-            if (hit.Tag == "Pickable" && (hit.Distance <= DISTANCE_PICKUP_PROPS || IsHauledIn(objectHit)))
+            if (hit.Tag == "Pickable" && hit.Distance <= DISTANCE_PICKUP_PROPS)
             {
                 TakeThat(objectHit);
                 return;
@@ -63,14 +68,12 @@ public partial class Interactions
         }
         Hud.buttonInteract.Active = true;
         // Whoever hauled it in still holds the button.
-        if (!(IsHauledIn(takedTrasform) ? InputController.Instance.Input is { action: true } or { hook: true } : InputController.Instance.InteractionPressed())) return;
+        var isStillHauled = HauledIn?.Object == takedTrasform && InputController.Instance.Input is ({ action: true } or { hook: true });
+        if (!isStillHauled && !InputController.Instance.InteractionPressed()) return;
 
         pickable.OnPickUp();
         doActionFrame = true;
     }
-
-    /// <summary>At the raft, and on a rope that leads to the hand however large the raft is.</summary>
-    static bool IsHauledIn(SceneObject thing) => thing.Get<WaterFloating>() is { Hooked: true, onRaft: true };
 
     public InteractionObject? InteractWith(SceneObject objectHit, float distanceHit, bool forceAction, out int InteractionObjectId, out int InteractionObjectChildIndex)
     {
@@ -121,10 +124,14 @@ public partial class Interactions
             held.propID, held.propCond, held.maxStack, held.quantity, held.data ?? "");
     }
 
+    /// <summary>A catch at the raft hangs on a rope that leads to the hand, wherever on the raft that is.</summary>
+    WaterFloating? HauledIn => PlayerOwner.hook.hookedItem.OrNull() is { Hooked: true, onRaft: true } item ? item : null;
+
     void LookAway()
     {
         lastInteractionObject.OrNull()?.InteractOut();
         lastInteractionObject = null;
+        (InteractionObjectId, InteractionObjectChildIndex) = (Nobody, Nobody);
         ButtonDisableIteract();
     }
 }

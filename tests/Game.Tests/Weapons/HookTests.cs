@@ -22,7 +22,7 @@ public sealed class HookTests : IDisposable
         if (tiles > 1) ConsoleCommands.Run($"tiles {tiles}");
         Face(yaw);
         var thing = PutAhead(metres: 8, kind);
-        var (condition, experience, items) = (Condition, game.Player.Stats.currentExp, Items);
+        var (condition, experience, items, view) = (Condition, game.Player.Stats.currentExp, Items, Eyes.Forward.Y);
         Throw(seconds: 0.72f);
         game.Run(1);
         game.Hands.Press(MouseButton.Left);
@@ -31,9 +31,10 @@ public sealed class HookTests : IDisposable
         Assert.True(game.Player.Stats.currentExp > experience);
 
         game.RunUntil(() => Hook.inHand, atMost: 6);
-        game.Run(0.5f);
+        game.Run(1);
         game.Hands.Release(MouseButton.Left);
         Assert.True(Items > items);
+        Assert.Equal(view, Eyes.Forward.Y, 0.05f);
         Assert.True(Condition < condition);
         Assert.Equal(HookState.Idle, Hook.currentState);
         Assert.Empty(game.Problems);

@@ -10,7 +10,11 @@ public sealed class ChestInteractionObject : InteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (Chest.ActiveUser.IsAlive()) return;
+        if (Chest.ActiveUser.IsAlive())
+        {
+            Refuse(instigator);
+            return;
+        }
 
         if (instigator.IsLocal) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Chest.humanName);
         if (!Offer(instigator, forceAction)) return;

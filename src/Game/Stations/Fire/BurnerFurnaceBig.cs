@@ -28,9 +28,12 @@ public sealed class BurnerFurnaceBig : Component
 
     public void Reset()
     {
-        (model.foodType, model.timerCook) = (ItemType.None, 0);
+        Clear();
         UpdateView();
     }
+
+    /// <summary>Nobody else can take it; it is seen until a hand lifts it off.</summary>
+    public void Clear() => (model.foodType, model.timerCook) = (ItemType.None, 0);
 
     public void Load(BurnerFurnaceBigModel? saved)
     {

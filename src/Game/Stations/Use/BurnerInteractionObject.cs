@@ -36,7 +36,11 @@ public abstract class BurnerInteractionObject : StationInteractionObject
         }
         if (!Offer(instigator, forceAction) || !HasRoom(instigator, food, forceAction)) return;
 
-        burner.Reset();
-        TakeFood(instigator, food);
+        burner.Clear();
+        TakeFood(instigator, food, () =>
+        {
+            burner.UpdateView();
+            Station.UpdateView();
+        });
     }
 }

@@ -4,6 +4,8 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
 {
     public FirePlace firePlace = null!;
 
+    protected override string TakeSound => Click;
+
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);

@@ -5,6 +5,8 @@ public abstract class StationInteractionObject : InteractionObject
 {
     protected const string Click = "event:/UI/ui_object_interact", Picked = "event:/Character/Items/env_pick_item", Poured = "event:/Character/Items/pl_pour_fat";
 
+    protected virtual string TakeSound => Picked;
+
     /// <summary>Brings the records of the kind up to date.</summary>
     protected abstract void SaveStation();
 
@@ -33,7 +35,7 @@ public abstract class StationInteractionObject : InteractionObject
         instigator.armsAnimator.TakeAnimation(() =>
         {
             BeginAction(instigator);
-            PlayFor(instigator, Picked);
+            PlayFor(instigator, TakeSound);
             PlayFor(instigator, Poured);
             Remember();
         }, null);
@@ -52,15 +54,17 @@ public abstract class StationInteractionObject : InteractionObject
         return false;
     }
 
-    protected void TakeFood(Player instigator, ItemType food) => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+    /// <param name="lifted">The moment in which the hand has it.</param>
+    protected void TakeFood(Player instigator, ItemType food, Action? lifted = null) => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
     {
-        PlayFor(instigator, Picked);
+        PlayFor(instigator, TakeSound);
         instigator.armsAnimator.canTake = false;
         if (instigator.IsLocal)
         {
             Give(instigator, food, condition: 0);
             StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FoodCoocked, 1);
         }
+        lifted?.Invoke();
         Remember();
     });
 

@@ -22,7 +22,7 @@ public partial class Hook
                 Rest();
                 break;
             case HookState.Swing:
-                force = 0;
+                (force, watched) = (0, null);
                 if (IsLocal) ShowForce(false);
                 break;
             case HookState.PreThrow:

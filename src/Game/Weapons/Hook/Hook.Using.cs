@@ -6,6 +6,9 @@ public partial class Hook
     const float LeastThrow = 2, FullSwing = 10;
     const float FarHaulSpeed = 3, NearHaulSpeed = 2, NearHand = 4;
 
+    WaterFloating? watched;
+    float pitchBefore;
+
     static InputControllerModel Wishes => InputController.Instance.Input;
 
     protected override void OnLateFrame()
@@ -61,6 +64,7 @@ public partial class Hook
     {
         Ui.CanUseInventory = true;
         PlayerOwner.armsAnimator.armBase.LocalRotation = Quaternion.Identity;
+        LookUpAgain();
         if (!inHand || !Wishes.hookDown || InputController.Instance.IsClickDownUI() || !PlayerOwner.fpsController.onRaft) return;
         if (Ui.buttonInteract.Active || PlayerOwner.Interactions.doActionFrame) return;
 
@@ -115,28 +119,45 @@ public partial class Hook
         if (!ropeIsPlaying) AudioManager.Instance.OrNull()?.Play(RopeSound);
         ropeIsPlaying = true;
         _animatorBridge.Hook_SetPullingAnim(true);
-        if (hookedItem.OrNull() is { } item) WatchCatch(item.Object);
+        if (hookedItem.OrNull() is { } item) WatchCatch(item);
         if (cachedRB.IsKinematic || cachedRB.Velocity.Length() >= (distance > NearHand ? FarHaulSpeed : NearHaulSpeed)) return;
 
         cachedRB.AddImpulse(Vector3.Normalize(hand!.Position - Object.Position) * hookConfiguration.grabForce);
     }
 
     /// <summary>The eyes follow what comes near, so that it lies before them when it arrives.</summary>
-    void WatchCatch(SceneObject item)
+    void WatchCatch(WaterFloating item)
     {
         const float near = 8, haste = 11;
         var cameras = PlayerOwner.cameraControll;
-        var way = item.Position - cameras.rotateX.Position;
+        var way = item.Object.Position - cameras.rotateX.Position;
         if (!cameras.IsFPSCamera() || way.Length() > near) return;
 
+        if (watched != item) (watched, pitchBefore) = (item, cameras.rotateX.LocalAngles.X);
         var angles = Rotations.ToAngles(Rotations.Looking(way));
         var share = Share(haste / way.Length());
-        cameras.rotateY.Angles = new(0, Turned(cameras.rotateY.Angles.Y, angles.Y), 0);
-        cameras.rotateX.LocalAngles = new(Turned(cameras.rotateX.LocalAngles.X, angles.X), 0, 0);
-        cameras.mouseLook.SaveLocalRotationValues();
-
-        float Turned(float from, float to) => from + MathF.IEEERemainder(to - from, 360) * share;
+        cameras.rotateY.Angles = new(0, Turned(cameras.rotateY.Angles.Y, angles.Y, share), 0);
+        TurnHead(angles.X, share);
     }
+
+    /// <summary>With the catch in the bag, the next throw is aimed like the last one, unless the player looks elsewhere himself.</summary>
+    void LookUpAgain()
+    {
+        if (watched is null || watched.IsAlive()) return;
+
+        TurnHead(pitchBefore, Share(5));
+        var left = MathF.IEEERemainder(pitchBefore - PlayerOwner.cameraControll.rotateX.LocalAngles.X, 360);
+        if (MathF.Abs(left) < 0.5f || Wishes.mouseX != 0 || Wishes.mouseY != 0) watched = null;
+    }
+
+    void TurnHead(float pitch, float share)
+    {
+        var cameras = PlayerOwner.cameraControll;
+        cameras.rotateX.LocalAngles = new(Turned(cameras.rotateX.LocalAngles.X, pitch, share), 0, 0);
+        cameras.mouseLook.SaveLocalRotationValues();
+    }
+
+    static float Turned(float from, float to, float share) => from + MathF.IEEERemainder(to - from, 360) * share;
 
     void RestLine()
     {

@@ -6,7 +6,7 @@ public sealed partial class WaterFloating
     const float RopeLength = 35, LiftSpeed = 0.6f;
 
     /// <summary>Seconds in which a hand that still hauls can reach for the catch, and in which it then waits beside the deck.</summary>
-    const float OnHookAtRaft = 1, BesideRaft = 60;
+    const float OnHookAtRaft = 0.5f, BesideRaft = 60;
 
     /// <summary>A hook holds it.</summary>
     public bool Hooked;
