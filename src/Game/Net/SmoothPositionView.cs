@@ -8,12 +8,19 @@ public sealed class SmoothPositionView : Component
     public static readonly Dictionary<int, SmoothPositionView> Cache = [];
 
     public float TeleportDistance = 2, MaxDeltaSpeed = 0.1f, MaxSyncDistance = 1;
-    public bool SendValueByTime = true, DisableSync;
+    public bool SendValueByTime = true;
 
     Vector3 m_NetworkPosition;
     bool m_firstTake = true, syncPosition = true;
     float sendTimeElapsed;
     NetView? netView;
+
+    /// <summary>Somebody here moves it. Afterwards only news counts, not where it was meanwhile.</summary>
+    public bool DisableSync
+    {
+        get;
+        set => (field, syncPosition) = (value, false);
+    }
 
     public void SetNetworkPosition(Vector3 position)
     {
@@ -61,7 +68,7 @@ public sealed class SmoothPositionView : Component
         if (!syncPosition) return;
 
         var way = m_NetworkPosition - Object.Position;
-        var step = 2 * MaxDeltaSpeed;
+        var step = 2 * MaxDeltaSpeed * WaterFloating.StepsPerSecond * Time.Delta;
         Object.Position = way.Length() <= step ? m_NetworkPosition : Object.Position + Vector3.Normalize(way) * step;
         syncPosition = Vector3.Distance(Object.Position, m_NetworkPosition) >= MaxSyncDistance;
     }

@@ -28,6 +28,42 @@ public sealed class SharedToolTests
     }
 
     [Fact]
+    public void AGuestHaulsInWhatTheMasterSpawned()
+    {
+        using var crew = new Crew(2).Together();
+        // Down-current, so that it stays on the line of the throw.
+        crew.Guest.Do(static () => Here.Game.LookAt(Here.Game.Player.rotateX.Position - Vector3.UnitX));
+        var ahead = crew.Guest.Get(static () => Here.Game.Player.fpsController.Object.Position + Vector3.Normalize(Here.Game.Player.rotateX.Forward with { Y = 0 }) * 13);
+        var barrel = crew.Host.Get(static ahead =>
+        {
+            var found = Scene.All<WaterPickable>().First(static thing => thing.waterPickableType == WaterPickableType.Barrel);
+            foreach (var thing in Scene.All<WaterPickable>()) thing.Object.Position += new Vector3(90, 0, 0);
+            found.Object.Position = ahead with { Y = 1 };
+            return found.ViewID;
+        }, ahead);
+        crew.Run(4);
+
+        crew.Guest.Do(static () => Here.Game.Hands.Press(MouseButton.Left));
+        crew.Run(1);
+        crew.Guest.Do(static () => Here.Game.Hands.Release(MouseButton.Left));
+        crew.Run(1.5f);
+        crew.Guest.Do(static () => Here.Game.Hands.Press(MouseButton.Left));
+        crew.Run(3);
+        Assert.Equal(0, Vector3.Distance(PlaceOf(barrel, crew.Host), PlaceOf(barrel, crew.Guest)), 0.6f);
+
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Player.hook.inHand));
+        crew.Guest.Do(static () => Here.Game.Hands.Release(MouseButton.Left));
+        crew.Run(1);
+        Assert.True(crew.Host.Get(static barrel => !BasePickable.Cache.Exists(thing => thing.ViewID == barrel), barrel));
+        var planks = crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+        Assert.InRange(planks, 3, 4);
+        Assert.Equal(planks, crew.Host.Get(static () => Friend.Inventory.GetCountAtInventory(ItemType.Planks)));
+        Assert.Empty(crew.Problems);
+    }
+
+    static Vector3 PlaceOf(int debris, Peer peer) => peer.Get(static id => BasePickable.Cache.First(thing => thing.ViewID == id).Object.Position, debris);
+
+    [Fact]
     public void FriendsSeeWhereAFloatLands()
     {
         using var crew = new Crew(2).Together();

@@ -6,7 +6,7 @@ public sealed partial class WaterFloating
     const float RopeLength = 35, LiftSpeed = 0.6f;
 
     /// <summary>Seconds in which a hand that still hauls can reach for the catch, and in which it then waits beside the deck.</summary>
-    const float OnHookAtRaft = 0.5f, BesideRaft = 60;
+    const float OnHookAtRaft = 0.5f, BesideRaft = 30;
 
     /// <summary>A hook holds it.</summary>
     public bool Hooked;
@@ -57,7 +57,7 @@ public sealed partial class WaterFloating
     public void SetPullingState(bool pullingState)
     {
         var puller = Player.Instance;
-        (forcePulling, instigator) = (pullingState, puller);
+        BePulled(pullingState, puller);
         if (IsNetworked) networkView!.Call(nameof(RPC_SetPullingState), NetTarget.Others, pullingState, QuorinPlayerManager.GetNetViewID(puller));
     }
 
@@ -73,7 +73,7 @@ public sealed partial class WaterFloating
         var puller = QuorinPlayerManager.GetPlayerByNetViewID(instigatorViewId);
         if (puller?.Get<NetView>()?.Owner != info.Sender) return;
 
-        (forcePulling, instigator) = (pullingState, puller);
+        BePulled(pullingState, puller);
         if (!pullingState || instigator is not { IsLocal: false } other) return;
 
         if (!other.hook.IsInitialized)
@@ -83,6 +83,13 @@ public sealed partial class WaterFloating
         }
         other.hook.hookedItem = this;
         HoldHook(other.hook);
+    }
+
+    /// <summary>All see it come to the same player, so nobody needs to tell where it is.</summary>
+    void BePulled(bool isPulled, Player? by)
+    {
+        (forcePulling, instigator) = (isPulled, by);
+        smoothPositionView?.DisableSync = isPulled;
     }
 
     void HoldHook(Hook hook)
