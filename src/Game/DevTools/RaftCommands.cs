@@ -25,6 +25,14 @@ static class RaftCommands
         hotbar.SelectSlot(0);
     }
 
+    [ConsoleCommand("build", "takes a hammer and chooses a kind to build; from then on materials never end")]
+    static void Build(BuildItemId kind)
+    {
+        SaveLoadManager.Instance.GameConfig.StartingResources = StartingResources.Infinity;
+        if (!Player.Instance.Inventory.activeSlot.slotModel!.IsItemType(ItemType.Hammer)) Hold(ItemType.Hammer);
+        Player.Instance.Interactions.BuildOn(kind);
+    }
+
     [ConsoleCommand("drop", "puts items down at a place, for example: drop Rope 3 0 1")]
     static void Drop(ItemType item, int count, float x, float z) => EntitiesManager.Instance.DropItemGround(
         new() { propID = (int)item, quantity = count, maxStack = DatabaseItem.Instance.GetMaxStack(item), data = "" }, new(x, 2, z));

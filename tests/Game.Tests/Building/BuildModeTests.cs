@@ -132,6 +132,64 @@ public sealed class BuildModeTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
+    [Theory]
+    [InlineData(BuildItemId.Wall, 12)]
+    [InlineData(BuildItemId.Railing_2, 12)]
+    [InlineData(BuildItemId.Column, 8)]
+    [InlineData(BuildItemId.Ladder, 1)]
+    [InlineData(BuildItemId.TorchWall, 1)]
+    [InlineData(BuildItemId.Roof, 1)]
+    [InlineData(BuildItemId.Ceil, 3)]
+    [InlineData(BuildItemId.Stairs, 3)]
+    [InlineData(BuildItemId.Bed, 3)]
+    public void TheGhostStandsWhereOneLooks(BuildItemId kind, int atLeast)
+    {
+        Prepare();
+        for (var x = -1; x <= 1; x++)
+            for (var z = -1; z <= 1; z++)
+                if ((x, z) != (0, 0)) game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(x * 1.5f, 0, z * 1.5f)), 25);
+        game.Put(BuildItemId.Wall, Tile, new(0.75f, 0.05f, 0));
+        Hands.BuildOn(kind);
+        game.Frames(2);
+
+        var found = 0;
+        foreach (var place in Scene.All<BuildTrigger>().SelectMany(trigger => PlacesOf(trigger, kind)))
+        {
+            var target = place.Object.ToWorld(place.Object.Get<BoxCollider>()!.Centre);
+            if (Vector3.Distance(target, game.Player.rotateX.Position) > 3) continue;
+
+            game.LookAt(target);
+            Assert.True(Vector3.Distance(place.phantomParent.Position, PhantomManager.Instance.phantoms[kind].Object.Position) < 0.3f,
+                $"Looks at {Tile.ToLocal(target)}, finds {Tile.ToLocal(PhantomManager.Instance.phantoms[kind].Object.Position)}");
+            found++;
+        }
+        Assert.True(found >= atLeast, $"Only {found} places were in reach.");
+        Assert.Empty(game.Problems);
+
+        static List<BaseBuildTriggerCollider> PlacesOf(BuildTrigger trigger, BuildItemId kind)
+        {
+            trigger.Activate(kind);
+            return trigger.Object.AllInChildren<BaseBuildTriggerCollider>();
+        }
+    }
+
+    [Fact]
+    public void APressWithinATurnBuildsNothingWhereThereIsNoRoom()
+    {
+        Prepare();
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), 25);
+        game.Put(BuildItemId.Chest, Tile, new(0, 0.092f, 0));
+        Hands.BuildOn(BuildItemId.Chest);
+        game.LookAt(Tile.ToWorld(new(0, 0.09f, 1.5f)));
+        Assert.True(Hands.canBuild);
+
+        Hands.buildMode = false;
+        game.LookAt(Tile.ToWorld(new(0, 0.09f, 0.1f)));
+        (Hands.buildMode, Hands.canBuild) = (true, true);
+        game.Press("Use");
+        Assert.Single(game.World.chests);
+    }
+
     [Fact]
     public void GhostsGoWhenThePlayerLooksAwayOrChoosesAnotherKind()
     {

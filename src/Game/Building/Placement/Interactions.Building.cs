@@ -77,7 +77,12 @@ public partial class Interactions
             LookAwayFromSnapPoints();
             return;
         }
-        if (InputController.Instance.ActionPressed() && canBuild && TellPlacement(snapPoint)) return;
+        if (InputController.Instance.ActionPressed())
+        {
+            // The last verdict may be about another place: one can turn and press within a frame.
+            canBuild = snapPoint.CanBuildAt(buildItemId, buildRaycast);
+            if (canBuild && TellPlacement(snapPoint)) return;
+        }
 
         var handled = snapPoint.HandleBuilding(buildItemId, buildRaycast, forceBuild: false, PlayerOwner);
         if (lastBuildingCollider.IsAlive() && lastBuildingCollider != handled) lastBuildingCollider.OnBuildOut();

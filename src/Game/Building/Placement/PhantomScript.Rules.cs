@@ -12,8 +12,8 @@ public partial class PhantomScript
 
     readonly Collider[] colliders = new Collider[20];
 
-    /// <summary>The last verdict: the piece may not stand here.</summary>
-    bool intersected;
+    /// <summary>The last verdict: why the piece may not stand here.</summary>
+    public Obstacle Obstacle { get; private set; }
 
     static LayerManager Masks => LayerManager.Instance;
 
@@ -21,7 +21,7 @@ public partial class PhantomScript
     public bool CanBuild()
     {
         CheckInter();
-        return !intersected;
+        return Obstacle == Obstacle.None;
     }
 
     public void CheckInter()
@@ -29,9 +29,15 @@ public partial class PhantomScript
         if (itemId == BuildItemId.None) return;
 
         using var still = new StillRaft(Object.Position, NeighbourReach);
-        intersected = itemId == BuildItemId.Ceil
-            ? HasCeil(Object.Position, BoxCollider.Object.Rotation) || !CanBuildCeil(Object.Position, BoxCollider.Object.Rotation)
-            : IsBlocked(BoxCollider) || AdditionalBoxCollider.Any(IsBlocked);
+        Obstacle = itemId == BuildItemId.Ceil
+            ? CeilObstacle(Object.Position, BoxCollider.Object.Rotation)
+            : AdditionalBoxCollider.Prepend(BoxCollider).Select(ObstacleIn).FirstOrDefault(static found => found != Obstacle.None);
+    }
+
+    Obstacle CeilObstacle(Vector3 pos, Quaternion rotation)
+    {
+        if (HasCeil(pos, rotation)) return Obstacle.Piece;
+        return CanBuildCeil(pos, rotation) ? Obstacle.None : Obstacle.NoSupport;
     }
 
     /// <summary>A ceiling rests on supports of its own, or on a neighbour that does. One that stands does not mind what was put up under it.</summary>
@@ -71,7 +77,7 @@ public partial class PhantomScript
     static bool IsCeilAt(BuildBlockerTrigger blocker, Vector3 pos) =>
         blocker.buildItem is { buildItemId: BuildItemId.Ceil, removed: false } && IsSamePlace(blocker.Object.Position, pos);
 
-    bool IsBlocked(BoxCollider box)
+    Obstacle ObstacleIn(BoxCollider box)
     {
         var rule = PlacementRules.Of(itemId);
         var mask = KindSets.Carpets.Contains(itemId) ? Masks.buildBlockerCarpetLayerMask : Masks.buildBlockerLayerMask;
@@ -81,15 +87,18 @@ public partial class PhantomScript
         {
             if (IsLiving(hit))
             {
-                if (hit.Object.Tag == "Player" ? rule.ByPlayers : rule.ByPickables) return true;
+                var isPerson = hit.Object.Tag == "Player";
+                if (isPerson ? rule.ByPlayers : rule.ByPickables) return isPerson ? Obstacle.Person : Obstacle.Piece;
             }
             else if (hit.Get<BuildBlockerTrigger>() is { } blocker)
             {
-                if (IsInTheWay(rule, blocker)) return true;
+                if (IsInTheWay(rule, blocker)) return Obstacle.Piece;
                 if (rule.Touching?.Kinds.Contains(blocker.buildItem.buildItemId) ?? false) touched++;
             }
         }
-        return rule.Touching is { } need && (touched < need.AtLeast || touched > need.AtMost) && !(count == 0 && need.OrNothing);
+        if (rule.Touching is not { } need || (count == 0 && need.OrNothing) || (touched >= need.AtLeast && touched <= need.AtMost)) return Obstacle.None;
+
+        return touched < need.AtLeast ? Obstacle.NoFloor : Obstacle.Piece;
     }
 
     bool IsInTheWay(PlacementRule rule, BuildBlockerTrigger blocker)

@@ -56,7 +56,7 @@ public partial class PhantomScript : Component
     public void UpdateIntersected()
     {
         if (Player.Instance.Inventory.HasResources(DatabaseItem.Instance.GetBuildInputs(itemId))) CheckInter();
-        else intersected = true;
+        else Obstacle = Obstacle.NoMaterials;
     }
 
     public void UpdateView(Colour colour)
@@ -89,16 +89,17 @@ public partial class PhantomScript : Component
         if (!IsEnabled || !Player.HasInstance) return;
 
         UpdateIntersected();
-        UpdateView(intersected ? Manager.cantBuildColor : Manager.canBuildColor);
-        Player.Instance.Interactions.canBuild = !intersected;
+        var isFree = Obstacle == Obstacle.None;
+        UpdateView(isFree ? Manager.canBuildColor : Manager.cantBuildColor);
+        Player.Instance.Interactions.canBuild = isFree;
         var hud = BaseUIManager.Instance;
-        hud.canNotBuilding.Active = intersected;
-        hud.canBuilding.Active = !intersected;
+        hud.canNotBuilding.Active = !isFree;
+        hud.canBuilding.Active = isFree;
     }
 
     void ShowFree()
     {
-        intersected = false;
+        Obstacle = Obstacle.None;
         if (PhantomManager.HasInstance) Tint(Manager.canBuildColor);
     }
 

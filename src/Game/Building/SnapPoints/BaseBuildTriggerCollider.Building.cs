@@ -8,11 +8,6 @@ public partial class BaseBuildTriggerCollider
 
     protected virtual bool GivesExperience => true;
 
-    /// <summary>The ghost whose pose the new piece takes.</summary>
-    protected virtual PhantomScript? PhantomOf(BuildItemId kind) => buildTrigger.LastPhantom;
-
-    protected virtual void ShowPhantom(BuildItemId kind, RayHit hit, bool keepTurn) => SetPhantomPos(kind, hit, keepTurn);
-
     protected virtual void Turn(BuildItemId kind)
     {
         if (kind == BuildItemId.Lift) buildTrigger.LastPhantom?.SetVisibleAdditional(true);
@@ -75,7 +70,7 @@ public partial class BaseBuildTriggerCollider
 
     void Build(BuildItemId kind, Player? builder)
     {
-        if (PhantomOf(kind)?.Object is not { } ghost) return;
+        if (buildTrigger.LastPhantom?.Object is not { } ghost) return;
 
         var o = Spawn(kind);
         if (o.Get<BasePoolingBuilding>() is not { } piece)

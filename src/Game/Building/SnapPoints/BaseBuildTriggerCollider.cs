@@ -32,7 +32,7 @@ public partial class BaseBuildTriggerCollider : Component
         sway?.DisableSway();
         if (LevelsRoot) Object.Root.Angles = PhantomManager.defaultFloorRotation;
 
-        ShowPhantom(buildItemId, hit, forceBuild);
+        SetPhantomPos(buildItemId, hit, forceBuild);
         if (instigator is { IsLocal: true }) Turn(buildItemId);
         if (forceBuild || (InputController.Instance.ActionPressed() && instigator!.Interactions.canBuild)) Build(buildItemId, instigator);
 
@@ -71,6 +71,14 @@ public partial class BaseBuildTriggerCollider : Component
         ghost.Rotation = buildTrigger.LastItemId == BuildItemId.Ceil
             ? Object.Root.Rotation
             : Rotations.FromAngles(phantomParent.Angles + offset.rotationOffset);
+    }
+
+    /// <summary>Whether the local player can build there and pay for it.</summary>
+    public bool CanBuildAt(BuildItemId buildItemId, RayHit hit)
+    {
+        SetPhantomPos(buildItemId, hit);
+        buildTrigger.LastPhantom?.UpdateIntersected();
+        return buildTrigger.LastPhantom?.Obstacle == Obstacle.None;
     }
 
     public void Rotate(BuildItemId buildItemId)

@@ -27,6 +27,9 @@ public static class SnapLayouts
     static readonly Space deckCover = new(new(0, 0.06f, 0), new(Cell, 0.12f, Cell));
     static readonly Space ceilingCover = new(new(0, 0, 0), new(Cell, 0.3f, Cell));
 
+    /// <summary>The deck along an edge. It is low, so that one can look over it at the next edge.</summary>
+    static readonly Space edge = new(new(-0.22f, 0.09f, 0), new(0.46f, 0.2f, 1.1f));
+
     static readonly SnapPlace above = new(new(0, Storey, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
     static readonly SnapPlace[] nextCells = Around(new(Cell, 0, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
 
@@ -47,10 +50,9 @@ public static class SnapLayouts
         new(Kind.Ceil, Kind.Ceil, [above, .. nextCells]) { Cover = ceilingCover },
         new(Kind.Ceil, Kind.CeilingFan, new SnapPlace(new(0, -0.08f, 0), new(new(0, -0.05f, 0), new(1, 0.1f, 1)))),
 
-        new(Cells, Walls | Kind.Fence, Around(new(Cell / 2, WallFoot, 0), new(new(-0.14f, 0.5f, 0), new(0.3f, 1, 1.2f)))),
-        new(Cells, Kind.Console, Around(new(Cell / 2 - 0.03f, WallFoot, 0), new(new(-0.14f, 0.5f, 0), new(0.3f, 1, 1.2f)))),
-        new(Cells, Kind.Ladder, Around(new(Cell / 2 - 0.1f, WallFoot, 0), new(new(-0.1f, 1.2f, 0), new(0.3f, 2.4f, 1.1f)))),
-        new(Cells, KindSet.Of(Kind.Rails, Kind.Railing_2), Around(new(Cell / 2 - 0.06f, Deck, 0), new(new(-0.12f, 0.3f, 0), new(0.3f, 0.6f, 1.2f))))
+        new(Cells, Walls | Kind.Fence, Around(new(Cell / 2, WallFoot, 0), edge)),
+        new(Cells, Kind.Console, Around(new(Cell / 2 - 0.03f, WallFoot, 0), edge)),
+        new(Cells, KindSet.Of(Kind.Rails, Kind.Railing_2), Around(new(Cell / 2 - 0.06f, Deck, 0), edge))
         {
             SnapPoint = typeof(RailsBuildTriggerCollider),
         },
@@ -71,6 +73,10 @@ public static class SnapLayouts
         new(solidWalls, Hanging | Kind.LiftButton, BothSides(1.7f, 1.4f)),
         new(solidWalls, KindSet.Of(Kind.Mirror), BothSides(1.6f, 1.4f)),
         new(solidWalls, KindSet.Of(Kind.Sink), BothSides(0.9f, 1.4f)),
+        // It leans on the side that one looks at, and is climbed from there.
+        new(solidWalls, Kind.Ladder,
+            new(new(0.1f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f)), 180),
+            new(new(-0.1f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f)))),
         new(windows, Kind.Curtains, BothSides(1.43f, 1.2f)),
         new(windows, Kind.WindowFrame, BothSides(1.43f, 1.2f)) { SnapPoint = typeof(WindowFrameBuildTriggerCollider) },
         new(doorways, KindSet.Of(Kind.DoorBox, Kind.DoorMetal), new SnapPlace(Vector3.Zero, new(new(0, 1, 0), new(0.2f, 2, 1)))),

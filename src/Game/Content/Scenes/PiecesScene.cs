@@ -1,18 +1,20 @@
 namespace Quorin;
 
-/// <summary>All building pieces on tiles of their own, a page of them at a time: for whoever shapes them.</summary>
+/// <summary>All building pieces where they are built, a page of them at a time: for whoever shapes them.</summary>
 public static class PiecesScene
 {
-    public const int Pages = 5;
+    public const int Pages = 9;
 
-    const int Columns = 6, Rows = 4;
-    const float Distance = 2.6f, Morning = 9.5f;
+    const int Columns = 4, Rows = 3;
+    const float Distance = 3.3f, Morning = 9.5f;
+
+    static readonly KindSet reachingFar = KindSets.LongFurniture | BuildItemId.BedDouble;
 
     public static void Build(int page)
     {
         var designs = BuildingDesigns.All.Skip(page * Columns * Rows).Take(Columns * Rows).ToArray();
-        for (var i = 0; i < designs.Length; i++) Show(designs[i], new((i % Columns - 2.5f) * Distance, 1, (i / Columns - 1.5f) * Distance * 1.4f));
-        LookFrom(new(0, 7.5f, -12), new(0, 0.6f, -1.2f));
+        for (var i = 0; i < designs.Length; i++) Show(designs[i].Kind, new((i % Columns - 1.5f) * Distance, 1, i / Columns * Distance * 1.2f));
+        LookFrom(new(0, 5.6f, -4.8f), new(0, 0.9f, 2.8f));
     }
 
     /// <summary>A small house, put together at the places that its pieces offer each other.</summary>
@@ -50,13 +52,13 @@ public static class PiecesScene
         for (var x = 0; x < 5; x++) Put(x % 2 == 0 ? BuildItemId.Rails : BuildItemId.Spikes, tiles[x, 0], x % 2 == 0 ? new(0, 0.092f, -0.69f) : new(0, 0, -0.75f), 90);
 
         LookFrom(new(-5.5f, 4.2f, -7.5f), new(0, 1.9f, 0));
+    }
 
-        static SceneObject Put(BuildItemId kind, SceneObject? on, Vector3 at, float yaw = 0)
-        {
-            var o = Pool.Take(BuildingTemplates.NameOf(kind), Vector3.Zero, Quaternion.Identity, on)!;
-            (o.LocalPosition, o.LocalAngles) = (at, new(0, yaw, 0));
-            return o;
-        }
+    static SceneObject Put(BuildItemId kind, SceneObject? on, Vector3 at, float yaw = 0)
+    {
+        var o = Pool.Take(BuildingTemplates.NameOf(kind), Vector3.Zero, Quaternion.Identity, on)!;
+        (o.LocalPosition, o.LocalAngles) = (at, new(0, yaw, 0));
+        return o;
     }
 
     static void LookFrom(Vector3 place, Vector3 at)
@@ -69,12 +71,23 @@ public static class PiecesScene
         DaySky.Show(WeatherPresets.DayNightCycle, (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning, 0.2f, sun);
     }
 
-    static void Show(BuildingDesign design, Vector3 at)
+    // The far edge of its tile carries the wall, so that one looks at what hangs there.
+    static void Show(BuildItemId kind, Vector3 at)
     {
-        var isFloor = design.Kind is BuildItemId.Floor or BuildItemId.AnchorFloor;
-        if (!isFloor) RaftScenery.Put("Floor", null, at.X, at.Y, at.Z);
-        var isFlat = design.Solids is { Length: 0 } && design.Room is null && design.Bounds.Size.Y > 0.1f;
-        var foot = isFloor || design.Foot > 0 ? 0 : isFlat ? 1.5f : 0.092f;
-        Pool.Take(BuildingTemplates.NameOf(design.Kind), at + new Vector3(0, foot, 0), Rotations.FromAngles(0, isFlat ? 120 : 200, 0));
+        var tile = Put(BuildItemId.Floor, null, at, 290);
+        if (reachingFar.Contains(kind))
+            foreach (var next in (ReadOnlySpan<Vector3>)[new(0, 0, 1.5f), new(-1.5f, 0, 0), new(-1.5f, 0, 1.5f)]) Put(BuildItemId.Floor, tile, next);
+
+        var layout = SnapLayouts.All.First(layout => layout.Offers.Contains(kind));
+        var carrierKind = Enum.GetValues<BuildItemId>().First(layout.On.Contains);
+        var carrier = carrierKind switch
+        {
+            BuildItemId.Floor => tile,
+            _ when KindSets.Walls.Contains(carrierKind) => Put(carrierKind, tile, new(0.75f, 0.05f, 0)),
+            _ => Put(carrierKind, tile, new(0, 0.092f, 0)),
+        };
+        var place = layout.Places[^1];
+        if (layout.Places.Length == 4 && kind != BuildItemId.BedDouble) place = layout.Places[place.At.Y < 0.05f ? 2 : 0];
+        Put(kind, carrier, place.At, layout.IsFree ? 290 : place.Yaw);
     }
 }

@@ -31,7 +31,7 @@ static class HudPrompts
         (Use, "Hud/Light", static (ui, o) => ui.buttonSwitchLight = o),
         (Use, "Hud/Paint", static (ui, o) => ui.repaintButton = o),
         (Use, "Hud/Place", static (ui, o) => ui.canBuilding = o),
-        (Use, "Hud/CannotPlace", static (ui, o) => ui.canNotBuilding = o),
+        (Use, "Hud/Piece", static (ui, o) => ui.canNotBuilding = o),
         (Use, "Hud/CannotPaint", static (ui, o) => ui.canNotPainting = o),
         (Block, "Hud/Block", static (ui, o) => ui.buttonBlock = o),
         (Reload, "Hud/Reload", static (ui, o) => ui.buttonReload = o),
@@ -54,6 +54,8 @@ static class HudPrompts
         foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
         ShowHook(ui);
         ui.buildingPlan.Add<BuildPrompt>();
+        ui.canNotBuilding.InChildren<ActionHint>(inactive: true)!.Object.Active = false;
+        ui.canNotBuilding.Add(new PlacementAdvice { text = ui.canNotBuilding.AllInChildren<Label>(inactive: true).Last() });
         ui.buttonEat = Meal(inHand, "Hud/Eat");
         ui.buttonHeal = Meal(inHand, "Hud/Heal");
         ui.buttonArrowTypeSwitch = Arrows(inHand);

@@ -1,0 +1,30 @@
+using Kind = Quorin.BuildItemId;
+
+namespace Quorin.UI;
+
+/// <summary>Says what keeps the chosen piece from being built, or where to look for its place.</summary>
+public sealed class PlacementAdvice : Component
+{
+    static readonly (KindSet Kinds, string Place)[] places =
+    [
+        (KindSet.Of(Kind.Floor, Kind.AnchorFloor, Kind.Kayak, Kind.Lift, Kind.Spikes, Kind.ResourceNet, Kind.FishNet), "Water"),
+        (KindSets.Hanging | KindSet.Of(Kind.Mirror, Kind.Sink, Kind.LiftButton, Kind.Ladder), "Wall"),
+        (KindSet.Of(Kind.Curtains, Kind.WindowFrame), "Window"),
+        (KindSet.Of(Kind.DoorBox, Kind.DoorMetal), "Doorway"),
+        (KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle), "WallTop"),
+        (KindSets.Tabletop, "Table"),
+        (KindSet.Of(Kind.Ceil, Kind.CeilingFan, Kind.KaminExpand, Kind.LiftExpand), "Above"),
+    ];
+
+    public Label text = null!;
+
+    protected override void OnFrame()
+    {
+        var kind = Player.Instance.Interactions.buildItemId;
+        var ghost = PhantomManager.Instance.phantoms.GetValueOrDefault(kind);
+        if (ghost is not { IsEnabled: true }) text.Key = $"Hud/LookAt{PlaceOf(kind)}";
+        else if (ghost.Obstacle != Obstacle.None) text.Key = $"Hud/{ghost.Obstacle}";
+    }
+
+    static string PlaceOf(Kind kind) => Array.Find(places, row => row.Kinds.Contains(kind)).Place ?? "Deck";
+}
