@@ -93,6 +93,19 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void ALiftGrowsBetweenCeilings()
+    {
+        var tile = Raft();
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) Place(BuildItemId.Ceil, tile, new(side * 1.5f, 2.5f, 0));
+        var lift = Place(BuildItemId.Lift, null, tile.Object.Position);
+        Assert.Contains(Ghosts(lift, BuildItemId.LiftExpand), static ghost => ghost.CanBuild());
+
+        Place(BuildItemId.Ceil, tile, new(0, 2.5f, 0));
+        Place(BuildItemId.Ceil, tile, new(0, 2.6f, 0));
+        Assert.DoesNotContain(Ghosts(lift, BuildItemId.LiftExpand), static ghost => ghost.CanBuild());
+    }
+
+    [Fact]
     public void WhatWasPlacedComesBackWhereItStood()
     {
         var moved = new List<string>();

@@ -47,6 +47,26 @@ public sealed class FriendPlayTests
     }
 
     [Fact]
+    public void OfTwoWhoBuildAtOnePlaceOneDoesAndNobodyIsHeldUpByTheHostsLook()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        PrepareToBuild(crew.Host);
+        PrepareToBuild(crew.Guest);
+        Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
+        Build(crew.Host, BuildItemId.Wall, 2.1f, 0.1f, 0);
+        AssertEqualRafts(crew, 3);
+        Assert.False(crew.Host.Get(static () => Here.Game.Player.Interactions.canBuild));
+        Build(crew.Guest, BuildItemId.Wall, 1.5f, 0.1f, 0.6f);
+        AssertEqualRafts(crew, 4);
+
+        Build(crew.Guest, BuildItemId.Wall, 1.5f, 0.1f, -0.6f);
+        Build(crew.Host, BuildItemId.Wall, 1.5f, 0.1f, -0.6f);
+        crew.Run(1);
+        AssertEqualRafts(crew, 5);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void OfTwoWhoReachForOneBundleOneHasIt()
     {
         using var crew = new Crew(3, debris: false).Together();

@@ -93,13 +93,17 @@ public partial class PhantomScript
             else if (hit.Get<BuildBlockerTrigger>() is { } blocker)
             {
                 if (IsInTheWay(rule, blocker)) return Obstacle.Piece;
-                if (rule.Touching?.Kinds.Contains(blocker.buildItem.buildItemId) ?? false) touched++;
+                if (rule.Touching is { } contact && IsTouched(contact, blocker)) touched++;
             }
         }
         if (rule.Touching is not { } need || (count == 0 && need.OrNothing) || (touched >= need.AtLeast && touched <= need.AtMost)) return Obstacle.None;
 
         return touched < need.AtLeast ? Obstacle.NoFloor : Obstacle.Piece;
     }
+
+    bool IsTouched(PlacementRule.Contact contact, BuildBlockerTrigger blocker) =>
+        contact.Kinds.Contains(blocker.buildItem.buildItemId)
+        && (!contact.InCellOnly || Vector3.Distance(blocker.Object.Position, BoxCollider.Object.Position) < HalfCell);
 
     bool IsInTheWay(PlacementRule rule, BuildBlockerTrigger blocker)
     {

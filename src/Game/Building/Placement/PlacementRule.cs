@@ -25,5 +25,8 @@ public sealed record PlacementRule(KindSet BlockedBy)
     {
         /// <summary>Where the ghost touches nothing at all it may stand.</summary>
         public bool OrNothing { get; init; } = true;
+
+        /// <summary>Pieces that only reach in from the next cell do not count.</summary>
+        public bool InCellOnly { get; init; }
     }
 }

@@ -63,7 +63,7 @@ public static class PlacementRules
         (Kind.Console, new(Walls | LongFurniture | KindSet.Of(
             Kind.Rails, Kind.Railing_2, Kind.Column, Kind.Fence, Kind.WoodPlatform, Kind.CeilingFan, Kind.Console))),
         (Kind.WindowFrame, new(KindSet.Of(Kind.Curtains, Kind.WindowFrame))),
-        (Kind.LiftExpand, new(Kind.LiftExpand) { Touching = new(Cells, 0, 1) }));
+        (Kind.LiftExpand, new(Kind.LiftExpand) { Touching = new(Cells, 0, 1) { InCellOnly = true } }));
 
     public static PlacementRule Of(BuildItemId kind) => rules.GetValueOrDefault(kind, standing);
 

@@ -27,8 +27,8 @@ public static class SnapLayouts
     static readonly Space deckCover = new(new(0, 0.06f, 0), new(Cell, 0.12f, Cell));
     static readonly Space ceilingCover = new(new(0, 0, 0), new(Cell, 0.3f, Cell));
 
-    /// <summary>The deck along an edge. It is low, so that one can look over it at the next edge.</summary>
-    static readonly Space edge = new(new(-0.22f, 0.09f, 0), new(0.46f, 0.2f, 1.1f));
+    /// <summary>The deck along an edge. It is low, so that one can look over it at the next edge, and reaches out a little over the water.</summary>
+    static readonly Space edge = new(new(-0.1f, 0.09f, 0), new(0.7f, 0.2f, 1.1f));
 
     static readonly SnapPlace above = new(new(0, Storey, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
     static readonly SnapPlace[] nextCells = Around(new(Cell, 0, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
@@ -81,7 +81,7 @@ public static class SnapLayouts
         new(windows, Kind.WindowFrame, BothSides(1.43f, 1.2f)) { SnapPoint = typeof(WindowFrameBuildTriggerCollider) },
         new(doorways, KindSet.Of(Kind.DoorBox, Kind.DoorMetal), new SnapPlace(Vector3.Zero, new(new(0, 1, 0), new(0.2f, 2, 1)))),
         new(Walls, KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle),
-            new SnapPlace(new(0, WallTop, 0), new(new(0, -0.2f, 0), new(0.5f, 0.7f, 1.3f)))),
+            new SnapPlace(new(0, WallTop, 0), new(new(0, -0.2f, 0), new(0.5f, 0.7f, 1.3f)), Yaw: 180)),
         new(KindSet.Of(Kind.Roof, Kind.RoofTile), KindSet.Of(Kind.Roof, Kind.RoofTile),
             new SnapPlace(new(Cell, 0.75f, 0), new(new(0.5f, 0.2f, 0), new(1, 0.5f, 1.3f)))),
 

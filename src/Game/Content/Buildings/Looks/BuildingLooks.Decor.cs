@@ -3,19 +3,35 @@ namespace Quorin;
 // What hangs on walls looks towards +X; its back is at X 0.
 public static partial class BuildingLooks
 {
+    static readonly Colour deerFur = Colour.Mix(Palette.Leather, Palette.Straw, 0.3f);
+
+    static readonly string[] skull =
+    [
+        "...#####...",
+        "..#######..",
+        "..#.###.#..",
+        "..#..#..#..",
+        "..###.###..",
+        "...#####...",
+        "#..#.#.#..#",
+        ".##.....##.",
+        "...#####...",
+        ".##.....##.",
+    ];
+
     public static void RagSmall(MeshKit kit, int variant) => Rug(kit, 1.06f, 0.74f, Palette.FadedRed, Palette.Cloth);
     public static void Carpet(MeshKit kit, int variant) => Rug(kit, 1.4f, 1, Palette.FadedBlue, Palette.FadedYellow);
     public static void WelcomeCarpet(MeshKit kit, int variant) => Rug(kit, 0.8f, 0.46f, Palette.Straw, Palette.Leather);
     public static void CabanCarpet(MeshKit kit, int variant) => Hide(kit, Palette.Leather);
-    public static void DeerCarpet(MeshKit kit, int variant) => Hide(kit, Palette.Wood);
+    public static void DeerCarpet(MeshKit kit, int variant) => Hide(kit, deerFur);
     public static void SantaDeerCarpet(MeshKit kit, int variant) => Hide(kit, Palette.Cloth);
 
     public static void SharkHeadTrophy(MeshKit kit, int variant) => SharkHead(kit, Palette.SharkSkin, null);
     public static void SharkHeadTrophyZombie(MeshKit kit, int variant) => SharkHead(kit, Palette.Seaweed, null);
     public static void ChristmasSharkHeadTrophy(MeshKit kit, int variant) => SharkHead(kit, Palette.SharkSkin, Palette.FadedRed);
     public static void CabanHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, Palette.Leather, hasAntlers: false, Palette.DarkWood);
-    public static void DeerHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, Palette.Wood, hasAntlers: true, Palette.DarkWood);
-    public static void SantaDeerHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, Palette.Wood, hasAntlers: true, Palette.FadedRed);
+    public static void DeerHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, deerFur, hasAntlers: true, Palette.DarkWood);
+    public static void SantaDeerHeadTrophy(MeshKit kit, int variant) => BeastHead(kit, deerFur, hasAntlers: true, Palette.FadedRed);
 
     public static void FishTrophy(MeshKit kit, int variant)
     {
@@ -31,6 +47,8 @@ public static partial class BuildingLooks
         kit.Lathe(12, Palette.RedWood, (0.24f, 0), (0.24f, 0.06f));
         kit.At(0, 0.061f, 0).Lathe(12, Palette.Cloth, (0.2f, 0), (0.2f, 0.008f));
         for (var i = 0; i < 12; i++) kit.At(MathF.Cos(i * 0.5236f) * 0.17f, 0.074f, MathF.Sin(i * 0.5236f) * 0.17f).Box(0.02f, 0.008f, 0.02f, Palette.DarkIron, 0);
+        foreach (var (angle, length) in (ReadOnlySpan<(float, float)>)[(60, 0.15f), (-55, 0.1f)])
+            kit.Around(0, 0, 0, roll: -90).At(MathF.Cos(angle * MathF.PI / 180) * length / 2, 0.08f, MathF.Sin(angle * MathF.PI / 180) * length / 2, yaw: -angle).Box(length, 0.008f, 0.018f, Palette.DarkIron, 0);
     }
 
     public static void ChristmasWreath(MeshKit kit, int variant)
@@ -146,7 +164,13 @@ public static partial class BuildingLooks
         kit.At(0, 0.04f, 0).Box(0.4f, 0.08f, 0.4f, Palette.DarkWood, 0.02f);
         kit.Lathe(7, Palette.Wood, (0.055f, 0), (0.04f, 3.1f), (0.06f, 3.14f), (0, 3.22f));
         kit.Like(thin: 0.7f, wind: 0.6f).At(0, 0, 0).Cloth(new(0, 2.2f, 0.04f), new(0, 2.2f, 1.2f), new(0, 3, 1.16f), new(0, 3.02f, 0.04f), 0.06f,
-            (u, v) => MathF.Abs(u - 0.5f) < 0.13f && MathF.Abs(v - 0.55f) < 0.2f ? Palette.Bone : Palette.DarkIron, 10, 8).Like();
+            (u, v) => SkullAt(u, v) ? Palette.Bone : Palette.DarkIron, 17, 12).Like();
+
+        static bool SkullAt(float u, float v)
+        {
+            var (column, row) = ((int)(u * 17) - 3, 10 - (int)(v * 12));
+            return row >= 0 && row < skull.Length && column >= 0 && column < skull[0].Length && skull[row][column] == '#';
+        }
     }
 
     public static void BowTarget(MeshKit kit, int variant)
@@ -252,12 +276,24 @@ public static partial class BuildingLooks
 
     static void SharkHead(MeshKit kit, Colour skin, Colour? hat)
     {
-        Shield(kit, 0.62f, 0.56f);
-        kit.At(0.05f, 0, 0, roll: -84).Lathe(9, skin, (0.24f, 0), (0.22f, 0.2f), (0.13f, 0.42f), (0, 0.56f));
-        kit.At(0.2f, -0.15f, 0, roll: 14).Box(0.3f, 0.05f, 0.26f, Palette.FadedRed, 0.02f);
-        for (var i = 0; i < 7; i++) kit.At(0.32f, -0.13f, (i - 3) * 0.038f).Lathe(4, Palette.Bone, (0.016f, 0), (0, 0.06f));
-        foreach (var side in Sides) kit.At(0.32f, 0.09f, side * 0.15f).Ball(0.025f, Palette.DarkIron, 6);
-        if (hat is { } colour) Hat(kit, 0.2f, 0.2f, colour);
+        Shield(kit, 0.66f, 0.6f);
+        kit.Around(0.04f, 0.02f, 0, yaw: 90).Like(gloss: 0.5f);
+        kit.Hull(12, skin, Palette.Bone, (0.66f, 0.01f, 0.06f, 0.03f), (0.58f, 0.09f, 0.11f, -0.01f), (0.42f, 0.17f, 0.17f, -0.04f), (0.22f, 0.22f, 0.21f, -0.07f), (0, 0.25f, 0.24f, -0.08f));
+        kit.At(0, -0.05f, 0, pitch: 14).Hull(10, Palette.FadedRed, skin, (0.46f, 0.03f, -0.05f, -0.08f), (0.38f, 0.12f, -0.05f, -0.11f), (0.2f, 0.18f, -0.05f, -0.17f), (0, 0.21f, -0.05f, -0.19f));
+        kit.Like().At(0, -0.07f, 0.17f).Box(0.34f, 0.04f, 0.4f, Palette.FadedRed, 0);
+        for (var i = 0; i < 9; i++)
+        {
+            var (sin, cos) = MathF.SinCos((i - 4) * 0.33f);
+            kit.At(sin * 0.155f, -0.055f, 0.26f + cos * 0.2f, pitch: 180).Lathe(3, Palette.Bone, (0.022f, 0), (0, 0.07f));
+            kit.At(sin * 0.13f, -0.17f, 0.2f + cos * 0.18f).Lathe(3, Palette.Bone, (0.02f, 0), (0, 0.06f));
+        }
+        foreach (var side in Sides)
+        {
+            kit.Like(gloss: 1).At(side * 0.165f, 0.08f, 0.41f).Ball(0.026f, Palette.DarkIron, 6).Like();
+            for (var gill = 0; gill < 3; gill++) kit.At(side * 0.235f, 0.02f, 0.17f - gill * 0.05f, yaw: side * 10).Box(0.012f, 0.12f, 0.012f, Palette.DarkStone, 0);
+        }
+        kit.Around(0, 0, 0);
+        if (hat is { } colour) Hat(kit, 0.22f, 0.22f, colour);
     }
 
     static void BeastHead(MeshKit kit, Colour fur, bool hasAntlers, Colour shield)
@@ -291,12 +327,21 @@ public static partial class BuildingLooks
             foreach (var side in Sides) kit.At(side * (length / 2 + 0.03f), 0.004f, (i - 4) * width / 9).Box(0.07f, 0.008f, 0.02f, Palette.Cloth, 0);
     }
 
+    /// <summary>A pelt, spread out: trunk, legs and head, darker along the back.</summary>
     static void Hide(MeshKit kit, Colour fur)
     {
-        kit.At(0, 0.008f, 0).Lathe(10, fur, (0.42f, -0.006f), (0.4f, 0.012f));
+        const float top = 0.016f;
+        var spine = Colour.Mix(fur, Palette.Leather, 0.45f) * new Colour(0.85f, 0.85f, 0.85f);
+        kit.At(0, 0, 0).Hull(6, fur, fur, (0.5f, 0.09f, top, 0), (0.4f, 0.17f, top, 0), (0.26f, 0.3f, top, 0), (0, 0.26f, top, 0), (-0.28f, 0.31f, top, 0), (-0.44f, 0.2f, top, 0), (-0.52f, 0.05f, top, 0));
+        kit.At(0, 0.006f, 0).Hull(6, spine, spine, (0.46f, 0.02f, top, 0), (0.2f, 0.09f, top, 0), (-0.2f, 0.08f, top, 0), (-0.68f, 0.02f, top, 0));
         foreach (var x in Sides)
-            foreach (var z in Sides) kit.At(x * 0.4f, 0.008f, z * 0.34f, yaw: x * z * 40).Box(0.34f, 0.014f, 0.18f, fur, 0.004f);
-        kit.At(0, 0.03f, 0.5f).Rock(0.2f, 0.07f, 0.26f, fur, 0.1f);
+        {
+            foreach (var z in Sides)
+                kit.At(x * 0.2f, 0, z * 0.3f, yaw: x * (z > 0 ? 58 : 122)).Hull(5, fur, fur, (0.4f, 0.03f, top, 0), (0.34f, 0.07f, top, 0), (0.16f, 0.09f, top, 0), (0, 0.13f, top, 0));
+            kit.At(x * 0.08f, 0.03f, 0.53f, yaw: x * 70).Hull(4, spine, fur, (0.13f, 0.01f, 0.02f, 0), (0.06f, 0.035f, 0.025f, 0), (0, 0.02f, 0.02f, 0));
+        }
+        kit.At(0, 0, 0.48f).Hull(8, fur, fur, (0.26f, 0.04f, 0.05f, 0), (0.2f, 0.06f, 0.07f, 0), (0.08f, 0.1f, 0.09f, 0), (-0.02f, 0.08f, 0.05f, 0));
+        kit.At(0, 0.035f, 0.745f).Ball(0.024f, Palette.DarkIron, 5);
     }
 
     static void Sign(MeshKit kit, float width, float height)

@@ -98,8 +98,8 @@ public static partial class BuildingLooks
         RoofBeams(kit);
     }
 
-    public static void RoofAngle(MeshKit kit, int variant) => HippedCorner(kit, thatch);
-    public static void RoofTileAngle(MeshKit kit, int variant) => HippedCorner(kit, Palette.Clay);
+    public static void RoofAngle(MeshKit kit, int variant) => HippedCorner(kit, thatch, 0.07f, 0.38f);
+    public static void RoofTileAngle(MeshKit kit, int variant) => HippedCorner(kit, Palette.Clay, 0.04f, 0.3f);
 
     /// <summary>Closes the gable between a wall and the slopes above it.</summary>
     public static void RoofTriangle(MeshKit kit, int variant)
@@ -229,14 +229,29 @@ public static partial class BuildingLooks
         foreach (var x in (Span<float>)[0.15f, 1.5f]) kit.At(x, 0.05f, 0).Box(0.08f, 0.04f, Cell - 0.02f, Palette.Wood, 0.008f);
     }
 
-    /// <summary>Two slopes that meet over the corner of a house, in steps.</summary>
-    static void HippedCorner(MeshKit kit, Colour cover)
+    /// <summary>Two slopes that meet over the corner of a house.</summary>
+    static void HippedCorner(MeshKit kit, Colour cover, float thick, float width)
     {
-        for (var i = 0; i < 5; i++)
+        const int rows = 5;
+        const float run = Cell / rows;
+        var slope = MathF.Atan2(RoofRise, Cell) * 180 / MathF.PI;
+        var stretch = MathF.Sqrt(1 + RoofRise * RoofRise / (Cell * Cell));
+        foreach (var side in Sides)
         {
-            var width = Cell - i * 0.3f;
-            kit.At(Cell - width / 2, 0.08f + i * RoofRise / 5, width / 2 - Cell / 2 + i * 0.3f)
-                .Box(width, 0.16f, width, cover, 0.03f, vary: 0.12f);
+            kit.Around(side > 0 ? 0 : Cell / 2, 0, side > 0 ? 0 : -Cell / 2, yaw: side > 0 ? 0 : -90, roll: slope);
+            kit.At(0, 0, 0);
+            foreach (var (y, colour) in (ReadOnlySpan<(float, Colour)>)[(0.08f, cover), (0.05f, Palette.Wood)])
+                kit.Cloth(new(0, y, -Cell / 2), new(0, y, Cell / 2), new(Cell * stretch, y, side * Cell / 2), new(Cell * stretch, y, side * Cell / 2), 0, colour, 1, 1);
+            for (var row = 0; row < rows - 1; row++)
+            {
+                var length = Cell - (row + 1) * run;
+                var count = (int)MathF.Ceiling(length / width);
+                var start = side > 0 ? Cell / 2 - length : -Cell / 2;
+                for (var i = 0; i < count; i++)
+                    kit.At((row + 0.5f) * run * stretch, 0.09f, start + (i + 0.5f) * length / count, roll: -5)
+                        .Plank(run * stretch + 0.09f, thick, length / count - 0.01f, cover, thick * 0.35f, vary: 0.14f);
+            }
         }
+        kit.Around(0, 0, 0).Tube(0.055f, cover, 6, new(-0.04f, 0.1f, -Cell / 2 - 0.04f), new(Cell, RoofRise + 0.12f, Cell / 2));
     }
 }
