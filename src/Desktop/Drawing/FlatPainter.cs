@@ -53,6 +53,7 @@ sealed unsafe class FlatPainter(ShaderLibrary shaders, GpuTextures textures)
         program.Use();
         view.Apply(program);
         program.Set("ownLight", material.Number("ownLight"));
+        program.Set("beyondHaze", material.Number("beyondHaze"));
         program.Set("shines", shines ? 1f : 0);
         program.SetTexture("picture", textures.IdOf(material.Texture ?? Blank));
         Gl.BlendFunction(Gl.SourceAlpha, shines ? Gl.One : Gl.OneMinusSourceAlpha);

@@ -10,6 +10,9 @@ uniform vec4 _HighGradientColor;
 uniform vec4 _LowGradientColor;
 uniform vec4 _SunColor;
 uniform vec4 _Cloudiness;
+uniform vec4 _LerpMorning;       // 0 when sun and moon change places
+uniform vec4 _Afterglow;         // where the horizon glows without a sun, and how strongly
+uniform vec4 _BRTime;             // runs with the wind
 uniform vec4 _WindSpeed;
 uniform vec4 _WaveHeightMultiplyer;
 uniform vec4 _BRTimeWater;
@@ -39,7 +42,10 @@ vec3 skyColour(vec3 d)
     float s = max(dot(d, sunDirection), 0.);
     float low = 1. - smoothstep(.0, .7, sunDirection.y);
     float glare = mix(.10, .34, low) * pow(s, 6.) + .45 * pow(s, 60.);
-    return c + _SunColor.rgb * glare * (1. - .85 * _Cloudiness.x);
+    vec3 glow = _SunColor.rgb * glare * smoothstep(0., .6, _LerpMorning.x);
+    float west = max(dot(d, _Afterglow.xyz), 0.);
+    glow += _SunColor.rgb * vec3(1.1, .42, .16) * _Afterglow.w * west * west * west * exp(-7. * h);
+    return c + glow * (1. - .85 * _Cloudiness.x);
 }
 
 // Of open water, from its valleys, 0, to its crests, 1.
@@ -47,7 +53,7 @@ vec3 waterColour(float height)
 {
     vec3 day = ambient * 1.1 + sunLight * (.10 + .16 * max(sunDirection.y, 0.));
     vec3 c = mix(vec3(.006, .085, .125), vec3(.015, .25, .27), height);
-    return mix(c, vec3(.03, .09, .11), _Cloudiness.x * .6) * day * 1.5;
+    return mix(c, mix(vec3(.02, .07, .09), vec3(.07, .15, .16), height), smoothstep(.3, .9, _Cloudiness.x) * .8) * day * 1.5;
 }
 
 float hazeAt(vec3 p)

@@ -91,6 +91,8 @@ void main()
     float lace = texture(noise, q * .23 + drift * .5 + n.xz * .05 + time * .006).b * .55;
     lace += texture(noise, q * .53 - drift * .7 + n.zx * .03 - time * .009).b * .45;
     lace *= .1 + 1.8 * drift.y;
+    // Bubbles of all sizes fill what the large ones leave open.
+    lace = mix(lace, texture(noise, q * 1.3 + drift * .9 - time * .015).b * (.35 + drift.y), .45);
 #endif
     // In a storm only the highest crests break.
     float breaking = smoothstep(.08, .34, crest - _WaveHeightMultiplyer.x * .3 + .06);

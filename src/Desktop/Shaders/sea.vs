@@ -38,6 +38,6 @@ void main()
     n.xz *= 1.6;
     normal = n;
     crest = p.y / (.45 + open * .55);
-    haze = vec4(hazeColour(world), 1. - exp(-pow(distance(world, eye) * .0052, 1.5)));
+    haze = vec4(hazeColour(world), 1. - exp(-pow(distance(world, eye) * (.006 + .006 * smoothstep(.6, .9, _Cloudiness.x)), 1.5)));
     gl_Position = viewProjection * vec4(world, 1);
 }

@@ -31,24 +31,25 @@ void main()
     if (dark > 0. && d.y > 0.) c += vec3(.75, .85, 1.) * starAt(d) * dark * clear * smoothstep(0., .2, d.y);
 #endif
 
-    // The same disc is the sun by day and the moon by night.
-    float disc = smoothstep(.99935 + dark * .0003, .99955 + dark * .0003, dot(d, sunDirection));
+    // The same disc is the sun by day and the moon by night. It has to be below the horizon when they change.
+    vec3 place = normalize(sunDirection - vec3(0, .045 * (1. - smoothstep(0., .3, sunDirection.y)), 0));
+    float disc = smoothstep(.99935 + dark * .0003, .99955 + dark * .0003, dot(d, place)) * smoothstep(-.004, .002, d.y);
     c += mix(_SunColor.rgb * 7., vec3(.85, .92, 1.1) * (.35 + texture(noise, d.xy * 3.).r), dark) * disc * clear;
 
     if (d.y > .004)
     {
-        vec2 p = d.xz / (d.y + .16) * .095 + vec2(-.0011, .0004) * time * (.5 + _WindSpeed.x);
-        float cover = mix(.62, .0, _Cloudiness.x), f = cloudAt(p);
+        vec2 p = d.xz / (d.y + .16) * .095 + vec2(-.0011, .0004) * (time * .5 + _BRTime.x);
+        float cover = mix(.62, .0, _Cloudiness.x) - .35 * smoothstep(.5, .85, _Cloudiness.x), f = cloudAt(p), up = smoothstep(0., .6, _LerpMorning.x);
         float cloud = smoothstep(cover, cover + .11 + .12 * d.y, f) * smoothstep(.004, .09, d.y);
 #ifdef DIRECT
         float thick = clamp(1.3 - f * 1.4, 0., 1.);
 #else
-        float thick = clamp((f - cloudAt(p + sunDirection.xz * .014 + vec2(.004, .003))) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
+        float thick = clamp((f - cloudAt(p + sunDirection.xz * up * .014 + vec2(.004, .003))) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
 #endif
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
         vec3 shaded = air * mix(1.1, .42, _Cloudiness.x), bright = air * .5 + _SunColor.rgb * (1.1 + .9 * max(sunDirection.y, 0.)) * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));
         vec3 body = mix(shaded, bright, thick);
-        body += _SunColor.rgb * .8 * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
+        body += _SunColor.rgb * .8 * up * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
         c = mix(c, body, cloud * .92);
     }
     // Seen by swimmers, where the surface is too close to the eye to be drawn.

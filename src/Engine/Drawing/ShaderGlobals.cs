@@ -10,6 +10,7 @@ public static class ShaderGlobals
         ["_LowGradientColor"] = Colour.Hex("#D8E4E6").ToLight(),
         ["_SunColor"] = Colour.Hex("#FFF0D0").ToLight(),
         ["_Cloudiness"] = new(0.2f, 0, 0, 0),
+        ["_LerpMorning"] = Vector4.One,
         ["_WindSpeed"] = new(0.3f, 0, 0, 0),
         ["_WaveHeightMultiplyer"] = new(0.2f, 0, 0, 0),
     };

@@ -3,6 +3,8 @@ namespace Quorin;
 /// <summary>Lets a developer order hours, weather and sharks.</summary>
 static class WorldCommands
 {
+    const string Onlooker = "Onlooker";
+
     static WeatherManager Weather => WeatherManager.Instance;
 
     [ConsoleCommand("time", "sets the hour of the day, for example 18.5")]
@@ -17,8 +19,26 @@ static class WorldCommands
     [ConsoleCommand("storm", "begins or ends a thunderstorm")]
     static void SetStorm(bool on = true) => Switch(on, Weather.ThunderStartEditor, Weather.ThunderEndEditor);
 
+    [ConsoleCommand("flash", "lets lightning flash where the player looks")]
+    static void Flash() =>
+        Pool.Take(ThunderFlash.TemplateName, Vector3.Zero, Quaternion.Identity, Weather.thunderFlashSpawnContainer)!.LocalAngles = new(0, Player.Instance.fpsController.Object.Angles.Y, 0);
+
     [ConsoleCommand("snow", "begins or ends snow")]
     static void SetSnow(bool on = true) => Switch(on, Weather.SnowStartEditor, Weather.SnowEndEditor);
+
+    [ConsoleCommand("view", "looks at the raft from a place, for example: view 6 3 -8; without one, through the player's eyes again")]
+    static void View(float x = 0, float y = 0, float z = 0)
+    {
+        var eye = Camera.Running.FirstOrDefault(static camera => camera.Object.Name == Onlooker)?.Object;
+        if (y == 0)
+        {
+            if (eye is not null) LiveObject.DestroyNow(eye);
+            return;
+        }
+        eye ??= new SceneObject(Onlooker).Add(new Camera { Order = 100, Layers = ~LayerMask.Of(Layers.FirstPerson) }).Object;
+        eye.Position = new(x, y, z);
+        eye.Forward = new Vector3(0, 1.4f, 0) - eye.Position;
+    }
 
     [ConsoleCommand("shark", "sends the shark to attack the raft, or puts it there with its teeth in the wood")]
     static void SendShark(bool isThere = false) => EnemyManager.Instance.ForEachSharkDo(shark =>

@@ -21,6 +21,25 @@ public sealed class SharedSeaTests
         Assert.Equal(LootOf(crew.Host), LootOf(crew.Guest));
     }
 
+    [Fact]
+    public void NobodysRaftJumpsWhenTheHostTellsTheTimeOfTheWaves()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => ConsoleCommands.Run("clouds 0.9"));
+        crew.Run(3);
+        var before = BeyondTheWind(crew.Guest);
+        for (var i = 0; i < 120; i++)
+        {
+            crew.Run(0.03f);
+            var now = BeyondTheWind(crew.Guest);
+            Assert.Equal(before, now, 0.03f);
+            before = now;
+        }
+        Assert.Equal(crew.Host.Get(static () => WeatherManager.Instance.brTime), crew.Guest.Get(static () => WeatherManager.Instance.brTime), 0.3f);
+    }
+
+    static float BeyondTheWind(Peer peer) => peer.Get(static () => WeatherManager.Instance.brTime - (float)Time.Now * WeatherManager.Instance.windSpeed);
+
     static string[] LootOf(Peer peer) => peer.Get(static () => Scene.All<WaterPickable>()
         .Where(static thing => thing.ViewID > 0)
         .OrderBy(static thing => thing.ViewID)

@@ -61,6 +61,34 @@ public sealed class WeatherTests : IDisposable
     }
 
     [Fact]
+    public void SnowEndsWithItsHours()
+    {
+        weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Normal });
+        (weather.snow, weather.rainStart, weather.rainEnd, weather.cycle, weather.rainess) = (true, 9, 10, 9, 0.2f);
+        Pass(30);
+        Assert.True(weather.HasRain() && weather.snow);
+        weather.cycle = 10;
+        Pass(30);
+        Assert.False(weather.HasRain() || weather.snow);
+        Assert.Equal(0.2f, weather.rainess, 0.001f);
+    }
+
+    [Fact]
+    public void NoShadowJumpsWhenSunAndMoonChangePlaces()
+    {
+        weather.sun = new SceneObject("Sun").Add<SunLight>();
+        foreach (var change in (float[])[6, 18])
+        {
+            weather.cycle = change;
+            GameLoop.Frame(0.01f);
+            Assert.InRange(weather.sun.Intensity, 0, 0.01f);
+            weather.cycle = change - 0.5f;
+            GameLoop.Frame(0.01f);
+            Assert.InRange(weather.sun.Intensity, 0.3f, 1);
+        }
+    }
+
+    [Fact]
     public void WhereItAlwaysSnowsItSnowsAtOnceAndForGood()
     {
         weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Always });

@@ -6,6 +6,9 @@ public sealed class Particles : FlatRenderer
     // Effects must not disturb the shared numbers from which peers build equal worlds.
     static readonly Random random = new(0x5EED);
 
+    /// <summary>Width for each metre away.</summary>
+    const float ThinnestStreak = 0.002f;
+
     readonly List<Particle> living = [];
     float playedFor;
     float due;
@@ -54,12 +57,15 @@ public sealed class Particles : FlatRenderer
             var size = particle.Size * float.Lerp(1, Style.Growth, age) / 2;
             var colour = Colour.Mix(Style.Colour, Style.EndColour, age) * Colour;
             // A drop before the very eye would cover the picture.
-            colour = colour.WithAlpha(colour.A * Math.Clamp((Vector3.Distance(WorldPlace(particle), view.Eye) - 0.4f) / 1.2f, 0, 1));
+            var distance = Vector3.Distance(WorldPlace(particle), view.Eye);
+            colour = colour.WithAlpha(colour.A * Math.Clamp((distance - 0.4f) / 1.2f, 0, 1));
             var (sin, cos) = MathF.SinCos(particle.Turn + particle.Spin * particle.Age);
             if (Style.Stretch > 0)
             {
                 var along = particle.Speed * Style.Stretch;
-                pieces.AddStretch(WorldPlace(particle) - along, WorldPlace(particle), size * 2, size * 2, colour, colour, view);
+                // Thinner than a pixel, far streaks would vanish.
+                var width = MathF.Max(size * 2, distance * ThinnestStreak);
+                pieces.AddStretch(WorldPlace(particle) - along, WorldPlace(particle), width, width, colour, colour, view);
             }
             else
                 pieces.Add(WorldPlace(particle), (view.Right * cos + view.Up * sin) * size, (view.Up * cos - view.Right * sin) * size, colour);

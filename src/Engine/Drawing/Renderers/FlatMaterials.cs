@@ -6,15 +6,17 @@ public static class FlatMaterials
     public static readonly Material Clear = new("Flat", "flat") { Blend = Blend.Clear };
 
     /// <summary>Keeps its colours at any hour, so that it can be read.</summary>
-    public static readonly Material Sign = MakeSign();
+    public static readonly Material Sign = With("ownLight", new("Sign", "flat") { Blend = Blend.Clear });
 
     /// <summary>Shines by itself.</summary>
     public static readonly Material Light = new("Flat light", "flat") { Blend = Blend.Light };
 
-    static Material MakeSign()
+    /// <summary>Shines through any haze.</summary>
+    public static readonly Material FarLight = With("beyondHaze", new("Far light", "flat") { Blend = Blend.Light });
+
+    static Material With(string number, Material material)
     {
-        var sign = new Material("Sign", "flat") { Blend = Blend.Clear };
-        sign.Set("ownLight", 1);
-        return sign;
+        material.Set(number, 1);
+        return material;
     }
 }

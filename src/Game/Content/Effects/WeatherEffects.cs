@@ -8,15 +8,15 @@ public static class WeatherEffects
     public static readonly ParticleStyle Rain = new()
     {
         StopsAt = roofs,
-        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 1700, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.007f, 0.011f),
-        Stretch = 0.04f, MaxCount = 1500, Colour = new(0.86f, 0.92f, 1, 0.62f), EndColour = new(0.86f, 0.92f, 1, 0.5f),
+        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 2600, Speed = new(-15, -12), Life = new(0.6f, 0.75f), Size = new(0.008f, 0.013f),
+        Stretch = 0.05f, MaxCount = 2000, Colour = new(0.86f, 0.92f, 1, 0.62f), EndColour = new(0.86f, 0.92f, 1, 0.5f),
     };
 
     public static readonly ParticleStyle Snow = new()
     {
         StopsAt = roofs,
-        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 130, Speed = new(-1.5f, -0.9f), Life = new(5, 6.5f), Size = new(0.03f, 0.06f),
-        MaxCount = 900, Colour = new(1, 1, 1, 0.9f), EndColour = new(1, 1, 1, 0.7f),
+        Shape = ParticleShape.Box, Extent = new(11, 1, 11), Rate = 300, Speed = new(-1.7f, -1.1f), Life = new(4.5f, 6), Size = new(0.05f, 0.11f),
+        MaxCount = 1600, Colour = new(1, 1, 1, 0.9f), EndColour = new(1, 1, 1, 0.7f),
     };
 
     public static readonly ParticleStyle RainSplashes = new()

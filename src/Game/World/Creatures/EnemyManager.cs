@@ -45,7 +45,7 @@ public class EnemyManager : SimpleSingleton<EnemyManager>
 
     /// <summary>Lightning strikes only what somebody can watch.</summary>
     public Shark? GetSharkForHitLightning() =>
-        Sharks.OfType<Shark>().FirstOrDefault(static shark => shark.IsAttackRaftNow() && IsSeen(shark.Object.Position));
+        Sharks.OfType<Shark>().FirstOrDefault(static shark => shark.IsAttackRaftNow() && QuorinPlayerManager.IsSeePlayerInRadius(shark.Object.Position, LightningSight));
 
     /// <summary>The bite points of a tile that goes.</summary>
     public void Notify_DestroyFloor(SharkAttackPoint[] points) => ForEachSharkDo(shark =>
@@ -93,6 +93,4 @@ public class EnemyManager : SimpleSingleton<EnemyManager>
         timerSpawnShark += Time.Delta;
         if (timerSpawnShark >= totalTimeDead) ResurrectShark();
     }
-
-    static bool IsSeen(Vector3 place) => QuorinPlayerManager.Players.Exists(player => player.IsSeePointInRadius(place, LightningSight));
 }

@@ -11,7 +11,7 @@ public sealed class PlayWaterAmbient : Component
     /// <summary>Rings of places that are looked at.</summary>
     public int range = 1;
     public float gridSizeX = 2, gridSizeZ = 2;
-    public LayerMask checkWaterMask = LayerMask.Of(Layers.Default, Layers.Raft, Layers.Water);
+    public LayerMask checkWaterMask = LayerMask.Of(Layers.Water);
 
     static readonly (int Right, int Ahead)[] around = [(-1, 0), (1, 0), (0, 1), (0, -1), (-1, 1), (1, -1), (-1, -1), (1, 1)];
 

@@ -22,6 +22,26 @@ public static class DaySky
     /// <summary>Sun and moon share one arc: up at 6:00 and 18:00, highest at 12:00 and 0:00.</summary>
     public static Vector3 SunAngles(float hour, float west) => new((hour / 24 + 0.25f) * 360 % 180, west * 360, 0);
 
+    /// <summary>Sun and moon change places at 6:00 and 18:00, when neither shines: from 1 half an hour away to 0.</summary>
+    static float AwayFromChange(float hour) => Math.Clamp(MathF.Min(MathF.Abs(hour - 6), MathF.Abs(hour - 18)) * 2, 0, 1);
+
+    /// <summary>How much of its light comes over the horizon.</summary>
+    public static float Risen(float hour) => Smooth(AwayFromChange(hour) * 2);
+
+    /// <summary>The place on the horizon that glows before sunrise and after sunset, and how strongly.</summary>
+    static Vector4 Afterglow(float hour, float west)
+    {
+        var east = Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, west * 360 + 180, 0));
+        var strength = Smooth(1 - MathF.Abs(hour - 18.2f) / 1.6f) + Smooth(1 - MathF.Abs(hour - 5.8f) / 1.5f);
+        return new(hour > 12 ? -east : east, strength);
+    }
+
+    static float Smooth(float share)
+    {
+        share = Math.Clamp(share, 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+
     public static void Show(WeatherPreset preset, float hour, float cloudiness, SunLight sun, float west = 0)
     {
         Show(ColoursAt(preset, hour), hour, cloudiness, sun, west);
@@ -32,21 +52,25 @@ public static class DaySky
     {
         var high = colours.HighGradientColor;
         var grey = MathF.Max(high.R, MathF.Max(high.G, high.B));
-        // Heavy clouds are slate, not ash.
+        // Heavy clouds are slate, not ash, and darker than the bright sky above them.
+        var gloom = Smooth((cloudiness - 0.5f) / 0.35f);
+        grey = float.Lerp(grey, MathF.Min(grey, 0.58f), gloom);
         var cloud = new Colour(grey * 0.9f, grey * 0.97f, grey * 1.05f);
         var greyness = Math.Clamp((cloudiness * 1.2f - 0.2f) * 2, 0, 1);
-        var low = Colour.Mix(colours.LowGradientColor, cloud, greyness);
+        var low = ThunderFlash.Light(Colour.Mix(colours.LowGradientColor, cloud, greyness));
 
         sun.Object.Angles = SunAngles(hour, west);
         sun.Colour = Colour.Mix(colours.SunColor, cloud, cloudiness);
-        sun.Intensity = colours.SunColor.A;
+        sun.Intensity = colours.SunColor.A * Risen(hour);
         sun.ShadowStrength = colours.ShadowStrength;
 
         ShaderGlobals.Set("_SunColor", colours.SunColor);
-        ShaderGlobals.Set("_HighGradientColor", Colour.Mix(high, cloud, greyness));
+        ShaderGlobals.Set("_HighGradientColor", ThunderFlash.Light(Colour.Mix(high, cloud, greyness)));
         ShaderGlobals.Set("_LowGradientColor", low);
         ShaderGlobals.Set("_Cloudiness", cloudiness);
+        ShaderGlobals.Set("_LerpMorning", AwayFromChange(hour));
+        ShaderGlobals.Set("_Afterglow", Afterglow(hour, west));
         Atmosphere.FogColour = low;
-        Atmosphere.Ambient = colours.AmbientColor;
+        Atmosphere.Ambient = ThunderFlash.Light(Colour.Mix(colours.AmbientColor, cloud, gloom * 0.25f));
     }
 }

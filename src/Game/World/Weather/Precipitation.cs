@@ -3,8 +3,7 @@ namespace Quorin;
 /// <summary>Rain or snow that falls around its object.</summary>
 public sealed class Precipitation : Component
 {
-    static readonly Quaternion slant = Rotations.FromAngles(0, 0, 9);
-
+    Quaternion slant = Quaternion.Identity;
     Particles rain = null!, snow = null!;
 
     /// <summary>The one at a place; made when it is first asked for.</summary>
@@ -22,7 +21,9 @@ public sealed class Precipitation : Component
     {
         rain.Object.Active = !isSnow;
         snow.Object.Active = isSnow;
-        rain.Rate = snow.Rate = 0.25f + 0.75f * Math.Clamp(strength / 0.2f, 0, 1);
+        var share = Math.Clamp(strength / 0.2f, 0, 1);
+        rain.Rate = snow.Rate = 0.25f + 0.75f * share;
+        slant = Rotations.FromAngles(0, 0, 4 + 10 * share);
     }
 
     // The wind blows the same way wherever the player looks.

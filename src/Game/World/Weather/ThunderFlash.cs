@@ -16,12 +16,8 @@ public sealed class ThunderFlash : Component, IPooled
     /// <summary>How bright the sky is, 0 to 1.</summary>
     static float Brightness { get; set; }
 
-    public static ColorsPack Light(ColorsPack colours) => Brightness <= 0 ? colours : colours with
-    {
-        HighGradientColor = Colour.Mix(colours.HighGradientColor, glare, Brightness * 0.85f),
-        LowGradientColor = Colour.Mix(colours.LowGradientColor, glare, Brightness * 0.9f),
-        AmbientColor = Colour.Mix(colours.AmbientColor, glare, Brightness * 0.9f),
-    };
+    /// <summary>What the flash makes of a colour of the sky.</summary>
+    public static Colour Light(Colour colour) => Colour.Mix(colour, glare, Brightness * 0.9f);
 
     public void OnTaken()
     {
@@ -30,6 +26,8 @@ public sealed class ThunderFlash : Component, IPooled
     }
 
     public void OnReturned() => Brightness = 0;
+
+    protected override void OnDestroyed() => Brightness = 0;
 
     protected override void OnFrame()
     {

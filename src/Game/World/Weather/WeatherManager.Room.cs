@@ -30,18 +30,18 @@ public partial class WeatherManager
     [NetCall]
     public void RPC_RainStart(float inRainess, bool inRain, bool inThunder, bool inSnow, NetInfo info)
     {
-        if (!IsFromHost(info) || !float.IsFinite(inRainess)) return;
+        if (!IsFromHost(info)) return;
 
-        (rainess, rain, thunder, snow, rainy) = (inRainess, inRain, inThunder, inSnow, true);
+        (rainess, rain, thunder, snow, rainy) = (Share(inRainess), inRain, inThunder, inSnow, true);
         Begin(RainStart());
     }
 
     [NetCall]
     public void RPC_RainEnd(float inRainess, bool inThunder, bool inSnow, NetInfo info)
     {
-        if (!IsFromHost(info) || !float.IsFinite(inRainess)) return;
+        if (!IsFromHost(info)) return;
 
-        (rainess, thunder, snow) = (inRainess, inThunder, inSnow);
+        (rainess, thunder, snow) = (Share(inRainess), inThunder, inSnow);
         rain = rainy = false;
         Begin(RainEnd());
     }
@@ -93,12 +93,10 @@ public partial class WeatherManager
         if (form == CloudsOnly) cloudiness = Share(stream.Read<float>());
         if (form != Everything) return;
 
-        // Just before midnight the rounded hour is 24.
-        var hour = stream.Read<float>();
-        if (float.IsFinite(hour)) cycle = (hour % 24 + 24) % 24;
+        TakeHour(stream.Read<float>());
         cloudiness = Share(stream.Read<float>());
         nextCloudiness = Share(stream.Read<float>());
-        brTime = Math.Clamp(stream.Read<int>(), 0, LastMoment);
+        TakeWaves(stream.Read<int>());
         TakeDay(stream.Read<int>());
         rainStart = stream.Read<int>();
         rainEnd = stream.Read<int>();
@@ -107,6 +105,19 @@ public partial class WeatherManager
         randomizeCloudiness = flags.HasFlag(Flags.RandomClouds);
         thunder = flags.HasFlag(Flags.Thunder);
         snow = flags.HasFlag(Flags.Snow);
+    }
+
+    /// <summary>Just before midnight the rounded hour is 24. What only the rounding changes would make shadows jump.</summary>
+    void TakeHour(float hour)
+    {
+        if (float.IsFinite(hour) && MathF.Abs(hour - cycle) > 0.1f) cycle = (hour % 24 + 24) % 24;
+    }
+
+    /// <summary>Whole seconds: small differences are eased away, or the raft would jump on its waves.</summary>
+    void TakeWaves(int time)
+    {
+        var late = Math.Clamp(time, 0, LastMoment) - brTime;
+        brTime += MathF.Abs(late) < 1 ? late * 0.1f : late;
     }
 
     /// <summary>The next day begins here too; any other change only corrects the count.</summary>

@@ -26,8 +26,8 @@ public partial class WeatherManager
             _ => (dayNightCycle, cycle is <= 6 or >= 18),
         };
         var colours = ColorsPack.Blend(DaySky.ColoursAt(usual, cycle), DaySky.ColoursAt(thunderCycle, cycle), storm);
-        DaySky.Show(ThunderFlash.Light(colours), cycle, Cover, sun, west);
-        sun.Intensity = GetSunIntensity(colours.SunColor);
+        DaySky.Show(colours, cycle, Cover, sun, west);
+        sun.Intensity = GetSunIntensity(colours.SunColor) * DaySky.Risen(cycle);
         ShaderGlobals.Switch("_NIGHT", isNight);
         ShaderGlobals.Set("_BRTime", brTime);
         ShaderGlobals.Set("_BRTimeWater", brTime % MathF.Tau);

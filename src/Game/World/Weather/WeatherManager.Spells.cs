@@ -88,7 +88,7 @@ public partial class WeatherManager
             snow = true;
             StartAtOnce();
         }
-        else if (cycle >= rainStart) StartPlanned();
+        else if (cycle >= rainStart && cycle < rainEnd) StartPlanned();
     }
 
     void StartAtOnce()
