@@ -14,7 +14,7 @@ public static class WeatherPresets
     public static readonly WeatherPreset OnlyNightCycle = All(DayNightCycle.Colors[0]);
 
     public static readonly WeatherPreset ThunderCycle = new(
-        Pack("Night", "#1C2940", "#33455F", "#A9BCE4", 0.16f, "#566B8C", 0.4f),
+        Pack("Night", "#27364F", "#40536E", "#A9BCE4", 0.18f, "#64799C", 0.4f),
         Pack("Dawn", "#39475C", "#737C8C", "#C4B0A2", 0.22f, "#5A6676", 0.4f),
         Pack("Morning", "#4B5B6E", "#97A1AC", "#DCCFBE", 0.36f, "#748290", 0.4f),
         Pack("Day", "#536476", "#A5B2BC", "#E4E2DA", 0.42f, "#8090A0", 0.4f),

@@ -3,7 +3,7 @@ namespace Quorin;
 // What the player sees of the hour and the weather.
 public partial class WeatherManager
 {
-    const float SecondsIntoStorm = 6;
+    const float SecondsIntoStorm = 6, SecondsToCloudOver = 13;
 
     /// <summary>Splashes on the deck around the player.</summary>
     public RainSplashView? _rainSplashView;
@@ -11,14 +11,18 @@ public partial class WeatherManager
     /// <summary>How far the sky has turned into that of a storm.</summary>
     float storm;
 
+    /// <summary>The clouds that are seen. They gather before the rain, and part in their own time.</summary>
+    float cover = Dry;
+
     /// <summary>It never rains out of a blue sky.</summary>
-    float Cover => MathF.Max(cloudiness, (rainess - Dry) / (Pouring - Dry) * 0.8f);
+    float CoverToCome => MathF.Max(cloudiness, (rainess - Dry) / (Pouring - Dry) * 0.8f);
 
     public void UpdateSky()
     {
         if (sun is null) return;
 
         storm = storm.Towards(thunder ? 1 : 0, DeltaTime / SecondsIntoStorm);
+        cover = cover.Towards(CoverToCome, DeltaTime / SecondsToCloudOver);
         var (usual, isNight) = dayCycle switch
         {
             DayCycle.OnlyNight => (onlyNightCycle, true),
@@ -26,7 +30,7 @@ public partial class WeatherManager
             _ => (dayNightCycle, cycle is <= 6 or >= 18),
         };
         var colours = ColorsPack.Blend(DaySky.ColoursAt(usual, cycle), DaySky.ColoursAt(thunderCycle, cycle), storm);
-        DaySky.Show(colours, cycle, Cover, sun, west);
+        DaySky.Show(colours, cycle, cover, sun, west);
         sun.Intensity = GetSunIntensity(colours.SunColor) * DaySky.Risen(cycle);
         ShaderGlobals.Switch("_NIGHT", isNight);
         ShaderGlobals.Set("_BRTime", brTime);
