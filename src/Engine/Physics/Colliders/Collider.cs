@@ -98,6 +98,15 @@ public abstract class Collider : Component
     // A body that moves below a parent changes its colliders by rounding errors only.
     static bool IsClose(Vector3 a, Vector3 b) => Vector3.DistanceSquared(a, b) < 1e-7f;
 
+    internal SolidSurface Surface(int area) => Outline(Vector3.Abs(Object.WorldScale)) with
+    {
+        Position = Object.ToWorld(Centre),
+        Rotation = Object.Rotation,
+        Area = area,
+    };
+
+    private protected abstract SolidSurface Outline(Vector3 scale);
+
     /// <summary>Takes over the scale of the object and returns the bounds.</summary>
     private protected abstract Bounds Shaped(Vector3 scale);
     internal abstract bool Hit(in Cast cast, float length, out SurfaceHit hit);

@@ -23,6 +23,8 @@ public sealed class CollisionMesh
     internal BoundsTree<int> Tree { get; } = new(0);
     internal Triangle this[int triangle] => new(points[corners[triangle * 3]], points[corners[triangle * 3 + 1]], points[corners[triangle * 3 + 2]]);
 
+    internal IEnumerable<Triangle> Triangles => Enumerable.Range(0, corners.Length / 3).Select(i => this[i]);
+
     internal Vector2 TextureAt(int triangle, Vector3 point)
     {
         if (textureCoordinates is null) return default;

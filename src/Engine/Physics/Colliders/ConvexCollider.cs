@@ -9,6 +9,8 @@ public abstract class ConvexCollider : Collider
 
     private protected abstract Convex Scaled(Vector3 scale);
 
+    private protected override SolidSurface Outline(Vector3 scale) => new() { Shape = Scaled(scale), Scale = Vector3.One };
+
     private protected override Bounds Shaped(Vector3 scale)
     {
         Shape = Scaled(scale);

@@ -15,6 +15,8 @@ public sealed class MeshCollider : Collider
         }
     }
 
+    private protected override SolidSurface Outline(Vector3 scale) => new() { Mesh = Mesh, Scale = scale };
+
     private protected override Bounds Shaped(Vector3 scale)
     {
         this.scale = scale;

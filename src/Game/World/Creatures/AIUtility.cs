@@ -1,9 +1,19 @@
 namespace Quorin;
 
-/// <summary>What creatures see.</summary>
+/// <summary>What creatures see, and where they can walk.</summary>
 public static class AIUtility
 {
     static readonly Collider[] inReach = new Collider[10];
+
+    /// <summary>The nearest place to stand, or the place itself when there is none around.</summary>
+    /// <param name="area">A set of bits; −1 means all areas.</param>
+    public static Vector3 GetPosOnNavMesh(Vector3 worldPos, int area) => WalkableGround.Nearest(worldPos, 20, area) ?? worldPos;
+
+    public static Vector3 GetRandomPosOnNavMeshInSphere(Vector3 fromPos, float radius, int area)
+    {
+        var place = fromPos + Random.Shared.InBall() * radius;
+        return WalkableGround.Nearest(place, 50, area) ?? place;
+    }
 
     /// <summary>Of all that is in view, what stands most straight ahead.</summary>
     public static SceneObject? WithinSight(
