@@ -38,10 +38,18 @@ static class RaftCommands
         new() { propID = (int)item, quantity = count, maxStack = DatabaseItem.Instance.GetMaxStack(item), data = "" }, new(x, 2, z));
 
     [ConsoleCommand("face", "turns the player towards a place")]
-    static void Face(float x, float y, float z)
+    static void Face(float x, float y, float z) => Face(new(x, y, z));
+
+    [ConsoleCommand("watch", "turns the player towards the shark, alive or dead")]
+    static void Watch()
+    {
+        if (Scene.Find<SharkView>() is { } shark) Face(shark.Object.ToWorld(new(0, 0.5f, 0)));
+    }
+
+    static void Face(Vector3 place)
     {
         var player = Player.Instance;
-        var way = Vector3.Normalize(new Vector3(x, y, z) - player.rotateX.Position);
+        var way = Vector3.Normalize(place - player.rotateX.Position);
         player.fpsController.Object.Angles = new(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
         player.rotateX.LocalAngles = new(-float.RadiansToDegrees(MathF.Asin(way.Y)), 0, 0);
         player.cameraControll.mouseLook.SaveLocalRotationValues();

@@ -67,11 +67,18 @@ public sealed class SharkTests : IDisposable
     [Fact]
     public void LeavesMeatAndArrowsAndFindsASuccessor()
     {
+        Shark.Object.Position = new(6, -0.13f, 0);
         Hit(DamageType.BowArrow);
         while (Shark is not null) Hit(DamageType.Mace);
         game.RunUntil(() => Scene.Find<SharkPickable>() is not null);
         var loot = Scene.Find<SharkPickable>()!.SlotModel.GetSlotModels().Select(slot => (ItemType)slot.propID);
         Assert.Equal([ItemType.RawShark, ItemType.SharkHead, ItemType.BowArrow_Level1], loot);
+
+        game.Player.WarpToPosition(new(1.9f, 2, 0));
+        game.RunUntil(() => Scene.Find<SharkPickable>()!.Object.Position.X < 4);
+        game.Use(Scene.Find<SharkPickable>()!);
+        Assert.Null(Scene.Find<SharkPickable>());
+        Assert.True(game.Player.Inventory.GetCountAtInventory(ItemType.SharkHead) > 0);
 
         EnemyManager.Instance.timerSpawnShark = EnemyManager.Instance.totalTimeDead - 1;
         game.Run(seconds: 0.5f);

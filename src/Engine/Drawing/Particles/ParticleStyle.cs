@@ -41,6 +41,9 @@ public sealed record ParticleStyle
     /// <summary>Seconds of flight that one drop shows as a streak; 0 draws dots.</summary>
     public float Stretch { get; init; }
 
+    /// <summary>They lie on the water instead of facing the eye.</summary>
+    public bool LiesFlat { get; init; }
+
     public Colour Colour { get; init; } = Colour.White;
     public Colour EndColour { get; init; } = Colour.Clear;
     public Texture? Picture { get; init; } = SoftDot;

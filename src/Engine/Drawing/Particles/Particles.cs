@@ -51,6 +51,7 @@ public sealed class Particles : FlatRenderer
 
     public override void LayOut(FlatPieces pieces, in CameraView view)
     {
+        var (right, up) = Style.LiesFlat ? (Vector3.UnitX, Vector3.UnitZ) : (view.Right, view.Up);
         foreach (var particle in living)
         {
             var age = particle.Age / particle.Life;
@@ -68,7 +69,7 @@ public sealed class Particles : FlatRenderer
                 pieces.AddStretch(WorldPlace(particle) - along, WorldPlace(particle), width, width, colour, colour, view);
             }
             else
-                pieces.Add(WorldPlace(particle), (view.Right * cos + view.Up * sin) * size, (view.Up * cos - view.Right * sin) * size, colour);
+                pieces.Add(WorldPlace(particle), (right * cos + up * sin) * size, (up * cos - right * sin) * size, colour);
         }
     }
 

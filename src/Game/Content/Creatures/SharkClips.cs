@@ -17,9 +17,10 @@ public static class SharkClips
 
     static AnimationClip Swim() => Wag(new AnimationClip("Swim", 1.5f).Loop(), 1.5f, 1).Turn("Jaw", (0, 5, 0, 0));
 
-    /// <summary>Jaws open, ready for whoever swims before them.</summary>
+    /// <summary>The jaws rise out of the water, snap at whoever swims before them, and sink back.</summary>
     static AnimationClip Snap() => Wag(new AnimationClip("NomNom", 1).Loop(), 1, 1.3f)
-        .Turn("Head", (0, -14, 0, 0), (0.45f, -20, 0, 0), (0.6f, 4, 0, 0), (0.75f, -4, 0, 0))
+        .Move("Trunk", (0, 0, 0.1f, 0), (0.3f, 0, 0.5f, 0.25f), (0.56f, 0, 0.5f, 0.6f), (0.8f, 0, 0.15f, 0.2f))
+        .Turn("Head", (0, -14, 0, 0), (0.45f, -24, 0, 0), (0.6f, 4, 0, 0), (0.75f, -4, 0, 0))
         .Turn("Jaw", (0, 30, 0, 0), (0.45f, 42, 0, 0), (0.58f, 0, 0, 0), (0.75f, 12, 0, 0))
         .Mark(0.56f, nameof(Shark.PlaySplash));
 

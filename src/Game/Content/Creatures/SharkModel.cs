@@ -6,7 +6,7 @@ public static class SharkModel
     /// <summary>The middle of the body above the origin.</summary>
     const float Height = 0.42f;
 
-    static readonly Colour back = Colour.Hex("#56707F"), belly = Colour.Hex("#D9DFDC"), mouth = Colour.Hex("#7E2F33"), eye = Colour.Hex("#14181C"), gills = Colour.Hex("#33454F");
+    static readonly Colour back = Colour.Hex("#4A6170"), belly = Colour.Hex("#D9DFDC"), mouth = Colour.Hex("#7E2F33"), eye = Colour.Hex("#14181C"), gills = Colour.Hex("#33454F");
 
     /// <summary>Each bone with its joint and the bone it hangs on. Meshes count them in this order.</summary>
     static readonly (string Name, string Parent, Vector3 Joint)[] joints =
@@ -57,7 +57,7 @@ public static class SharkModel
 
     static void AddFins(MeshKit kit)
     {
-        var dark = Colour.Hex("#49606E");
+        var dark = Colour.Hex("#3D5260");
         kit.At(0, 0, 0);
         Fin(kit, dark, new(0, 0.36f, 0.12f), new(0, 0.34f, -0.62f), new(0, 0.86f, -0.58f), new(0, 0.98f, -0.44f));
         Fin(kit, dark, new(0, 0.12f, -1.72f), new(0, 0.1f, -1.95f), new(0, 0.25f, -2), new(0, 0.27f, -1.94f));
@@ -73,7 +73,7 @@ public static class SharkModel
     /// <summary>Thick at its root, sharp at its edge.</summary>
     static void Fin(MeshKit kit, Colour colour, Vector3 front, Vector3 rear, Vector3 tipRear, Vector3 tip)
     {
-        var across = Vector3.Normalize(Vector3.Cross(rear - front, tip - front)) * 0.035f;
+        var across = Vector3.Normalize(Vector3.Cross(rear - front, tip - front)) * 0.055f;
         kit.Cloth(front + across, rear, tipRear, tip, 0, colour, 1, 1);
         kit.Cloth(front - across, rear, tipRear, tip, 0, colour, 1, 1);
     }

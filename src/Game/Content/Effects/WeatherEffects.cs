@@ -46,8 +46,8 @@ public static class WeatherEffects
     /// <summary>Foam around the fin that cuts the surface.</summary>
     public static readonly ParticleStyle Wake = new()
     {
-        Shape = ParticleShape.Box, Extent = new(0.1f, 0.01f, 0.25f), Rate = 26, Speed = new(0, 0.06f), Life = new(0.7f, 1.6f), Size = new(0.07f, 0.14f),
-        Growth = 3.2f, Colour = new(0.95f, 0.98f, 1, 0.4f), EndColour = new(0.95f, 0.98f, 1, 0),
+        Shape = ParticleShape.Box, Extent = new(0.08f, 0.01f, 0.5f), Rate = 40, Speed = new(0, 0), Life = new(1.2f, 2.6f), Size = new(0.16f, 0.3f),
+        Growth = 4, LiesFlat = true, Colour = new(0.95f, 0.98f, 1, 0.22f), EndColour = new(0.95f, 0.98f, 1, 0),
     };
 
     public static readonly ParticleStyle SharkWater = new()

@@ -35,7 +35,17 @@ public sealed partial class Shark
         if (Player.HasInstance) Player.Instance.Stats.AddExp(AddExpType.SharkKill, 1);
         animator.Set(Death, true);
         animator.Set(NomNom, false);
+        Sink();
         After(LatestDeathFinish, OnDeathFinish);
+    }
+
+    /// <summary>Away from the raft and out of sight, from where the carcass comes up.</summary>
+    void Sink()
+    {
+        const float back = 2, down = 1.6f, seconds = 3;
+        Tween.Kill(this, nameof(Retreat));
+        var depth = Object.Position - Object.Forward * back - new Vector3(0, down, 0);
+        Tween.Sequence(this, nameof(Sink)).Append(Tween.Move(Object, depth, seconds));
     }
 
     /// <summary>The body turns into something to be looted.</summary>
