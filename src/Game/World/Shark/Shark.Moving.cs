@@ -9,6 +9,9 @@ public sealed partial class Shark
     const float ShallowHeight = -0.13f, DeepHeight = -1;
     const float ProbeLength = 15, DiveDistance = 10;
 
+    /// <summary>Whoever lets go of a raft has no room for a slow dive: its fin would cut through the deck.</summary>
+    const float CloseToHull = 4, HastyDive = 3;
+
     /// <summary>Where a raft is in the way.</summary>
     const float HullHeight = 0.7f;
 
@@ -113,7 +116,8 @@ public sealed partial class Shark
 
         var isBlocked = Physics.Ray(Object.Position with { Y = HullHeight }, Object.Forward, ProbeLength, LayerManager.Instance.sharkObstacle, out var hit);
         var isNear = isBlocked && DistanceTo(hit.Object) <= DiveDistance;
-        var height = Object.Position.Y.Towards(isNear ? DeepHeight : ShallowHeight, Time.Delta * (isBlocked ? 1 : 1 / 3f));
+        var metresASecond = isNear && hit.Distance < CloseToHull ? HastyDive : isBlocked ? 1 : 1 / 3f;
+        var height = Object.Position.Y.Towards(isNear ? DeepHeight : ShallowHeight, metresASecond * Time.Delta);
         Object.Position = Object.Position with { Y = height };
     }
 
