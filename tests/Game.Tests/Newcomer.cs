@@ -115,8 +115,13 @@ public sealed class Newcomer(Playthrough game)
     {
         Hold(ItemType.Bucket);
         game.LookAt(OverTheEdge(down: 0.8f));
-        game.Press("Use");
-        game.RunUntil(() => Count(ItemType.BucketFull) > 0, 8);
+        // What drifts past is picked up first.
+        game.RunUntil(() =>
+        {
+            game.Press("Use");
+            game.Run(2);
+            return Count(ItemType.BucketFull) > 0;
+        }, 20);
         game.Run(1);
     }
 

@@ -1,0 +1,131 @@
+using Quorin.UI;
+using Xunit.Abstractions;
+
+namespace Quorin.Tests;
+
+/// <summary>
+/// The daily round, again and again: fish, craft, boil and drink, a storm, the shark, a night, a death, the menu and back.
+/// QUORIN_DAYS=20 plays for an hour of the game's time and tells what it found after each day.
+/// </summary>
+public sealed class LongPlayTests : IDisposable
+{
+    const int DaysToSettle = 2;
+    const string InTheMiddle = "0 0", AtTheEdge = "1.7 -0.8";
+
+    readonly ITestOutputHelper diary;
+    readonly Playthrough game = Playthrough.NewRaft(new SurvivalGameConfig { SharkBehavior = SharkBehavior.RarelyAttacks });
+    readonly Newcomer castaway;
+    IReadOnlyList<Vector3> tiles = [];
+    readonly int days = int.Parse(Environment.GetEnvironmentVariable("QUORIN_DAYS") ?? "4");
+
+    public LongPlayTests(ITestOutputHelper diary) => (this.diary, castaway) = (diary, new(game));
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void DaysGoByAndLeaveNothingBehind()
+    {
+        ConsoleCommands.Run("tiles 3");
+        tiles = [.. game.World.floors.Select(static floor => floor.Transform!.Position)];
+        Census? settled = null, yesterday = null;
+        for (var day = 1; day <= days; day++)
+        {
+            LiveADay();
+            GoToTheMenuAndBack();
+            var today = Census.Take();
+            Note(day, today, yesterday);
+            yesterday = today;
+            if (day == DaysToSettle) settled = today;
+        }
+        Assert.Empty(game.Problems);
+        Assert.Empty(yesterday!.GrownSince(settled!, byMoreThan: 10 * days));
+    }
+
+    /// <summary>The shark may have taken it.</summary>
+    static T Furniture<T>(string order) where T : Component
+    {
+        if (Scene.Find<T>() is null) ConsoleCommands.Run(order);
+        return Scene.Find<T>()!;
+    }
+
+    void MendTheRaft()
+    {
+        foreach (var place in tiles)
+            if (!game.World.floors.Exists(floor => Vector3.Distance(floor.Transform!.Position, place) < 0.5f))
+                game.Put(BuildItemId.Floor, null, place, PhantomManager.defaultFloorRotation.Y);
+    }
+
+    void LiveADay()
+    {
+        MendTheRaft();
+        Stand(InTheMiddle);
+        for (var i = 0; i < 5; i++) castaway.CatchSomething();
+        Give(ItemType.Planks, 5);
+        Give(ItemType.Seaweed, 4);
+        Give(ItemType.Bucket, 1);
+        Give(ItemType.Cup, 1);
+        Give(ItemType.FishingRod, 1);
+        castaway.Craft("Rope", times: 2);
+        Drink(Furniture<WaterMaker>("put WaterMaker -1.5 1.5"));
+        Stand(AtTheEdge);
+        castaway.Fish();
+
+        ConsoleCommands.Run("storm");
+        game.Run(30);
+        ConsoleCommands.Run("storm false");
+        ConsoleCommands.Run("shark");
+        game.Run(40);
+
+        WeatherManager.Instance.cycle = 22;
+        Stand(InTheMiddle);
+        game.Use(Furniture<BedInteractionObject>("put Bed 1.5 1.5"));
+        game.RunUntil(() => !game.Player.IsSleeping, 10);
+
+        game.Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.None);
+        game.RunUntil(() => game.Shows("Wake up on the raft"));
+        game.Run(1);
+        game.Click("Wake up on the raft");
+        game.RunUntil(() => game.State == GameState.InGame);
+        game.Run(2);
+    }
+
+    void Stand(string place)
+    {
+        ConsoleCommands.Run($"stand {place}");
+        game.Run(1);
+    }
+
+    void Give(ItemType item, int count) => game.Player.Inventory.AddItem(item, count, hotBarInclude: true);
+
+    void Drink(WaterMaker maker)
+    {
+        Stand(AtTheEdge);
+        castaway.Scoop();
+        Stand(InTheMiddle);
+        castaway.Use(ItemType.BucketFull, maker);
+        game.Run(2);
+        castaway.Use(ItemType.Cup, maker);
+        castaway.Use(ItemType.Planks, maker);
+        game.RunUntil(() => maker.ready, 25);
+        game.Use(maker);
+        castaway.Eat(ItemType.CupFull);
+    }
+
+    void GoToTheMenuAndBack()
+    {
+        game.Press(Key.Escape);
+        game.Run(1);
+        game.Click("Main menu");
+        game.RunUntil(() => game.State == GameState.MainMenu && !LoadingCanvas.Instance._canvas.Object.Active);
+        game.Run(2);
+        game.Continue();
+        game.Run(3);
+    }
+
+    void Note(int day, Census today, Census? yesterday)
+    {
+        diary.WriteLine($"Day {day}: {GC.GetTotalMemory(forceFullCollection: true) / 1e6:F1} MB, {today.Of<SceneObject>()} objects");
+        if (yesterday is not null)
+            foreach (var line in today.GrownSince(yesterday, byMoreThan: 0)) diary.WriteLine($"  {line}");
+    }
+}
