@@ -9,6 +9,9 @@ sealed class BoxCache : IDisposable
     const int MostPixels = 24_000_000;
     const int MostBoxes = 600;
 
+    /// <summary>Bars and buttons change size and colour all the time; whole windows stay as they are.</summary>
+    const float AreaOfAWindow = 120_000;
+
     static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear);
 
     readonly Dictionary<(BoxStyle Style, SKSize Size, Colour Tint), SKImage?> pictures = [];
@@ -22,14 +25,22 @@ sealed class BoxCache : IDisposable
         if (style is { Fill.A: <= 0, Border.A: <= 0, Shadow.A: <= 0 } && style.FillTo is null or { A: <= 0 }) return;
 
         var rect = SKRect.Create(size);
+        if (IsPlain(style))
+        {
+            Painter.Paint(canvas, rect, style, tint, alpha);
+            return;
+        }
         var key = (style, size, tint.WithAlpha(1));
         if (!pictures.TryGetValue(key, out var picture))
         {
             // Most sizes and colours of a moving part are seen only once.
             if (pictures.Count >= MostBoxes) Clear();
             pictures[key] = null;
-            Painter.Paint(canvas, rect, style, tint, alpha);
-            return;
+            if (size.Width * size.Height < AreaOfAWindow)
+            {
+                Painter.Paint(canvas, rect, style, tint, alpha);
+                return;
+            }
         }
         if (picture is null) pictures[key] = picture = Finish(rect, style, tint.WithAlpha(1));
         paint.Set(Colour.White, tint.A * alpha);
@@ -49,6 +60,9 @@ sealed class BoxCache : IDisposable
         Painter.Dispose();
         paint.Dispose();
     }
+
+    /// <summary>One colour is laid on faster than a picture of it.</summary>
+    static bool IsPlain(in BoxStyle style) => style is { Surface: Surface.Plain, FillTo: null, Bevel: 0, Shadow.A: <= 0 };
 
     void Draw(SKCanvas canvas, SKImage picture, int margin)
     {

@@ -7,7 +7,7 @@ namespace Quorin.Desktop;
 /// <summary>Paints pictures and outlines, and keeps them in the form that Skia wants.</summary>
 sealed class SpritePainter : IDisposable
 {
-    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
+    static readonly SKSamplingOptions smooth = new(SKFilterMode.Linear, SKMipmapMode.Nearest);
 
     readonly ConditionalWeakTable<Texture, Picture> pictures = [];
     readonly ConditionalWeakTable<Sprite, SKPath> outlines = [];

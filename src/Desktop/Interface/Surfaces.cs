@@ -3,40 +3,45 @@ using SkiaSharp;
 
 namespace Quorin.Desktop;
 
-/// <summary>Wood and cloth as light and dark marks that repeat over any colour.</summary>
+/// <summary>
+/// Wood and cloth as light and dark marks that repeat over any colour. They are drawn anew for each size of the interface:
+/// marks that meet the pixels one to one are crisp, and laid on several times faster than marks that must be blended.
+/// </summary>
 sealed class Surfaces : IDisposable
 {
-    const int Sharpness = 2;
     const int Width = 768;
     const int Height = 384;
     const int PlankHeight = 96;
 
-    readonly SKShader wood = Tile(DrawWood);
-    readonly SKShader cloth = Tile(DrawCloth);
+    readonly Dictionary<Surface, SKShader> tiles = [];
+    float scale;
 
-    public SKShader? Of(Surface surface) => surface switch
+    public SKShader? Of(Surface surface)
     {
-        Surface.Wood => wood,
-        Surface.Cloth => cloth,
-        _ => null,
-    };
+        if (surface == Surface.Plain) return null;
+
+        if (scale != Interface.Scale) Dispose();
+        scale = Interface.Scale;
+        if (!tiles.TryGetValue(surface, out var tile)) tiles[surface] = tile = Tile(surface == Surface.Wood ? DrawWood : DrawCloth);
+        return tile;
+    }
 
     public void Dispose()
     {
-        wood.Dispose();
-        cloth.Dispose();
+        foreach (var tile in tiles.Values) tile.Dispose();
+        tiles.Clear();
     }
 
-    static SKShader Tile(Action<SKCanvas, SKPaint> draw)
+    SKShader Tile(Action<SKCanvas, SKPaint> draw)
     {
-        using var surface = SKSurface.Create(new SKImageInfo(Width * Sharpness, Height * Sharpness, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var (width, height) = ((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var paint = new SKPaint { IsAntialias = true };
         surface.Canvas.Clear(SKColors.Transparent);
-        surface.Canvas.Scale(Sharpness);
+        surface.Canvas.Scale((float)width / Width, (float)height / Height);
         draw(surface.Canvas, paint);
         using var image = surface.Snapshot();
-        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear),
-            SKMatrix.CreateScale(1f / Sharpness, 1f / Sharpness));
+        return image.ToShader(SKShaderTileMode.Repeat, SKShaderTileMode.Repeat, new SKSamplingOptions(SKFilterMode.Nearest), SKMatrix.CreateScale(1 / scale, 1 / scale));
     }
 
     static void DrawWood(SKCanvas canvas, SKPaint paint)
