@@ -19,6 +19,16 @@ if (args is ["picture"])
     PictureFrame.Run();
     return;
 }
+if (args is ["load"])
+{
+    RaftLoading.Run();
+    return;
+}
+if (args is ["load", var folder])
+{
+    RaftLoading.RunOnce(folder);
+    return;
+}
 
 // In this process: the separate one would need a project named like its assembly.
 var job = Job.ShortRun.WithToolchain(new InProcessEmitToolchain(new()));

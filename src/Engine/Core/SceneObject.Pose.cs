@@ -10,12 +10,16 @@ public sealed partial class SceneObject
     Vector3 scale = Vector3.One;
     Matrix4x4 matrix = Matrix4x4.Identity;
     bool isPoseStale = true;
+    bool isInnerPoseStale;
     bool isMatrixStale = true;
 
     /// <summary>Grows when the world pose changes after it was last read.</summary>
     public int PoseVersion { get; private set; }
 
-    /// <summary>Told when the pose relative to the root object changes, or the root itself; not when the whole tree moves.</summary>
+    /// <summary>
+    /// Told when the pose relative to the root object changes, or the root itself; not when the whole tree moves.
+    /// Once until the pose is read again.
+    /// </summary>
     internal Action? MovedWithinRoot { get; set; }
 
     /// <summary>Told of a change of the world pose, once until the pose is read again.</summary>
@@ -142,7 +146,7 @@ public sealed partial class SceneObject
     {
         if (!isPoseStale) return;
 
-        isPoseStale = false;
+        isPoseStale = isInnerPoseStale = false;
         if (parent is null)
         {
             (position, rotation, scale) = (localPosition, localRotation, localScale);
@@ -156,10 +160,11 @@ public sealed partial class SceneObject
 
     void PoseChanged(bool withinRoot)
     {
-        // What is stale already has stale children; only listeners below still want to know of an inner move.
-        if (isPoseStale && !withinRoot) return;
+        // What is stale already has stale children; only listeners below may still want to know of an inner move.
+        if (withinRoot ? isInnerPoseStale : isPoseStale) return;
 
         isPoseStale = isMatrixStale = true;
+        isInnerPoseStale |= withinRoot;
         PoseVersion++;
         Moved?.Invoke();
         if (withinRoot) MovedWithinRoot?.Invoke();

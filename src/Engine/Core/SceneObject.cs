@@ -122,6 +122,7 @@ public sealed partial class SceneObject : LiveObject
         component.Object = this;
         components.Add(component);
         HearsTriggers |= ComponentType.Of(component.GetType()).HearsTriggers;
+        Pooled?.Meet(component);
         component.Synchronise();
         return component;
     }
@@ -197,6 +198,7 @@ public sealed partial class SceneObject : LiveObject
         parent = newParent;
         this.scene = home;
         Siblings.Add(this);
+        if (newParent?.Pooled is { } host && host != Pooled) host.HasGuests = true;
 
         if (keepWorldPose) SetWorldPose(position, rotation, scale);
         else PoseChanged(true);
@@ -209,7 +211,11 @@ public sealed partial class SceneObject : LiveObject
 
     internal void BelongTo(PooledObject item)
     {
-        Pooled ??= item;
+        if (Pooled is null)
+        {
+            Pooled = item;
+            foreach (var component in components) item.Meet(component);
+        }
         foreach (var child in children) child.BelongTo(item);
     }
 

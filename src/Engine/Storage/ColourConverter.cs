@@ -34,6 +34,13 @@ public sealed class ColourConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null) return objectType == typeof(Colour) ? Colour.Clear : null;
         if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"A colour is an object, not {reader.Value}");
 
+        if (reader is Utf8Reader fast)
+        {
+            Span<float> parts = stackalloc float[4];
+            if (fast.ReadNumbers("rgba"u8, parts) < parts.Length) throw new JsonSerializationException($"A colour at {reader.Path} lacks a part");
+            return new Colour(parts[0], parts[1], parts[2], parts[3]);
+        }
+
         float? a = null, r = null, g = null, b = null;
         while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
         {

@@ -11,8 +11,9 @@ namespace Quorin.Engine;
 public sealed class FileStore(string folder, Func<string> password)
 {
     const string TwinEnding = "Temp";
-    const char ByteOrderMark = '\uFEFF';
     const string DamagedEnding = ".damaged";
+
+    static ReadOnlySpan<byte> ByteOrderMark => [0xEF, 0xBB, 0xBF];
 
     static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
@@ -46,12 +47,11 @@ public sealed class FileStore(string folder, Func<string> password)
     public T Load<T>(string key)
     {
         var (path, tag) = Locate(key);
-        if (tag is null) return FromText<T>(path, ReadText(path));
+        if (tag is null) return typeof(T) == typeof(string) ? (T)(object)ReadText(path) : FromJson<T>(path, ReadContent(path));
 
         var value = ReadTagged(path)[tag] ?? throw new FileNotFoundException($"\"{key}\" holds no such value", path);
-        return value.Type == JTokenType.String && typeof(T) == typeof(string)
-            ? (T)(object)(string)value!
-            : FromText<T>(path, value.ToString(Newtonsoft.Json.Formatting.None));
+        if (typeof(T) != typeof(string)) return FromJson<T>(path, StrictUtf8.GetBytes(value.ToString(Newtonsoft.Json.Formatting.None)));
+        return (T)(object)(value.Type == JTokenType.String ? (string)value! : value.ToString(Newtonsoft.Json.Formatting.None));
     }
 
     public void Save<T>(string key, T value)
@@ -174,27 +174,45 @@ public sealed class FileStore(string folder, Func<string> password)
     static string Readable(string path) =>
         !File.Exists(path) && File.Exists(path + TwinEnding) ? path + TwinEnding : path;
 
-    string ReadText(string path)
+    /// <summary>The text of a file in UTF-8.</summary>
+    ReadOnlyMemory<byte> ReadContent(string path)
     {
         var content = File.ReadAllBytes(Readable(path));
         try
         {
             if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);
-            return StrictUtf8.GetString(content).TrimStart(ByteOrderMark);
         }
-        catch (Exception e) when (e is InvalidDataException or DecoderFallbackException)
+        catch (InvalidDataException e)
         {
-            MarkDamaged(path);
-            throw new InvalidDataException($"\"{path}\" cannot be read", e);
+            throw Unreadable(path, e);
+        }
+        return content.AsMemory(content.AsSpan().StartsWith(ByteOrderMark) ? ByteOrderMark.Length : 0);
+    }
+
+    string ReadText(string path)
+    {
+        var content = ReadContent(path);
+        try
+        {
+            return StrictUtf8.GetString(content.Span);
+        }
+        catch (DecoderFallbackException e)
+        {
+            throw Unreadable(path, e);
         }
     }
 
-    T FromText<T>(string path, string text)
+    InvalidDataException Unreadable(string path, Exception reason)
     {
-        if (typeof(T) == typeof(string)) return (T)(object)text;
+        MarkDamaged(path);
+        return new InvalidDataException($"\"{path}\" cannot be read", reason);
+    }
+
+    T FromJson<T>(string path, ReadOnlyMemory<byte> content)
+    {
         try
         {
-            return Json.Read<T>(text) ?? throw new Newtonsoft.Json.JsonException("There is nothing in it");
+            return Json.Read<T>(content) ?? throw new Newtonsoft.Json.JsonException("There is nothing in it");
         }
         catch (Newtonsoft.Json.JsonException e)
         {
@@ -233,7 +251,7 @@ public sealed class FileStore(string folder, Func<string> password)
         var written = File.GetLastWriteTimeUtc(Readable(path));
         if (taggedFiles.TryGetValue(path, out var known) && known.Written == written) return known.Values;
 
-        var values = FromText<JObject>(path, ReadText(path));
+        var values = FromJson<JObject>(path, ReadContent(path));
         taggedFiles[path] = new(written, values);
         return values;
     }

@@ -17,18 +17,21 @@ public static class Json
 
     /// <summary>An empty text gives nothing.</summary>
     /// <exception cref="JsonException">The text is no JSON or does not fit the type.</exception>
-    public static T? Read<T>(string text)
-    {
-        if (string.IsNullOrWhiteSpace(text)) return default;
+    public static T? Read<T>(string text) => Read<T>(Encoding.UTF8.GetBytes(text));
 
-        using var reader = new Utf8Reader(text);
+    /// <inheritdoc cref="Read{T}(string)"/>
+    public static T? Read<T>(ReadOnlyMemory<byte> utf8)
+    {
+        if (utf8.Span.Trim(" \t\r\n"u8).IsEmpty) return default;
+
+        using var reader = new Utf8Reader(utf8);
         return Members.Deserialize<T>(reader);
     }
 
     /// <summary>Writes the members a text names into an existing object and leaves its others alone.</summary>
     public static void ReadInto(string text, object target)
     {
-        using var reader = new Utf8Reader(text);
+        using var reader = new Utf8Reader(Encoding.UTF8.GetBytes(text));
         Members.Populate(reader, target);
     }
 

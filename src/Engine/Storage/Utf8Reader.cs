@@ -1,4 +1,3 @@
-using System.Text;
 using System.Text.Json;
 using Newtonsoft.Json;
 using JsonReader = Newtonsoft.Json.JsonReader;
@@ -8,11 +7,10 @@ namespace Quorin.Engine;
 /// <summary>
 /// Feeds the serializer from the framework's own JSON reader, which comes compiled: a world loads fast the first time too.
 /// </summary>
-sealed class Utf8Reader(string text) : JsonReader
+sealed class Utf8Reader(ReadOnlyMemory<byte> content) : JsonReader
 {
     const int Names = 256;
 
-    readonly byte[] content = Encoding.UTF8.GetBytes(text);
     readonly string?[] names = new string[Names];
     JsonReaderState state = new(new() { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true });
     int position;
@@ -37,31 +35,37 @@ sealed class Utf8Reader(string text) : JsonReader
         return true;
     }
 
-    /// <summary>Reads the members of the object just begun: most of a world is vectors.</summary>
-    public Vector3 ReadVector()
+    /// <summary>Reads numbers with names of one letter from the object just begun: most of a world is vectors and colours.</summary>
+    /// <returns>How many there were.</returns>
+    public int ReadNumbers(ReadOnlySpan<byte> names, Span<float> numbers)
     {
-        var vector = Vector3.Zero;
+        var found = 0;
         var reader = Continue();
         try
         {
             while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
             {
-                var axis = reader.ValueSpan is [var name] ? name - 'x' : -1;
+                var place = reader.ValueSpan is [var name] ? names.IndexOf(name) : -1;
                 reader.Read();
-                if (axis is >= 0 and < 3) vector[axis] = reader.TokenType == JsonTokenType.String ? Special(reader.GetString()) : reader.GetSingle();
-                else reader.Skip();
+                if (place < 0)
+                {
+                    reader.Skip();
+                    continue;
+                }
+                numbers[place] = reader.TokenType == JsonTokenType.String ? Special(reader.GetString()) : reader.GetSingle();
+                found++;
             }
         }
         catch (Exception exception) when (exception is System.Text.Json.JsonException or InvalidOperationException or FormatException)
         {
-            throw new JsonReaderException($"The vector at {Path} is damaged", exception);
+            throw new JsonReaderException($"The numbers at {Path} are damaged", exception);
         }
         SetToken(JsonToken.EndObject);
         Advance(reader);
-        return vector;
+        return found;
     }
 
-    Utf8JsonReader Continue() => new(content.AsSpan(position), isFinalBlock: true, state);
+    Utf8JsonReader Continue() => new(content.Span[position..], isFinalBlock: true, state);
 
     void Advance(in Utf8JsonReader reader)
     {

@@ -32,9 +32,13 @@ public sealed class VectorConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null) return objectType == typeof(Vector3) ? Vector3.Zero : null;
         if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"A vector is an object, not {reader.Value}");
 
-        if (reader is Utf8Reader fast) return fast.ReadVector();
-
         var vector = Vector3.Zero;
+        if (reader is Utf8Reader fast)
+        {
+            Span<float> parts = stackalloc float[3];
+            fast.ReadNumbers("xyz"u8, parts);
+            return new Vector3(parts);
+        }
         while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
         {
             switch ((string)reader.Value!)

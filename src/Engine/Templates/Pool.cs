@@ -5,9 +5,8 @@ public static class Pool
 {
     const int PreparedPerFrame = 25;
 
-    static readonly Dictionary<string, Template> templates = [];
-    static readonly Dictionary<string, Stack<PooledObject>> shelves = [];
-    static readonly Queue<string> toPrepare = new();
+    static readonly Dictionary<string, PoolShelf> shelves = [];
+    static readonly Queue<PoolShelf> toPrepare = new();
     static readonly HashSet<PooledObject> all = [];
     static SceneObject? container;
 
@@ -36,21 +35,23 @@ public static class Pool
     /// <summary>Makes a template known under its name, and builds some objects of it in the coming frames.</summary>
     public static void Define(Template template, int prepared = 0)
     {
-        templates[template.Name] = template;
-        for (var i = 0; i < prepared; i++) toPrepare.Enqueue(template.Name);
+        if (shelves.TryGetValue(template.Name, out var shelf)) shelf.Template = template;
+        else shelves[template.Name] = shelf = new(template);
+        for (var i = 0; i < prepared; i++) toPrepare.Enqueue(shelf);
     }
 
-    public static bool IsDefined(string name) => templates.ContainsKey(name);
+    public static bool IsDefined(string name) => shelves.ContainsKey(name);
 
     /// <summary>Null when nothing has that name. Without a parent the object stands at the root of the active scene.</summary>
     public static SceneObject? Take(string name, Vector3 at, Quaternion turn, SceneObject? parent = null)
     {
-        if (!templates.ContainsKey(name)) return null;
+        if (!shelves.TryGetValue(name, out var shelf)) return null;
 
-        var item = FromShelf(name) ?? Make(name);
+        var item = shelf.Take() ?? Make(shelf);
         var o = item.Object;
         item.IsOut = true;
-        SendGuestsAway(o, item);
+        if (item.HasGuests) SendGuestsAway(o, item);
+        item.HasGuests = false;
 
         if (parent.IsAlive()) o.SetParent(parent, keepWorldPose: false);
         else o.MoveTo(Scene.ForNewObjects);
@@ -71,8 +72,7 @@ public static class Pool
         if (!o.IsAlive()) return;
 
         o.Active = false;
-        o.SetParent(Container);
-        item.Shelf.Push(item);
+        item.Shelf.Put(item);
     }
 
     public static void ReturnAll()
@@ -83,32 +83,18 @@ public static class Pool
     /// <summary>For objects that were destroyed, alone or with their scene.</summary>
     internal static void Forget(PooledObject item) => all.Remove(item);
 
-    static PooledObject? FromShelf(string name)
+    static PooledObject Make(PoolShelf shelf)
     {
-        while (ShelfOf(name).TryPop(out var item))
-            if (item.Object.IsAlive()) return item;
-        return null;
-    }
-
-    static Stack<PooledObject> ShelfOf(string name)
-    {
-        if (!shelves.TryGetValue(name, out var shelf)) shelves[name] = shelf = new();
-        return shelf;
-    }
-
-    static PooledObject Make(string name)
-    {
-        var o = templates[name].Assemble(active: false);
-        var item = new PooledObject(o, ShelfOf(name));
+        var o = shelf.Template.Assemble(active: false);
+        var item = new PooledObject(o, shelf);
         o.BelongTo(item);
         all.Add(item);
-        o.SetParent(Container);
         return item;
     }
 
     static void Prepare()
     {
-        for (var i = 0; i < PreparedPerFrame && toPrepare.TryDequeue(out var name); i++) ShelfOf(name).Push(Make(name));
+        for (var i = 0; i < PreparedPerFrame && toPrepare.TryDequeue(out var shelf); i++) shelf.Put(Make(shelf));
     }
 
     /// <summary>What came to hang below the object in its last life goes back to the pool or, switched off, to the root of the scene.</summary>

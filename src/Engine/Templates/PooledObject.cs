@@ -1,22 +1,30 @@
 namespace Quorin.Engine;
 
 /// <summary>The pool's record of one object it made.</summary>
-sealed class PooledObject(SceneObject o, Stack<PooledObject> shelf)
+sealed class PooledObject(SceneObject o, PoolShelf shelf)
 {
+    readonly List<Component> listeners = [];
+
     public SceneObject Object { get; } = o;
-    public Stack<PooledObject> Shelf { get; } = shelf;
+    public PoolShelf Shelf { get; } = shelf;
     public Vector3 Scale { get; } = o.LocalScale;
     public bool IsOut { get; set; }
 
-    public void Tell(Action<IPooled> notice) => Tell(Object, notice);
+    /// <summary>Something that is not part of it may hang below.</summary>
+    public bool HasGuests { get; set; }
 
-    // Guests that hang below have records, and notices, of their own.
-    void Tell(SceneObject at, Action<IPooled> notice)
+    /// <summary>Told of every component that the object has or gets. Guests that hang below have records of their own.</summary>
+    public void Meet(Component component)
     {
-        if (at.Pooled != this) return;
+        if (component is IPooled) listeners.Add(component);
+    }
 
-        foreach (var component in at.Components.ToArray())
-            if (component is IPooled pooled && component.IsAlive()) component.Guarded(_ => notice(pooled));
-        foreach (var child in at.Children.ToArray()) Tell(child, notice);
+    public void Tell(Action<IPooled> notice)
+    {
+        if (listeners.Count == 0) return;
+
+        listeners.RemoveAll(static listener => !listener.IsAlive());
+        foreach (var listener in listeners.ToArray())
+            if (listener.IsAlive() && listener.Object.IsWithin(Object)) listener.Guarded(told => notice((IPooled)told));
     }
 }

@@ -59,7 +59,7 @@ public sealed class PoolTests : EngineTest
 
         Take("Wall");
         Assert.Equal(1, arrow.Get<Piece>()!.Returned);
-        Assert.Same(Pool.Container, arrow.Parent);
+        Assert.True(arrow.IsWithin(Pool.Container));
         Assert.True(camera.IsAlive());
         Assert.Null(camera.Parent);
         Assert.False(camera.Active);
@@ -81,7 +81,7 @@ public sealed class PoolTests : EngineTest
 
         Pool.ReturnAll();
         Pool.ReturnAll();
-        Assert.Equal(2, Pool.Container.Children.Count);
+        Assert.Equal(2, Pool.Container.AllInChildren<Piece>(inactive: true).Count);
         Assert.Empty(Logged);
     }
 
@@ -92,6 +92,6 @@ public sealed class PoolTests : EngineTest
         Assert.False(Pool.Ready);
         Frames(5);
         Assert.True(Pool.Ready);
-        Assert.Equal(60, Pool.Container.Children.Count);
+        Assert.Equal(60, Pool.Container.AllInChildren<Piece>(inactive: true).Count);
     }
 }

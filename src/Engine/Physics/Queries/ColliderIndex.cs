@@ -48,6 +48,8 @@ static class ColliderIndex
     public static void Regroup(SceneObject anchor)
     {
         if (byAnchor.TryGetValue(anchor, out var old)) Drop(old);
+        if (!anchor.ActiveInScene) return;
+
         RegroupBelow(anchor);
         // A body falls even without a collider.
         if (Compound.MoverOf(anchor) is Body) CompoundOf(anchor);

@@ -7,8 +7,8 @@ public class Chest : Component, IStation<StorageRecord>
     public List<string?> data = [];
     public string humanName = "";
 
-    /// <summary>The live contents, one container a cell; the lists are their saved form.</summary>
-    public List<SlotModel> slots = [];
+    /// <summary>The live contents, one container a cell; the lists are their saved form. Most chests stay shut, so nothing is made before somebody looks.</summary>
+    public List<SlotModel> slots => openSlots ??= MakeSlots();
 
     /// <summary>The player who has it open; nobody else can.</summary>
     public Player? ActiveUser;
@@ -17,6 +17,7 @@ public class Chest : Component, IStation<StorageRecord>
     public int cells;
 
     int places;
+    List<SlotModel>? openSlots;
 
     /// <summary>That of the piece, so that two on one tile stay apart.</summary>
     public int Id => Object.InParents<BasePoolingBuilding>()!.id;
@@ -29,7 +30,7 @@ public class Chest : Component, IStation<StorageRecord>
         quants = Filled(record.quants, 0);
         stacks = Filled(record.stacks, 0);
         data = Filled(record.data, "");
-        FillSlots();
+        openSlots = null;
         humanName = record.humanName ?? "";
     }
 
@@ -64,28 +65,29 @@ public class Chest : Component, IStation<StorageRecord>
         ActiveUser = null;
         (IDs, conds, quants, stacks) = (Filled(null, 0), Filled(null, 0), Filled(null, 0), Filled(null, 0));
         data = Filled<string?>(null, "");
-        FillSlots();
+        openSlots = null;
         humanName = "";
     }
 
     public void UpdateData()
     {
-        for (var i = 0; i < slots.Count; i++)
+        for (var i = 0; i < openSlots?.Count; i++)
         {
-            var slot = slots[i];
+            var slot = openSlots[i];
             (IDs[i], conds[i], quants[i], stacks[i], data[i]) = (slot.propID[0], slot.propCond[0], slot.quantity[0], slot.maxStack[0], slot.data[0]);
         }
     }
 
-    void FillSlots()
+    List<SlotModel> MakeSlots()
     {
-        slots = [.. IDs.Select(_ => new SlotModel())];
-        for (var i = 0; i < slots.Count; i++) slots[i].SetSlotModelAt(0, IDs[i], conds[i], stacks[i], quants[i], data[i]);
-        Migrate_RechargedSupplyPower();
+        List<SlotModel> made = [.. IDs.Select(_ => new SlotModel())];
+        for (var i = 0; i < made.Count; i++) made[i].SetSlotModelAt(0, IDs[i], conds[i], stacks[i], quants[i], data[i]);
+        Migrate_RechargedSupplyPower(made);
+        return made;
     }
 
     /// <summary>Older games have empty batteries that still pass for charged ones.</summary>
-    void Migrate_RechargedSupplyPower()
+    static void Migrate_RechargedSupplyPower(List<SlotModel> slots)
     {
         foreach (var slot in slots)
             if (slot.IsItemType(ItemType.IslandScannerSupplyPower) && IslandScannerBatterySaveData.Read(slot.data[0]) is { batteryCapacity: < 1 })

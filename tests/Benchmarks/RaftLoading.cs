@@ -1,0 +1,122 @@
+using System.Diagnostics;
+using System.Numerics;
+using Quorin.Engine;
+using Quorin.Saves;
+
+namespace Quorin.Benchmarks;
+
+/// <summary>
+/// Loads a lived-in raft of 5,000 pieces as the menu does: the old raft goes, the file is read, the new raft stands.
+/// Then a second process loads it for its first time, where nothing is compiled and no piece waits in the pool.
+/// </summary>
+static class RaftLoading
+{
+    const int Side = 20, Pieces = 5000, Rounds = 40, WarmUp = 15;
+
+    public static void Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("quorin-benchmark-").FullName;
+        try
+        {
+            StartGame(folder);
+            GameLoop.Frame(1 / 30f);
+            while (GameManager.Instance is not { GameState: GameState.MainMenu }) GameLoop.Frame(1 / 30f);
+
+            var saves = SaveLoadManager.Instance;
+            Furnish(saves.SavingData);
+            new WorldCreatorHelper(saves.SavingData, updateIds: true).Build();
+            saves.UpdateSaveModel();
+            saves.SaveBuildingsFile(saves.CurrentSaveSlot);
+
+            Measure("again", Rounds, saves.ReloadCurrentGame);
+            using var newcomer = Process.Start("dotnet", [typeof(RaftLoading).Assembly.Location, "load", folder]);
+            newcomer.WaitForExit();
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    /// <summary>The first load of this process.</summary>
+    public static void RunOnce(string folder)
+    {
+        var clock = new Stopwatch();
+        var work = TimeSpan.Zero;
+        SaveLoadManager.GameStartedLoaded += _ =>
+        {
+            work = Environment.CpuUsage.TotalTime;
+            clock.Start();
+        };
+        StartGame(folder);
+        while (!clock.IsRunning) GameLoop.Frame(1 / 30f);
+
+        work = Environment.CpuUsage.TotalTime - work;
+        Console.WriteLine($"first load: {clock.Elapsed.TotalMilliseconds:F0} ms, {work.TotalMilliseconds:F0} ms of processor time on all cores");
+    }
+
+    static void StartGame(string folder)
+    {
+        Storage.Open(folder);
+        GameProgram.Start(new());
+    }
+
+    static void Measure(string name, int rounds, Action load)
+    {
+        var times = new List<double>();
+        var work = new List<double>();
+        for (var i = 0; i < rounds; i++)
+        {
+            var before = Environment.CpuUsage.TotalTime;
+            var clock = Stopwatch.StartNew();
+            load();
+            times.Add(clock.Elapsed.TotalMilliseconds);
+            work.Add((Environment.CpuUsage.TotalTime - before).TotalMilliseconds);
+            GameLoop.Frame(1 / 30f);
+        }
+        Console.WriteLine($"{name}: {Median(times):F0} ms, {Median(work):F0} ms of processor time on all cores");
+    }
+
+    static double Median(List<double> times) => times.Skip(WarmUp).Order().ElementAt((times.Count - WarmUp) / 2);
+
+    /// <summary>Tiles with walls and ceilings, and on both floors one of everything in turn; half of it painted, chests half full.</summary>
+    static void Furnish(SavingData world)
+    {
+        world.ResetSave();
+        world.timePlayed = 1;
+        var things = BuildingFamilies.All.Where(family => !family.IsRoot && family.Kinds[0] != BuildItemId.WindowFrame).ToArray();
+        var next = 0;
+        for (var tile = 0; tile < Side * Side; tile++)
+        {
+            var floor = Add(BuildItemId.Floor, SavingBuildableItem.NoParent, new(tile % Side * 1.5f, 1, tile / Side * 1.5f));
+            Add(BuildItemId.Wall, floor, new(0.75f, 0.05f, 0));
+            Add(BuildItemId.Column, floor, new(0.7f, 0.05f, 0.7f));
+            var ceiling = Add(BuildItemId.Ceil, floor, new(0, 2.5f, 0));
+            while (world.floorLastId < Pieces * (tile + 1) / (Side * Side))
+                Add(things[next % things.Length].Kinds[0], next++ % 3 == 0 ? ceiling : floor, new(next % 5 * 0.25f - 0.5f, 0.09f, next % 4 * 0.3f - 0.5f));
+        }
+
+        int Add(BuildItemId kind, int parent, Vector3 at)
+        {
+            var records = BuildingFamilies.RecordsOf(kind, world);
+            var record = (SavingBuildableItem)Activator.CreateInstance(records.GetType().GenericTypeArguments[0])!;
+            var id = world.floorLastId++;
+            (record.id, record.pid, record.position, record.rotation) = (id, parent, at, new(0, id % 4 * 90, 0));
+            if (id % 2 == 0) record.color = new(0.2f, id % 10 / 10f, 0.7f);
+            if (record is StorageRecord storage) Fill(storage);
+            if (record is SBIFloor floor) floor.health = BaseBuildingDamagable.MAX_HEALTH;
+            records.Add(record);
+            return id;
+        }
+    }
+
+    static void Fill(StorageRecord storage)
+    {
+        const int Cells = 12;
+        storage.IDs = [.. Enumerable.Range(0, Cells).Select(cell => cell % 2 * (int)ItemType.Planks)];
+        storage.quants = [.. storage.IDs.Select(item => item == 0 ? 0 : 20)];
+        storage.stacks = [.. storage.quants];
+        storage.conds = [.. new int[Cells]];
+        storage.data = [.. Enumerable.Repeat("", Cells)];
+    }
+}
