@@ -34,27 +34,6 @@ public sealed class ColourConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null) return objectType == typeof(Colour) ? Colour.Clear : null;
         if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"A colour is an object, not {reader.Value}");
 
-        if (reader is Utf8Reader fast)
-        {
-            Span<float> parts = stackalloc float[4];
-            if (fast.ReadNumbers("rgba"u8, parts) < parts.Length) throw new JsonSerializationException($"A colour at {reader.Path} lacks a part");
-            return new Colour(parts[0], parts[1], parts[2], parts[3]);
-        }
-
-        float? a = null, r = null, g = null, b = null;
-        while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
-        {
-            switch ((string)reader.Value!)
-            {
-                case "a": a = (float?)reader.ReadAsDouble(); break;
-                case "r": r = (float?)reader.ReadAsDouble(); break;
-                case "g": g = (float?)reader.ReadAsDouble(); break;
-                case "b": b = (float?)reader.ReadAsDouble(); break;
-                default: reader.Skip(); break;
-            }
-        }
-        return a is null || r is null || g is null || b is null
-            ? throw new JsonSerializationException($"A colour at {reader.Path} lacks a part")
-            : new Colour(r.Value, g.Value, b.Value, a.Value);
+        return ((Utf8Reader)reader).ReadColour();
     }
 }

@@ -7,7 +7,7 @@ namespace Quorin.Engine;
 /// <summary>The one way records become text and text becomes records, whatever the machine's language.</summary>
 public static class Json
 {
-    static readonly JsonSerializer Members = JsonSerializer.Create(NewSettings());
+    static readonly JsonSerializer Members = JsonSerializer.Create(NewSettings(new JsonMembers()));
     static readonly JsonSerializer FieldsOnly = JsonSerializer.Create(NewSettings(new JsonMembers { FieldsOnly = true }));
 
     public static string Write(object? value, bool indented = false) => Write(Members, value, indented);
@@ -24,16 +24,15 @@ public static class Json
     {
         if (utf8.Span.Trim(" \t\r\n"u8).IsEmpty) return default;
 
-        using var reader = new Utf8Reader(utf8);
-        return Members.Deserialize<T>(reader);
+        return Parse(utf8, Members.Deserialize<T>);
     }
 
     /// <summary>Writes the members a text names into an existing object and leaves its others alone.</summary>
-    public static void ReadInto(string text, object target)
+    public static void ReadInto(string text, object target) => Parse(Encoding.UTF8.GetBytes(text), reader =>
     {
-        using var reader = new Utf8Reader(Encoding.UTF8.GetBytes(text));
         Members.Populate(reader, target);
-    }
+        return target;
+    });
 
     public static bool IsWellFormed(string text)
     {
@@ -49,8 +48,18 @@ public static class Json
         }
     }
 
-    /// <summary>The rules of this class for callers that need the serializer itself.</summary>
-    public static JsonSerializerSettings NewSettings() => NewSettings(new JsonMembers());
+    static T Parse<T>(ReadOnlyMemory<byte> utf8, Func<JsonReader, T> take)
+    {
+        using var reader = new Utf8Reader(utf8);
+        try
+        {
+            return take(reader);
+        }
+        catch (Exception exception) when (exception is System.Text.Json.JsonException or InvalidOperationException or FormatException)
+        {
+            throw new JsonReaderException($"{reader.Path}: {exception.Message}", exception);
+        }
+    }
 
     static JsonSerializerSettings NewSettings(JsonMembers members) => new()
     {

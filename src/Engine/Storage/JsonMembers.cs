@@ -17,6 +17,13 @@ sealed class JsonMembers : DefaultContractResolver
         return base.ResolveContractConverter(objectType);
     }
 
+    protected override JsonObjectContract CreateObjectContract(Type objectType)
+    {
+        var contract = base.CreateObjectContract(objectType);
+        if (contract.Converter is null && RecordConverter.Fits(contract)) contract.Converter = new RecordConverter(contract);
+        return contract;
+    }
+
     protected override List<MemberInfo> GetSerializableMembers(Type objectType)
     {
         var members = base.GetSerializableMembers(objectType);

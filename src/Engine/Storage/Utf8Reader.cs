@@ -1,6 +1,9 @@
+using System.Globalization;
 using System.Text.Json;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Serialization;
 using JsonReader = Newtonsoft.Json.JsonReader;
+using JsonSerializer = Newtonsoft.Json.JsonSerializer;
 
 namespace Quorin.Engine;
 
@@ -18,51 +21,64 @@ sealed class Utf8Reader(ReadOnlyMemory<byte> content) : JsonReader
     public override bool Read()
     {
         var reader = Continue();
-        try
+        if (!reader.Read())
         {
-            if (!reader.Read())
-            {
-                SetToken(JsonToken.None);
-                return false;
-            }
-            Take(ref reader);
+            SetToken(JsonToken.None);
+            return false;
         }
-        catch (Exception exception) when (exception is System.Text.Json.JsonException or InvalidOperationException)
-        {
-            throw new JsonReaderException(exception.Message, exception);
-        }
+        Take(ref reader);
         Advance(reader);
         return true;
     }
 
-    /// <summary>Reads numbers with names of one letter from the object just begun: most of a world is vectors and colours.</summary>
-    /// <returns>How many there were.</returns>
-    public int ReadNumbers(ReadOnlySpan<byte> names, Span<float> numbers)
+    /// <summary>Fills a record from the object just begun. What is no plain value is left to the serializer.</summary>
+    public void ReadMembers(object record, JsonPropertyCollection members, JsonSerializer serializer)
     {
-        var found = 0;
         var reader = Continue();
-        try
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
         {
-            while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+            var name = Name(reader);
+            SetToken(JsonToken.PropertyName, name);
+            reader.Read();
+            var member = members.GetClosestMatchProperty(name);
+            if (member is not { Ignored: false, PropertyType: { } type })
             {
-                var place = reader.ValueSpan is [var name] ? names.IndexOf(name) : -1;
-                reader.Read();
-                if (place < 0)
-                {
-                    reader.Skip();
-                    continue;
-                }
-                numbers[place] = reader.TokenType == JsonTokenType.String ? Special(reader.GetString()) : reader.GetSingle();
-                found++;
+                reader.Skip();
+                continue;
             }
-        }
-        catch (Exception exception) when (exception is System.Text.Json.JsonException or InvalidOperationException or FormatException)
-        {
-            throw new JsonReaderException($"The numbers at {Path} are damaged", exception);
+
+            var value = Plain(ref reader, type);
+            if (value is null)
+            {
+                Take(ref reader);
+                Advance(reader);
+                value = serializer.Deserialize(this, type);
+                reader = Continue();
+            }
+            member.ValueProvider!.SetValue(record, value);
         }
         SetToken(JsonToken.EndObject);
         Advance(reader);
-        return found;
+    }
+
+    /// <summary>Reads the object just begun.</summary>
+    public Vector3 ReadVector()
+    {
+        var reader = Continue();
+        var vector = Vector(ref reader);
+        SetToken(JsonToken.EndObject);
+        Advance(reader);
+        return vector;
+    }
+
+    /// <inheritdoc cref="ReadVector"/>
+    public Colour ReadColour()
+    {
+        var reader = Continue();
+        var colour = Colour(ref reader);
+        SetToken(JsonToken.EndObject);
+        Advance(reader);
+        return colour;
     }
 
     Utf8JsonReader Continue() => new(content.Span[position..], isFinalBlock: true, state);
@@ -91,6 +107,53 @@ sealed class Utf8Reader(ReadOnlyMemory<byte> content) : JsonReader
         }
     }
 
+    /// <summary>Null when the text does not hold just what the type wants.</summary>
+    static object? Plain(ref Utf8JsonReader reader, Type type) => reader.TokenType switch
+    {
+        JsonTokenType.Number when type == typeof(float) => reader.GetSingle(),
+        JsonTokenType.Number when type == typeof(int) && reader.TryGetInt32(out var whole) => whole,
+        JsonTokenType.True when type == typeof(bool) => true,
+        JsonTokenType.False when type == typeof(bool) => false,
+        JsonTokenType.String when type == typeof(string) => reader.GetString(),
+        JsonTokenType.StartObject when type == typeof(Vector3) => Vector(ref reader),
+        JsonTokenType.StartObject when type == typeof(Colour) => Colour(ref reader),
+        _ => null,
+    };
+
+    static Vector3 Vector(ref Utf8JsonReader reader)
+    {
+        Span<float> axes = stackalloc float[3];
+        ReadNumbers(ref reader, "xyz"u8, axes);
+        return new(axes);
+    }
+
+    static Colour Colour(ref Utf8JsonReader reader)
+    {
+        Span<float> parts = stackalloc float[4];
+        if (ReadNumbers(ref reader, "rgba"u8, parts) < parts.Length) throw new JsonSerializationException("A colour lacks a part");
+        return new(parts[0], parts[1], parts[2], parts[3]);
+    }
+
+    /// <summary>Reads numbers with names of one letter, and returns how many there were.</summary>
+    static int ReadNumbers(ref Utf8JsonReader reader, scoped ReadOnlySpan<byte> names, scoped Span<float> numbers)
+    {
+        var found = 0;
+        while (reader.Read() && reader.TokenType == JsonTokenType.PropertyName)
+        {
+            var place = reader.ValueSpan is [var name] ? names.IndexOf(name) : -1;
+            reader.Read();
+            if (place < 0)
+            {
+                reader.Skip();
+                continue;
+            }
+            // What is no number, such as infinity, stands in quotes.
+            numbers[place] = reader.TokenType == JsonTokenType.String ? float.Parse(reader.GetString()!, CultureInfo.InvariantCulture) : reader.GetSingle();
+            found++;
+        }
+        return found;
+    }
+
     /// <summary>A few names come again in every record; each is one text.</summary>
     string Name(in Utf8JsonReader reader)
     {
@@ -100,6 +163,4 @@ sealed class Utf8Reader(ReadOnlyMemory<byte> content) : JsonReader
         ref var known = ref names[(bytes[0] * 31 + bytes[^1] * 7 + bytes.Length) % Names];
         return known is not null && reader.ValueTextEquals(known) ? known : known = reader.GetString()!;
     }
-
-    static float Special(string? number) => float.Parse(number!, System.Globalization.CultureInfo.InvariantCulture);
 }

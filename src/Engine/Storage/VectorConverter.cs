@@ -32,28 +32,8 @@ public sealed class VectorConverter : JsonConverter
         if (reader.TokenType == JsonToken.Null) return objectType == typeof(Vector3) ? Vector3.Zero : null;
         if (reader.TokenType != JsonToken.StartObject) throw new JsonSerializationException($"A vector is an object, not {reader.Value}");
 
-        var vector = Vector3.Zero;
-        if (reader is Utf8Reader fast)
-        {
-            Span<float> parts = stackalloc float[3];
-            fast.ReadNumbers("xyz"u8, parts);
-            return new Vector3(parts);
-        }
-        while (reader.Read() && reader.TokenType == JsonToken.PropertyName)
-        {
-            switch ((string)reader.Value!)
-            {
-                case "x": vector.X = Number(reader); break;
-                case "y": vector.Y = Number(reader); break;
-                case "z": vector.Z = Number(reader); break;
-                default: reader.Skip(); break;
-            }
-        }
-        return vector;
+        return ((Utf8Reader)reader).ReadVector();
     }
-
-    static float Number(JsonReader reader) =>
-        (float?)reader.ReadAsDouble() ?? throw new JsonSerializationException($"A vector at {reader.Path} lacks a number");
 
     ref struct VectorText(Span<char> space)
     {

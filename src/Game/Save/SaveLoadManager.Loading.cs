@@ -28,9 +28,11 @@ public partial class SaveLoadManager
         if (GameManager.Instance is { } game) game.IsCreativeMode = GameConfig.IsCreativeMode;
         isMySave = true;
 
+        // Looked for while there is little to search: before the first raft stands there is no player.
+        var player = Player.Instance;
         if (CreateEnvironmentAtStart) CreateEnvironment(slotIndex, status);
         LoadingFires();
-        if (Player.Instance is { } player) OnPlayerSpawn(player);
+        if (player.IsAlive()) OnPlayerSpawn(player);
         (frameOfLoad, loadedSlot) = (Time.Frame, slotIndex);
         BaseUIManager.Instance?.DamagedFilesWindow.TellNews();
     }
