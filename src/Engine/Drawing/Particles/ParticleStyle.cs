@@ -49,6 +49,9 @@ public sealed record ParticleStyle
     public Texture? Picture { get; init; } = SoftDot;
     public bool Shines { get; init; }
 
+    /// <summary>Seen through any haze.</summary>
+    public bool IsBeyondHaze { get; init; }
+
     /// <summary>They move along with their object.</summary>
     public bool IsLocal { get; init; }
 

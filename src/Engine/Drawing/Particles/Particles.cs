@@ -78,6 +78,7 @@ public sealed class Particles : FlatRenderer
         base.OnEnabled();
         Material = Style.Shines ? FlatMaterials.Light : FlatMaterials.Clear;
         if (Style.Picture is not null) OwnMaterial().Texture = Style.Picture;
+        if (Style.IsBeyondHaze) OwnMaterial().Set("beyondHaze", 1);
         if (Style.PlaysOnEnable) Play();
     }
 

@@ -40,7 +40,7 @@ public static class WeatherEffects
     public static readonly ParticleStyle StormClouds = new()
     {
         Shape = ParticleShape.Box, Extent = new(220, 12, 220), Rate = 3, Burst = 40, Speed = new(0, 0.4f), Life = new(14, 20), Size = new(60, 110),
-        Growth = 1.3f, Spin = 0.05f, MaxCount = 60, PlaysOnEnable = false, Colour = new(0.16f, 0.18f, 0.22f, 0), EndColour = new(0.16f, 0.18f, 0.22f, 0.3f),
+        Growth = 1.3f, Spin = 0.05f, MaxCount = 60, PlaysOnEnable = false, IsBeyondHaze = true, Colour = new(0.16f, 0.18f, 0.22f, 0), EndColour = new(0.16f, 0.18f, 0.22f, 0.3f),
     };
 
     /// <summary>Foam around the fin that cuts the surface.</summary>
