@@ -21,6 +21,7 @@ public sealed class CookingTests : IDisposable
         game.Use(maker);
         game.RunUntil(() => Bag.hotBar[0].IsItemType(ItemType.Bucket), 6);
         Assert.True(maker.gotWater);
+        game.RunUntil(() => game.Shows("Needs: Cup, Planks"), 3);
         game.Use(ItemType.Cup, maker);
         Assert.True(Bag.hotBar[0].IsEmpty());
         game.Use(ItemType.Planks, maker);

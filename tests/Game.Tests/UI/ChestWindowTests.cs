@@ -38,6 +38,15 @@ public sealed class ChestWindowTests : IDisposable
     }
 
     [Fact]
+    public void AClickWithShiftMovesAStackToTheOtherSide()
+    {
+        game.Hands.Press(Key.LeftShift);
+        game.Click(Window.inventorySlots[0]);
+        game.Run(0.4f);
+        Assert.Equal((20, 5, true), (Record.quants![3], Record.quants[0], Window.inventorySlots[0].IsEmpty()));
+    }
+
+    [Fact]
     public void ADraggedItemIsInTheRecordAtOnce()
     {
         game.Drag(Window.inventorySlots[0], Window.chestSlots[11]);

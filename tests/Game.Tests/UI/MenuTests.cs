@@ -86,9 +86,21 @@ public sealed class MenuTests
         Assert.NotEmpty(game.World.floors);
         game.Run(1);
 
+        game.Player.WarpToPosition(new(9, 0.4f, 9));
         Die();
         game.Click("Give up this world");
-        Assert.Equal(GameState.MainMenu, game.State);
+        game.Run(0.5f);
+        game.Click("Keep it");
+        game.Run(0.5f);
+        Assert.Equal(GameState.Dead, game.State);
+
+        game.Click("Give up this world");
+        game.Run(0.5f);
+        game.Click("Start over");
+        Assert.Equal((GameState.MainMenu, false), (game.State, game.Ui.BottomPanelWindow.isOpen));
+        var raft = Assert.Single(game.World.floors).Transform!;
+        Assert.True(raft.ActiveInScene);
+        Assert.InRange(Vector3.Distance(raft.Position, game.Game.MainMenuLookAtPoint.Object.Position), 0, 2);
         game.Run(0.5f);
         game.Click("Play");
         game.Run(0.5f);

@@ -38,7 +38,7 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
             firePlace.FoodTaken();
             TakeFood(instigator, food);
         }
-        else Refuse(instigator);
+        else Refuse(instigator, firePlace.gotWood ? [] : [ItemType.Planks]);
     }
 
     protected override void SaveStation() => SaveLoadManager.Instance.UpdateFireplaces();

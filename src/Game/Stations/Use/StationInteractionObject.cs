@@ -16,6 +16,13 @@ public abstract class StationInteractionObject : InteractionObject
     /// <summary>An empty cup that nobody drinks from.</summary>
     protected static bool HoldsCup(Player instigator) => Held(instigator) == ItemType.Cup && !instigator.armsAnimator.EatAnimNow;
 
+    /// <summary>Nothing can be done with what is in the hand; whoever looks is told what would help.</summary>
+    protected static void Refuse(Player instigator, IReadOnlyCollection<ItemType> needs)
+    {
+        Refuse(instigator);
+        if (instigator.IsLocal && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs);
+    }
+
     /// <summary>The thing has left the hand; the hand follows.</summary>
     protected void Place(Player instigator)
     {

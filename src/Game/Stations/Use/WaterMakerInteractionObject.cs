@@ -29,10 +29,17 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         {
             if (Offer(instigator, forceAction) && !Tween.IsRunning(instigator, Interactions.BucketInteract)) PourIn(instigator);
         }
-        else Refuse(instigator);
+        else Refuse(instigator, [.. Missing()]);
     }
 
     protected override void SaveStation() => SaveLoadManager.Instance.UpdateWatermakers();
+
+    IEnumerable<ItemType> Missing()
+    {
+        if (!wmScript.gotWater) yield return ItemType.BucketFull;
+        if (!wmScript.gotCup) yield return ItemType.Cup;
+        if (!wmScript.gotWood) yield return ItemType.Planks;
+    }
 
     void TakeCupFull(Player instigator)
     {

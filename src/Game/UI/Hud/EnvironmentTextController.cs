@@ -1,6 +1,6 @@
 namespace Quorin.UI;
 
-/// <summary>One line under the crosshair: the time on a clock, or the name of a chest.</summary>
+/// <summary>One line under the crosshair: the time on a clock, the name of a chest, or what a station waits for.</summary>
 public sealed class EnvironmentTextController : Component
 {
     public CycleTimeUI? CycleTimeUi;
@@ -17,4 +17,7 @@ public sealed class EnvironmentTextController : Component
         ChestNameUiText?.ShowName(name);
         CycleTimeUi?.Hide();
     }
+
+    public void ShowNeeds(IEnumerable<ItemType> items) =>
+        ShowChestName(Texts.Get("Hud/Needs", string.Join(", ", items.Select(static item => DatabaseItem.Instance.GetLocalizedName(item)))));
 }

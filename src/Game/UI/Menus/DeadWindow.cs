@@ -40,7 +40,20 @@ public partial class DeadWindow : WindowPopup
         CloseWindow();
         if (SaveLoadManager.Instance.CanSaveWorldInfo()) DeleteWorld();
         Player.Instance.Stats.OnRespawn();
+        Ui.CloseAll();
         Game.ChangeState(GameState.MainMenu);
+    }
+
+    /// <summary>The way back to the raft is one button away: a slip must not cost the world.</summary>
+    void GiveUp()
+    {
+        if (!SaveLoadManager.Instance.CanSaveWorldInfo())
+        {
+            Button_Menu();
+            return;
+        }
+        InterfaceSound.Click();
+        Ui.NewGameAcceptWindow.OpenWindow(Button_Menu, InterfaceSound.Click);
     }
 
     public void AfterDeathActions(bool resetInventory)
@@ -84,7 +97,8 @@ public partial class DeadWindow : WindowPopup
         AudioManager.Instance.Stop("event:/Music/battle_music", AudioManager.FadeOut);
         Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
         Ui.DisabledAllBottomButtons();
-        if (continueWithItems.IsAlive()) continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
+        if (continueWithItems.IsAlive())
+            continueWithItems.Object.Active = continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
         isAdsStarting = false;
         if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerDied();
     }

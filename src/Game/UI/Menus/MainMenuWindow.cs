@@ -104,11 +104,12 @@ public partial class MainMenuWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        Game.MainMenuLookAtPoint.SetEnabled(true);
         showAchievementButton.Active = GameServicesManager.Instance is { IsAuthenticated: true };
         if (IgnoreDisconnectOnOpenWindow) IgnoreDisconnectOnOpenWindow = false;
         else LobbyController.Instance?.Disconnect(false, false);
         if (!SaveLoadManager.Instance.HasJustLoaded) SaveLoadManager.Instance.ReloadCurrentGame();
+        // Circles the player, who stands on the raft by now, wherever he was before.
+        Game.MainMenuLookAtPoint.SetEnabled(true);
         ShowEvening();
         TryShowPvpButton();
         HideUnfinished();

@@ -48,10 +48,18 @@ public partial class BaseSlotUI
         UpdateView();
     }
 
-    /// <summary>The right button puts half of a stack into the next free cell.</summary>
+    /// <summary>The right button puts half of a stack into the next free cell; with Shift, one click does what two do.</summary>
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (pointer.Button != PointerButton.Right || lockedDrag || IsEmpty() || slotModel.Quantity < 2) return;
+        if (lockedDrag || IsEmpty()) return;
+
+        if (pointer.Button == PointerButton.Right) Split();
+        else if (pointer.Button == PointerButton.Left && (Input.Held(Key.LeftShift) || Input.Held(Key.RightShift))) toggle.OnDoubleClick();
+    }
+
+    void Split()
+    {
+        if (slotModel.Quantity < 2) return;
 
         var neighbours = Object.Parent!.Children.Select(static child => child.Get<BaseSlotUI>()).OfType<BaseSlotUI>();
         if (neighbours.FirstOrDefault(static cell => cell.IsEmpty() && !cell.lockedDrag) is not { } free) return;
