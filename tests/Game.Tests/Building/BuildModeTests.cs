@@ -249,6 +249,31 @@ public sealed class BuildModeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void ThePlayerIsToldWhyNothingCanBeBuilt()
+    {
+        Prepare();
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 1.5f)), 25);
+        game.Put(BuildItemId.Floor, null, Tile.ToWorld(new(0, 0, 4.5f)), 25);
+        Assert.Equal("Look at a wall", Advice(BuildItemId.TorchWall, new(0, 0.1f, 1.5f)));
+        Assert.Equal("Come closer", Advice(BuildItemId.Chest, new(0, 0.1f, 4.5f)));
+        Assert.Equal("Step out of the way", Advice(BuildItemId.Chest, new(0, 0.1f, 0.2f)));
+        Assert.Equal("It needs more floor under it", Advice(BuildItemId.Bed, new(0, 0.1f, 1.5f)));
+        Assert.Equal("Nothing holds it up here", Advice(BuildItemId.Ceil, new(0.2f, 2.5f, 0.2f)));
+        game.Put(BuildItemId.Table, game.World.floors[1].Transform, new(0, 0.092f, 0));
+        Assert.Equal("Something is in the way", Advice(BuildItemId.Pot, new(0, 0.1f, 1.5f)));
+        game.World.gameConfig!.StartingResources = StartingResources.Normal;
+        Assert.Equal("You lack the materials", Advice(BuildItemId.Floor, new(1.5f, 0, 0)));
+
+        string Advice(BuildItemId kind, Vector3 place)
+        {
+            Hands.BuildOn(kind);
+            game.LookAt(Tile.ToWorld(place));
+            game.Frames(2);
+            return game.Ui.canNotBuilding.Active ? game.Ui.canNotBuilding.AllInChildren<Label>().Last().Text : "Build here";
+        }
+    }
+
     static IEnumerable<BuildItemId> ShownGhosts =>
         PhantomManager.Instance.phantoms.Values.Where(ghost => ghost.IsEnabled).Select(ghost => ghost.itemId);
 

@@ -20,6 +20,9 @@ public partial class Interactions
 
     public bool buildMode;
 
+    /// <summary>The player looks at a place for the piece, but cannot reach it.</summary>
+    public bool IsPlaceTooFar { get; private set; }
+
     public bool BuildMode
     {
         get => buildMode;
@@ -98,9 +101,11 @@ public partial class Interactions
     BaseBuildTriggerCollider? SnapPointInView()
     {
         var eyes = PlayerOwner.rotateX;
-        return Physics.Ray(eyes.Position, eyes.Forward, BuildReach, LayerManager.Instance.buildLayerMask, out buildRaycast)
+        var found = Physics.Ray(eyes.Position, eyes.Forward, WakeRadius, LayerManager.Instance.buildLayerMask, out buildRaycast)
             ? buildRaycast.Collider.Get<BaseBuildTriggerCollider>()
             : null;
+        IsPlaceTooFar = found is not null && buildRaycast.Distance > BuildReach;
+        return IsPlaceTooFar ? null : found;
     }
 
     void LookAwayFromSnapPoints()

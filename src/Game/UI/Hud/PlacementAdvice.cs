@@ -20,9 +20,10 @@ public sealed class PlacementAdvice : Component
 
     protected override void OnFrame()
     {
-        var kind = Player.Instance.Interactions.buildItemId;
+        var hands = Player.Instance.Interactions;
+        var kind = hands.buildItemId;
         var ghost = PhantomManager.Instance.phantoms.GetValueOrDefault(kind);
-        if (ghost is not { IsEnabled: true }) text.Key = $"Hud/LookAt{PlaceOf(kind)}";
+        if (ghost is not { IsEnabled: true }) text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser" : $"Hud/LookAt{PlaceOf(kind)}";
         else if (ghost.Obstacle != Obstacle.None) text.Key = $"Hud/{ghost.Obstacle}";
     }
 

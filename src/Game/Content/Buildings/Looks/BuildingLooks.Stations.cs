@@ -102,6 +102,9 @@ public static partial class BuildingLooks
         foreach (var x in Sides) kit.At(x * 0.52f, 1.3f, 0).Box(0.035f, 0.035f, 0.44f, Palette.DarkIron, 0);
         kit.At(0, 0.68f, 0).Box(1, 0.07f, 0.4f, Palette.Sand, 0);
         for (var i = 0; i < 4; i++) kit.At(i * 0.22f - 0.33f, 0.73f, i % 2 * 0.1f).Rock(0.14f, 0.1f, 0.12f, Palette.Stone);
+        kit.Like(gloss: 0.9f).At(0, 0.98f, 0.215f).Box(1.02f, 0.62f, 0.012f, Palette.FreshWater, 0).Like();
+        for (var i = 0; i < 8; i++)
+            kit.At(i * 0.125f - 0.44f, 0.7f, 0.12f - i % 3 * 0.05f, yaw: i * 75, pitch: -75).Leaf(0.3f + i * 3 % 4 * 0.06f, 0.05f, 0.04f, i % 2 == 0 ? Palette.Seaweed : Palette.Leaf);
     }
 
     public static void Kamin(MeshKit kit, int variant)
@@ -133,7 +136,12 @@ public static partial class BuildingLooks
                 kit.At(cos * radius, 0.17f + row * 0.33f, sin * radius, yaw: -(i + row * 0.5f) * 45 + 90).Box(0.41f, 0.32f, 0.2f, Palette.Brick, 0.03f, vary: 0.14f);
             }
         kit.At(0, 1.02f, 0).Lathe(10, Palette.Brick, (0.34f, 0), (0.2f, 0.14f), (0.11f, 0.18f), (0.11f, 0.5f));
-        foreach (var y in (Span<float>)[0.26f, 0.7f]) kit.At(0, y, -0.58f).Box(0.42f, 0.3f, 0.05f, Palette.DarkIron, 0.02f);
+        kit.At(0, 0.84f, -0.57f).Box(0.78f, 0.08f, 0.26f, Palette.Stone, 0.025f);
+        foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(0.2f, -0.6f), (0.52f, -0.55f)])
+        {
+            kit.At(0, y, z).Box(0.4f, 0.25f, 0.05f, Palette.DarkIron, 0.02f);
+            kit.At(0, y + 0.06f, z - 0.035f).Box(0.16f, 0.025f, 0.03f, Palette.Brass, 0.006f);
+        }
     }
 
     public static void Mill(MeshKit kit, int variant)
