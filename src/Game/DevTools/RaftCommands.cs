@@ -56,5 +56,5 @@ static class RaftCommands
     }
 
     [ConsoleCommand("stand", "moves the player")]
-    static void Stand(float x, float z) => Player.Instance.WarpToPosition(new(x, 2.1f, z));
+    static void Stand(float x, float z, float y = 2.1f) => Player.Instance.WarpToPosition(new(x, y, z));
 }

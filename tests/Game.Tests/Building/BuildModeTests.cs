@@ -174,6 +174,23 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void InACornerTheGhostStaysAtItsEdge()
+    {
+        Prepare();
+        Hands.BuildOn(BuildItemId.Wall);
+        foreach (var (edge, other) in (ReadOnlySpan<(Vector3, Vector3)>)[(Vector3.UnitX, Vector3.UnitZ), (Vector3.UnitZ, Vector3.UnitX)])
+        {
+            game.LookAt(Tile.ToWorld(edge * 0.65f + new Vector3(0, 0.15f, 0)));
+            for (var step = -2; step <= 2; step++)
+            {
+                game.LookAt(Tile.ToWorld(new Vector3(0.6f, 0.15f, 0.6f) + (other - edge) * step * 0.02f));
+                var ghost = Tile.ToLocal(PhantomManager.Instance.phantoms[BuildItemId.Wall].Object.Position);
+                Assert.Equal(0.75f, Vector3.Dot(ghost, edge), 0.05f);
+            }
+        }
+    }
+
+    [Fact]
     public void APressWithinATurnBuildsNothingWhereThereIsNoRoom()
     {
         Prepare();
@@ -247,6 +264,23 @@ public sealed class BuildModeTests : IDisposable
             Assert.True(Hands.BuildMode);
             return tree;
         }
+    }
+
+    [Fact]
+    public void AnUpperStoreyIsBuiltOnLikeTheDeck()
+    {
+        Prepare();
+        game.Put(BuildItemId.Column, Tile, new(0.75f, 0.05f, 0.75f));
+        game.Put(BuildItemId.Ceil, Tile, new(0, 2.5f, 0));
+        game.Player.fpsController.WarpToPosition(Tile.ToWorld(new(0, 3.8f, 0)));
+        game.Run(0.5f);
+        Build(BuildItemId.Wall, Tile.ToWorld(new(0.6f, 2.62f, 0)));
+        Assert.Single(game.World.walls);
+        Build(BuildItemId.Railing_2, Tile.ToWorld(new(0, 2.62f, 0.6f)));
+        Assert.Single(game.World.rails2);
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 5, 0.2f)));
+        Assert.Equal(2, game.World.ceils.Count);
+        Assert.Empty(game.Problems);
     }
 
     [Fact]

@@ -6,6 +6,7 @@ public partial class Interactions
     const float WakeRadius = 8;
     const float BuildReach = 3.5f;
     const float FloorDistance = 1;
+    const float PlaceOverlap = 0.08f;
 
     public BuildItemId buildItemId;
 
@@ -15,6 +16,7 @@ public partial class Interactions
     // A furnished home has hundreds of carriers within reach.
     readonly Collider[] hitColliders = new Collider[500];
     int countHitColliders;
+    readonly RayHit[] placesInView = new RayHit[6];
     RayHit buildRaycast;
     BaseBuildTriggerCollider? lastBuildingCollider;
 
@@ -101,11 +103,24 @@ public partial class Interactions
     BaseBuildTriggerCollider? SnapPointInView()
     {
         var eyes = PlayerOwner.rotateX;
-        var found = Physics.Ray(eyes.Position, eyes.Forward, WakeRadius, LayerManager.Instance.buildLayerMask, out buildRaycast)
-            ? buildRaycast.Collider.Get<BaseBuildTriggerCollider>()
-            : null;
-        IsPlaceTooFar = found is not null && buildRaycast.Distance > BuildReach;
-        return IsPlaceTooFar ? null : found;
+        var hits = placesInView.AsSpan(0, Physics.Rays(eyes.Position, eyes.Forward, WakeRadius, LayerManager.Instance.buildLayerMask, placesInView));
+        IsPlaceTooFar = false;
+        if (hits.IsEmpty || hits[0].Collider.Get<BaseBuildTriggerCollider>() is not { } nearest) return null;
+
+        IsPlaceTooFar = hits[0].Distance > BuildReach;
+        if (IsPlaceTooFar) return null;
+
+        // Where places overlap, as in corners, the ghost does not jump to and fro while the raft rocks.
+        foreach (var hit in hits)
+        {
+            if (hit.Distance > hits[0].Distance + PlaceOverlap) break;
+            if (hit.Collider.Get<BaseBuildTriggerCollider>() is not { } place || place != lastBuildingCollider) continue;
+
+            buildRaycast = hit;
+            return place;
+        }
+        buildRaycast = hits[0];
+        return nearest;
     }
 
     void LookAwayFromSnapPoints()

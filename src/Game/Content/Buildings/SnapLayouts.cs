@@ -28,7 +28,7 @@ public static class SnapLayouts
     static readonly Space ceilingCover = new(new(0, 0, 0), new(Cell, 0.3f, Cell));
 
     /// <summary>The deck along an edge. It is low, so that one can look over it at the next edge, and reaches out a little over the water.</summary>
-    static readonly Space edge = new(new(-0.1f, 0.09f, 0), new(0.7f, 0.2f, 1.1f));
+    static readonly Space edge = new(new(-0.1f, 0.09f, 0), new(0.7f, 0.2f, 1.4f));
 
     static readonly SnapPlace above = new(new(0, Storey, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
     static readonly SnapPlace[] nextCells = Around(new(Cell, 0, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
