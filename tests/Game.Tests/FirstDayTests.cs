@@ -2,8 +2,7 @@ namespace Quorin.Tests;
 
 public sealed class FirstDayTests : IDisposable
 {
-    // A usual shark may eat the tile with the hearth before the fish is done.
-    readonly Playthrough game = Playthrough.NewRaft(new SurvivalGameConfig { SharkBehavior = SharkBehavior.RarelyAttacks });
+    readonly Playthrough game = Playthrough.NewRaft();
     readonly Newcomer newcomer;
 
     public FirstDayTests() => newcomer = new(game);
@@ -33,9 +32,14 @@ public sealed class FirstDayTests : IDisposable
         newcomer.Craft("Cup");
         newcomer.Craft("Bucket");
         Boil(Scene.Find<WaterMaker>()!);
+        var thirst = game.Player.Stats.currentWater;
         newcomer.Eat(ItemType.CupFull);
-        Assert.True(game.Player.Stats.currentWater > 0.95f);
+        Assert.True(game.Player.Stats.currentWater > thirst + 0.1f);
         By(minute: 9);
+
+        newcomer.Gather("3 Planks, 1 Scrap, 2 Seaweed");
+        newcomer.Craft("Rope");
+        newcomer.Craft("Wooden spear");
 
         // The key for building works again after the meal.
         newcomer.Gather("4 Planks, 4 Seaweed");
@@ -104,7 +108,11 @@ public sealed class FirstDayTests : IDisposable
         var raw = newcomer.Fish();
         newcomer.Use(ItemType.Planks, hearth);
         newcomer.Use(raw, hearth);
-        game.RunUntil(() => hearth.foodType != raw, 65);
+        game.RunUntil(() =>
+        {
+            newcomer.GuardRaft();
+            return hearth.foodType != raw;
+        }, 90);
         var fried = hearth.foodType;
         var before = newcomer.Count(fried);
         game.Use(hearth);

@@ -3,13 +3,15 @@ namespace Quorin.Tests;
 /// <summary>Somebody who plays for the first time: sees what floats near, throws, hauls, and makes things from what comes in.</summary>
 public sealed class Newcomer(Playthrough game)
 {
-    const float LongestThrow = 15, Arm = 3.2f, SecondsToAim = 1;
+    const float LongestThrow = 15, Arm = 3.2f, SpearReach = 2.3f, SecondsToAim = 1;
 
     /// <summary>How long a swing carries how far over the sea.</summary>
     static readonly (float Metres, float Seconds)[] swings = [(2.7f, 0.3f), (5, 0.5f), (8.9f, 0.75f), (13.3f, 1), (15.5f, 1.2f)];
 
     /// <summary>Out of reach behind a wall, or it drifted off: something else is tried first.</summary>
     readonly Queue<WaterFloating> missed = new();
+
+    ItemType[] missing = [];
 
     readonly float begin = Time.Now;
 
@@ -25,8 +27,10 @@ public sealed class Newcomer(Playthrough game)
     public void Gather(string items)
     {
         var wanted = items.Split(", ").Select(static item => item.Split(' ')).Select(static words => (Count: int.Parse(words[0]), Item: Enum.Parse<ItemType>(words[1]))).ToList();
-        while (wanted.Exists(item => Count(item.Item) < item.Count))
+        while (true)
         {
+            missing = [.. wanted.Where(item => Count(item.Item) < item.Count).Select(static item => item.Item)];
+            if (missing.Length == 0) return;
             if (Minutes > 30) throw new TimeoutException($"Half an hour was not enough for {items}.");
             CatchSomething();
         }
@@ -34,6 +38,7 @@ public sealed class Newcomer(Playthrough game)
 
     public void CatchSomething()
     {
+        GuardRaft();
         if (missed.Count > 3) missed.Dequeue();
         if (Nearest() is not { } thing)
         {
@@ -93,13 +98,32 @@ public sealed class Newcomer(Playthrough game)
         game.Use(thing);
     }
 
+    /// <summary>Whoever hears the alarm drops everything and goes for his spear, if he has one by now.</summary>
+    public void GuardRaft()
+    {
+        if (EnemyManager.Instance.GetRandomShark() is not { } shark || !shark.IsAttackRaftNow() || Count(ItemType.Spear) == 0) return;
+
+        var post = Feet.Position;
+        var bitten = game.World.floors.Select(static floor => floor.Transform!.Position).MinBy(tile => Vector3.Distance(tile, shark.Object.Position));
+        Hold(ItemType.Spear);
+        Walk(bitten, () => Vector3.Distance(game.Player.rotateX.Position, shark.Object.Position) < SpearReach);
+        while (shark.IsAttackRaftNow())
+        {
+            game.LookAt(shark.Object.ToWorld(new(0, 0.5f, 0)));
+            game.Press("Use");
+            game.Run(0.6f);
+        }
+        Walk(post, static () => false);
+    }
+
     /// <summary>Until something comes up that can be fried.</summary>
     public ItemType Fish()
     {
-        Hold(ItemType.FishingRod);
-        var rod = game.Player.ActiveFishingRod;
+        var rod = game.Player.fishingRod;
         while (true)
         {
+            GuardRaft();
+            Hold(ItemType.FishingRod);
             game.LookAt(OverTheEdge(down: 0));
             game.Run(1);
             game.Press(MouseButton.Left);
@@ -133,6 +157,22 @@ public sealed class Newcomer(Playthrough game)
         game.Run(3);
     }
 
+    /// <summary>As near as he needs to go, and as furniture lets him.</summary>
+    void Walk(Vector3 place, Func<bool> isNearEnough)
+    {
+        const float mostSeconds = 1.5f, near = 0.3f;
+        var left = Away();
+        if (left < near || isNearEnough()) return;
+
+        game.LookAt(place with { Y = game.Player.rotateX.Position.Y });
+        game.Hands.Press(Key.W);
+        for (var until = Time.Now + mostSeconds; Time.Now < until && Away() is var now && now > near && now <= left && !isNearEnough(); left = now) game.Frames(1);
+        game.Hands.Release(Key.W);
+        game.Run(0.3f);
+
+        float Away() => Vector3.Distance(Feet.Position with { Y = 0 }, place with { Y = 0 });
+    }
+
     Vector3 OverTheEdge(float down)
     {
         var tiles = game.World.floors.Select(static floor => floor.Transform!.Position).ToList();
@@ -155,7 +195,16 @@ public sealed class Newcomer(Playthrough game)
 
     WaterFloating? Nearest() => PropsController.Instance.spawnedObject
         .Where(thing => thing.Object.ActiveInScene && !thing.onRaft && !missed.Contains(thing) && Distance(thing) < LongestThrow && thing.Object.Position.Y > 0.7f)
-        .MinBy(Distance);
+        .MinBy(thing => Distance(thing) - (IsMissing(thing) ? LongestThrow : 0));
+
+    /// <summary>What is no barrel or box can be told from afar.</summary>
+    bool IsMissing(WaterFloating thing) => thing.pickable?.waterPickableType switch
+    {
+        WaterPickableType.Planks => missing.Contains(ItemType.Planks),
+        WaterPickableType.Rags => missing.Contains(ItemType.Rags),
+        WaterPickableType.Straw => missing.Contains(ItemType.Seaweed),
+        _ => false,
+    };
 
     float Distance(WaterFloating thing) => Vector3.Distance(thing.Object.Position with { Y = 0 }, Feet.Position with { Y = 0 });
 

@@ -37,6 +37,9 @@ static class RaftCommands
     static void Drop(ItemType item, int count, float x, float z) => EntitiesManager.Instance.DropItemGround(
         new() { propID = (int)item, quantity = count, maxStack = DatabaseItem.Instance.GetMaxStack(item), data = "" }, new(x, 2, z));
 
+    [ConsoleCommand("landfish", "pulls out what has bitten, or would have")]
+    static void LandFish() => Player.Instance.ActiveFishingRod.TestCatchFish();
+
     [ConsoleCommand("face", "turns the player towards a place")]
     static void Face(float x, float y, float z) => Face(new(x, y, z));
 

@@ -29,8 +29,10 @@ public partial class Interactions
         if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return;
         if (hit.Collider.Get<AbstractDamagable>() is not { } target || target == PlayerOwner.PlayerDamagable) return;
 
+        // The last thrust breaks the spear, and still counts in full.
+        var damage = PlayerOwner.metalSpear.Object.Active ? DamageType.MetalSpear : DamageType.Spear;
         PlayerOwner.Inventory.activeSlot.DamageItem();
-        target.TakeDamage(PlayerOwner.metalSpear.Object.Active ? DamageType.MetalSpear : DamageType.Spear, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
+        target.TakeDamage(damage, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
     }
 
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>

@@ -3,14 +3,20 @@ namespace Quorin.Weapons;
 /// <summary>Carries sea water, and now and then a fish that came along. Whoever fills or empties it changes the item in the slot.</summary>
 public class Bucket : PlayerBaseWeapon
 {
+    /// <summary>The gesture has to tip it over first.</summary>
+    public const float SecondsToPour = 0.5f;
+
     public Animator? animator;
 
     /// <summary>Where it would dip in, and where its owner looks meanwhile.</summary>
     public SceneObject waterChecker = null!, lockActionViewPoint = null!;
     public SceneObject? water;
+    public Particles? stream;
     public BucketFishData[] BucketFishDatas = [];
 
     WeightedRandomizer<BucketFishData>? fishChances;
+    Vector3 upright;
+    float tipped;
 
     Animator Arms => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
 
@@ -22,8 +28,11 @@ public class Bucket : PlayerBaseWeapon
     public void ToggleWater(bool visible)
     {
         water?.Active = visible;
-        if (!visible) return;
-
+        if (!visible)
+        {
+            stream?.Stop();
+            return;
+        }
         HideAllFishBucket();
         if (PlayerOwner.IsLocal && fishChances?.TakeOne() is { fishType: not ItemType.None } catched) Catch(catched);
     }
@@ -36,6 +45,16 @@ public class Bucket : PlayerBaseWeapon
     protected override void OnCreated()
     {
         if (BucketFishDatas.Length > 0) fishChances = WeightedRandomizer.From(BucketFishDatas.ToDictionary(static entry => entry, static entry => entry.pValue));
+    }
+
+    /// <summary>A wrist turns only so far; the rest the bucket swings round its handle.</summary>
+    protected override void OnLateFrame()
+    {
+        const float steepest = 95, quickness = 9;
+        if (stream is not { IsPlaying: true } && tipped < 0.5f) return;
+
+        tipped = float.Lerp(tipped, stream is { IsPlaying: true } ? steepest : 0, 1 - MathF.Exp(-quickness * Time.Delta));
+        Object.LocalAngles = upright + new Vector3(0, 0, tipped);
     }
 
     void Catch(BucketFishData catched)
@@ -53,8 +72,10 @@ public class Bucket : PlayerBaseWeapon
     void Pour(ParameterId gesture)
     {
         HideAllFishBucket();
+        if (tipped < 0.5f) upright = Object.LocalAngles;
         water?.Active = true;
         Move(gesture);
+        After(SecondsToPour, () => stream?.Play());
     }
 
     void Move(ParameterId gesture)

@@ -41,6 +41,21 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void AnAxeIsNotHeldUpByACupThatFitsNowhere()
+    {
+        var maker = game.PutStation<WaterMaker>(BuildItemId.Watermaker);
+        maker.ready = true;
+        game.TakeInHand(ItemType.Axe);
+        game.LookAt(maker.Object.ToWorld(new(0, 0.3f, 0)));
+        Assert.True(game.Ui.buttonInteract.Active);
+
+        foreach (var slot in Bag.hotBar.Concat(Bag.inventoryCells).Where(static slot => slot.IsEmpty())) slot.Put(ItemType.Hook, 1, 100, 1, "");
+        game.Frames(3);
+        Assert.False(game.Ui.buttonInteract.Active);
+        Assert.True(game.Player.Interactions.destroyMode);
+    }
+
+    [Fact]
     public void WhoIsInterruptedBeforeHePoursKeepsHisWater()
     {
         var maker = game.PutStation<WaterMaker>(BuildItemId.Watermaker);

@@ -28,6 +28,48 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void AHandLeansTheRodAlikeAtAnyFrameRate()
+    {
+        game.TakeInHand(ItemType.FishingRod);
+        Cast();
+        game.RunUntil(() => Cork.angryFish, atMost: 20);
+        var leans = new[] { 30, 60, 144 }.Select(rate =>
+        {
+            Push(400, rate);
+            var before = Rod.angle;
+            Push(-200, rate);
+            return before - Rod.angle;
+        }).ToList();
+        Assert.InRange(leans.Min(), leans.Max() * 0.7f, leans.Max());
+        Assert.True(leans.Min() > 3);
+
+        void Push(float pixels, int framesPerSecond)
+        {
+            var frames = framesPerSecond / 10;
+            for (var i = 0; i < frames; i++)
+            {
+                game.Hands.Move(new(pixels / frames, 0));
+                GameLoop.Frame(1f / framesPerSecond);
+            }
+        }
+    }
+
+    [Fact]
+    public void ARodLaidAsideWithTheCatchInHandIsWornAllTheSame()
+    {
+        var slot = game.TakeInHand(ItemType.FishingRod);
+        Cast();
+        game.RunUntil(() => Cork.angryFish, atMost: 20);
+        game.LandFish();
+        game.RunUntil(() => Rod.isFishTakenAnimate, atMost: 2);
+        var condition = slot.propCond[0];
+        game.Press(Key.D2);
+        game.Run(2);
+        Assert.True(slot.propCond[0] < condition);
+        Assert.False(game.Player.fishingRod.fishing);
+    }
+
+    [Fact]
     public void ACastCanBeCalledBackEvenWhileItFlies()
     {
         game.TakeInHand(ItemType.FishingRod);

@@ -3,18 +3,23 @@ namespace Quorin;
 /// <summary>The bucket in a player's hand, and the places it is meant for.</summary>
 static class HandBucket
 {
+    public const float Handle = 0.01f;
+
+    /// <summary>The handle lies in a fist whose palm looks down.</summary>
+    public static readonly Vector3 Hanging = new(0, 0, -90);
+
     public static void Shape(Bucket bucket)
     {
         var o = bucket.Object;
         o.LocalScale = new(0.7f);
-        // Its handle lies in a fist whose palm looks down.
-        o.LocalAngles = new(0, 0, -90);
+        o.LocalAngles = Hanging;
         Add(o, "Pail", static kit => kit
             .Lathe(10, Palette.Wood, (0.1f, -0.3f), (0.13f, -0.08f)).Like(gloss: 0.5f)
             .At(0, -0.26f, 0).Lathe(10, Palette.Iron, (0.107f, 0), (0.11f, 0.03f)).At(0, -0.13f, 0).Lathe(10, Palette.Iron, (0.125f, 0), (0.13f, 0.03f))
             .At(0, 0, 0).Tube(0.008f, Palette.Rope, 5, new(-0.13f, -0.08f, 0), new(-0.09f, -0.01f, 0), new(0, 0.01f, 0), new(0.09f, -0.01f, 0), new(0.13f, -0.08f, 0)));
         bucket.water = Add(o, "Water", static kit => kit.Like(gloss: 1).At(0, -0.11f, 0).Lathe(10, Palette.FreshWater, (0.12f, 0), (0.12f, 0.005f)));
         bucket.water.Active = false;
+        bucket.stream = new SceneObject("Stream", o) { Layer = Layers.FirstPerson, LocalPosition = new(-0.08f, -0.06f, 0) }.Add(new Particles { Style = Effects.Pouring });
         bucket.BucketFishDatas =
         [
             new(ItemType.None, null, 92), new(ItemType.RawFishSmall_2, Fish(o, ItemType.RawFishSmall_2), 5), new(ItemType.RawFishSmall_3, Fish(o, ItemType.RawFishSmall_3), 3),

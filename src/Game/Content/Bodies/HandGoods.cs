@@ -32,7 +32,16 @@ sealed class HandGoods : Component
         if (item == shown || item == ItemType.None) return;
 
         shown = item;
+        look.Object.LocalAngles = Vector3.Zero;
         Fit(look, ItemLooks.Get(DatabaseItem.IsDraftItem(item) ? ItemType.Flyer : item));
+        if (item is ItemType.Bucket or ItemType.BucketFull) HangByHandle();
+    }
+
+    void HangByHandle()
+    {
+        var (mesh, o) = (look.Mesh!, look.Object);
+        o.LocalAngles = HandBucket.Hanging;
+        o.LocalPosition = Vector3.Transform(-new Vector3(mesh.Centre.X, mesh.Max.Y - HandBucket.Handle, mesh.Centre.Z) * o.LocalScale.X, o.LocalRotation);
     }
 
     ItemType Chosen()

@@ -12,6 +12,7 @@ static class HandRods
         rod.meshRenderers = [.. look.AllInChildren<MeshRenderer>(inactive: true)];
         rod.lr = new SceneObject("Line", rod.Object) { Layer = Layers.FirstPerson }.Add(new LineRenderer { Width = 0.009f, EndWidth = 0.003f });
         rod.corkScript = AddCork(rod);
+        rod.meshRenderers = [.. rod.meshRenderers, rod.corkScript.look.Get<MeshRenderer>()!];
         rod.FishDatas = [.. table.Select(row => new FishData(
             row.Kind, Fish(row.Kind, rod.corkScript.Object, new(0, -0.22f, 0)), Fish(row.Kind, rod.Object.Parent!, default), row.Weight, row.Difficulty))];
         return rod;
@@ -44,10 +45,18 @@ static class HandRods
             cachedRigidbody = o.Add(new Body { IsKinematic = true, Mass = 0.1f, Frozen = Axes.Turns }),
             corkCollider = o.Add(new SphereCollider { Radius = 0.04f, Enabled = false }),
             joint = o.Add(new SpringJoint { ConnectedTo = rod.rodTop, Enabled = false }),
-            activeWaves = Spray(look, Effects.Wake with { Rate = 26, Size = new(0.02f, 0.05f) }),
-            idleWaves = Spray(look, Effects.Wake with { Rate = 4, Size = new(0.015f, 0.035f), Speed = new(0.15f, 0.3f), Life = new(1, 1.6f) }),
+            activeWaves = Rings(look, new() { width = 1.1f, haste = 1.8f, strength = 0.7f }),
+            idleWaves = Rings(look, new()),
+            foam = Spray(look, Effects.Wake with { Rate = 26, Size = new(0.02f, 0.05f) }),
             splash = Spray(look, Effects.Splash with { PlaysOnEnable = false, Burst = 16 }),
         });
+    }
+
+    static Ripples Rings(SceneObject parent, Ripples ripples)
+    {
+        var o = new SceneObject("Ripples", parent) { Active = false };
+        ripples.rings = [.. Enumerable.Range(0, 3).Select(_ => new SceneObject("Ring", o).Add(new SpriteRenderer { Picture = MarkPictures.Ripple }))];
+        return o.Add(ripples);
     }
 
     static Particles Spray(SceneObject parent, ParticleStyle style) => new SceneObject("Spray", parent).Add(new Particles { Style = style });

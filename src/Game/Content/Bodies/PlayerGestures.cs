@@ -33,7 +33,8 @@ sealed class PlayerGestures(AnimationLayer layer, Func<string, AnimationClip> cl
         AddBlows();
         AddThrows("Hook");
         AddThrows("Bait");
-        While("HookPull", "Pull");
+        // Hand over hand.
+        While("HookPull", "Pull").Tells(new(0, SetHand, Value: true), new CustomAnimationEvent(0.5f, SetHand, Value: false));
         AddFishing();
         AddBucket();
         AddDevices();
@@ -80,13 +81,16 @@ sealed class PlayerGestures(AnimationLayer layer, Func<string, AnimationClip> cl
         Once("FishingRod_RodSwing", "Cast");
         Once("FishingRod_RodPull", "Strike");
         Once("FishingRod_StartCatch", "Fight");
-        layer.Gesture("FishingRod_FishCatch", clips("ShowFish")).With<FishTakeStateBehavior>();
+        // Out of the water on the line first, then into the hand.
+        layer.Any.To("PullOut", Quick, "FishingRod_FishCatch");
+        layer.State("PullOut", clips("Land")).Then("ShowFish", Quick);
+        layer.State("ShowFish", clips("ShowFish")).Then(Rest).With<FishTakeStateBehavior>();
     }
 
     void AddBucket()
     {
-        Once("Backet_Draw", "Draw").Tells(new(0.5f, ToggleWater, Value: true));
-        Once("Backet_Pour", "Pour").Tells(new(0.6f, ToggleWater, Value: false));
+        Once("Backet_Draw", "Draw").Tells(new(0, Blocker), new(0.5f, ToggleWater, Value: true), new(0.88f, CanUse), new(0.97f, UseEnd), new(0.98f, UnBlocker));
+        Once("Backet_Pour", "Pour").Tells(new(0, Blocker), new(0.7f, ToggleWater, Value: false), new(0.88f, CanUse), new(0.97f, UseEnd), new(0.98f, UnBlocker));
         Once("Backet_Pour_Watering", "Pour").Tells(new(0.6f, ToggleWater, Value: false));
     }
 

@@ -14,7 +14,7 @@ public static class PlayerMachine
     static readonly (Item Item, string Clip)[] heldItems =
     [
         (Item.HookWithRope, "HoldHook"), (Item.HookWithRopeDurable, "HoldHook"), (Item.Hammer, "HoldTool"), (Item.HammerDurable, "HoldTool"), (Item.Axe, "HoldTool"),
-        (Item.Spear, "HoldSpear"), (Item.MetalSpear, "HoldSpear"), (Item.CupFull, "HoldCup"), (Item.FishingRod, "HoldRod"), (Item.MetalFishingRod, "HoldRod"),
+        (Item.Spear, "HoldSpear"), (Item.MetalSpear, "HoldSpear"), (Item.CupFull, "HoldCup"), (Item.Bucket, "HoldPail"), (Item.BucketFull, "HoldPail"), (Item.FishingRod, "HoldRod"), (Item.MetalFishingRod, "HoldRod"),
         (Item.SignalPistol, "HoldPistol"), (Item.Bow, "HoldBow"), (Item.Compas, "HoldFlat"), (Item.Extinguisher, "HoldPistol"), (Item.Flashlight, "HoldPistol"),
         (Item.Bait, "HoldHook"), (Item.BaitPoison, "HoldHook"), (Item.Crossbow, "HoldCrossbow"), (Item.Katana, "HoldBlade"), (Item.Knukle, "HoldFists"),
         (Item.Mace, "HoldHeavy"), (Item.ThrowingAxe, "HoldTool"), (Item.Whip, "HoldTool"), (Item.Brush, "HoldTool"),
@@ -38,6 +38,7 @@ public static class PlayerMachine
     {
         set.Floats("Move", "Sprint", "MoveDirX", "MoveDirY", "Crossbow_HasAmmo", "MeleeAttackType", "AttackType");
         set.Float("SwimingSpeedMult", 1);
+        set.Triggers("FishingRod_FishCatch");
         set.Ints("ItemType", "FishingRod_CatchItemType");
         set.Bools("Swiming", "Jumping", "IsDead", "Sit", "Sleep", "Blocked", "Shoot_bool", "Reload_bool", "Attack",
             "Items_Take", "Items_Place", "Items_Use", "Watering", "HookIdle", "HookSwing", "HookThrow", "HookPull", "BaitSwing", "BaitThrow",

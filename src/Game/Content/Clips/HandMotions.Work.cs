@@ -8,9 +8,9 @@ static partial class HandMotions
         yield return new HandMotion("Build", 0.5f).At(0, Fingers.RightFist).Right(
             (0, tool.By(0, 0.02f, 0).Turned(-10)), (0.13f, new(0.24f, -0.09f, 0.38f, -58, -12, 0, -4)), (0.22f, new(0.15f, -0.25f, 0.52f, -10, -18, 0, 60)),
             (0.28f, new(0.16f, -0.23f, 0.51f, -14, -17, 0, 46)), (0.5f, tool));
-        yield return new HandMotion("Chop", 0.7f).At(0, Fingers.RightFist).Right(
-            (0, tool.By(0.01f, 0.03f, -0.01f).Turned(-14)), (0.22f, new(0.29f, 0, 0.36f, -74, 2, 14, -16)), (0.34f, new(0.08f, -0.22f, 0.56f, -12, -24, -8, 64)),
-            (0.42f, new(0.08f, -0.24f, 0.55f, -9, -24, -8, 68)), (0.5f, new(0.1f, -0.2f, 0.5f, -4, -26, -6, 40)), (0.7f, tool));
+        yield return new HandMotion("Chop", 0.6f).At(0, Fingers.RightFist).Right(
+            (0, tool.By(0.03f, 0.09f, -0.02f).Turned(-30)), (0.08f, new(0.29f, 0, 0.36f, -74, 2, 14, -16)), (0.19f, new(0.08f, -0.22f, 0.56f, -12, -24, -8, 64)),
+            (0.28f, new(0.08f, -0.24f, 0.55f, -9, -24, -8, 68)), (0.38f, new(0.1f, -0.2f, 0.5f, -4, -26, -6, 40)), (0.6f, tool));
         yield return new HandMotion("Take", 0.467f).Right(
             (0, rest.By(-0.02f, 0.03f, 0.03f)), (0.2f, new(0.06f, -0.18f, 0.64f, -10, -16, 40)), (0.27f, new(0.06f, -0.17f, 0.62f, -14, -16, 40)), (0.467f, rest))
             .At(0, Fingers.RightFlat).At(0.17f, Fingers.RightLoose).At(0.25f, Fingers.RightFist).At(0.467f, Fingers.RightFist);

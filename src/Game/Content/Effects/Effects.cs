@@ -43,6 +43,13 @@ public static class Effects
         Size = new(0.03f, 0.07f), Growth = 2, Drag = 1.5f, Colour = new(0.95f, 0.99f, 1, 0.55f), EndColour = new(0.9f, 0.97f, 1, 0),
     };
 
+    /// <summary>Out of a bucket.</summary>
+    public static readonly ParticleStyle Pouring = new()
+    {
+        Extent = new(0.03f), Spread = 0.06f, Rate = 160, PlaysOnEnable = false, Speed = new(0.05f, 0.2f), Life = new(0.15f, 0.25f),
+        Size = new(0.03f, 0.06f), Gravity = 9.8f, Colour = new(0.62f, 0.87f, 0.95f, 0.9f), EndColour = new(0.8f, 0.95f, 1, 0.3f),
+    };
+
     public static readonly ParticleStyle Blood = OnceFrom(14) with
     {
         Spread = 0.6f,

@@ -8,6 +8,8 @@ static class MarkPictures
     /// <summary>A ring as wide as the picture.</summary>
     public static readonly Texture Ring = Paint("Ring", static (away, _) => Band(away, 0.94f, 0.045f) + (away < 0.94f ? 0.1f : 0));
 
+    public static readonly Texture Ripple = Paint("Ripple", static (away, _) => MathF.Max(0, 1 - MathF.Abs(away - 0.86f) * 8));
+
     /// <summary>A broken ring around a dot.</summary>
     public static readonly Texture Target = Paint("Target", static (away, turn) =>
         Band(away, 0.86f, 0.09f) * (MathF.Cos(turn * 4) > -0.55f ? 1 : 0.15f) + Band(away, 0, 0.16f) + (away < 0.86f ? 0.12f : 0));

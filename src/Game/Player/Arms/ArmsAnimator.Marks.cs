@@ -59,7 +59,9 @@ public sealed partial class ArmsAnimator
 
     public void EndTakeFishAnim()
     {
-        var rod = PlayerOwner.ActiveFishingRod;
+        // Another tool may be out by now.
+        FishingRod[] rods = [PlayerOwner.fishingRod, PlayerOwner.metalMetalFishingRod];
+        var rod = Array.Find(rods, static rod => rod.isFishTakenAnimate) ?? PlayerOwner.ActiveFishingRod;
         rod.fishing = false;
         if (!PlayerOwner.IsLocal) return;
 

@@ -7,7 +7,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        if (wmScript.ready && !instigator.armsAnimator.EatAnimNow)
+        if (wmScript.ready && !instigator.armsAnimator.EatAnimNow && (!HoldsAxe(instigator) || CanTake(instigator, ItemType.CupFull, forceAction)))
         {
             if (Offer(instigator, forceAction) && HasRoom(instigator, ItemType.CupFull, forceAction)) TakeCupFull(instigator);
         }
@@ -25,9 +25,9 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
             wmScript.AddCup(Slot(instigator)!.propCond[0]);
             Place(instigator);
         }
-        else if (held == ItemType.BucketFull && !wmScript.gotWater)
+        else if (held == ItemType.BucketFull && !wmScript.gotWater && !Tween.IsRunning(instigator, Interactions.BucketInteract))
         {
-            if (Offer(instigator, forceAction) && !Tween.IsRunning(instigator, Interactions.BucketInteract)) PourIn(instigator);
+            if (Offer(instigator, forceAction)) PourIn(instigator);
         }
         else Refuse(instigator, [.. Missing()]);
     }
@@ -64,7 +64,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         BucketGesture.Play(instigator, wmScript.bucketAnimTarget!, turnSeconds: 0.7f, () =>
         {
             instigator.bucket.PourWater_WaterMaker();
-            AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Character/Items/pl_pour_water", Object);
+            After(Bucket.SecondsToPour, () => AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Character/Items/pl_pour_water", Object));
         }, () =>
         {
             wmScript.AddWater();

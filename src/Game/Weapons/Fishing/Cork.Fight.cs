@@ -8,6 +8,9 @@ public partial class Cork
     /// <summary>The fish changes its mind so many times out of a thousand steps.</summary>
     const float Whim = 0.029f;
 
+    /// <summary>What a hand moves is the same at any frame rate, so this is no matter of seconds.</summary>
+    const float LeanPerLook = 0.5f / 60;
+
     readonly FixedRate fightSteps = new(60);
     float fishDirection = -1, fishDirectionChangeSpeed = 1, fishSpeed = 1;
 
@@ -55,7 +58,7 @@ public partial class Cork
         Dip(20, 33.33f);
         var seconds = Time.Delta;
         var wish = InputController.Instance.Input.mouseX * (SettingsGameManager.Instance.OrNull()?.settingsGame.Sensetivity ?? 1);
-        rodX = Math.Clamp(rodX + wish * 0.5f * seconds, -1, 1);
+        rodX = Math.Clamp(rodX + wish * LeanPerLook, -1, 1);
         corkX += xMove * fishSpeed * seconds;
         corkX = Math.Clamp(corkX + (rodX - corkX) * seconds, -1, 1);
         if (MathF.Abs(rodX - corkX) > 0.5f) rodX = Math.Clamp(rodX + (corkX - rodX) * seconds, -1, 1);

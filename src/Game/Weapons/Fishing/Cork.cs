@@ -17,8 +17,11 @@ public partial class Cork : Component
     public SceneObject corkTop = null!;
     public SpringJoint joint = null!;
 
-    /// <summary>Rings around a biting fish, around a floating cork, and the splash when it dips.</summary>
-    public Particles activeWaves = null!, idleWaves = null!, splash = null!;
+    /// <summary>Rings around a biting fish, and around a floating cork.</summary>
+    public Ripples activeWaves = null!, idleWaves = null!;
+
+    /// <summary>Whenever it is pulled under, and all along the fight.</summary>
+    public Particles splash = null!, foam = null!;
 
     public SceneObject look = null!;
     public bool angryFish;
@@ -82,8 +85,8 @@ public partial class Cork : Component
     {
         currentState = CorkState.None;
         onWater = isSineWave = angryFish = isFreeFromRod = gotFish = false;
-        activeWaves.Stop();
-        idleWaves.Stop();
+        activeWaves.Object.Active = idleWaves.Object.Active = false;
+        foam.Stop();
         cachedRigidbody.IsKinematic = true;
         corkCollider.Enabled = joint.Enabled = false;
         look.LocalPosition = Vector3.Zero;
@@ -227,10 +230,9 @@ public partial class Cork : Component
 
     void Ripple(bool bites)
     {
-        if (bites) activeWaves.Play();
-        else activeWaves.Stop();
-        if (bites) idleWaves.Stop();
-        else idleWaves.Play();
+        (activeWaves.Object.Active, idleWaves.Object.Active) = (bites, !bites);
+        if (bites) foam.Play();
+        else foam.Stop();
     }
 
     static float Between(Vector2 range) => Random.Shared.Range(range.X, range.Y);

@@ -11,6 +11,9 @@ public partial class FishingRod : PlayerBaseWeapon
     /// <summary>A cork that has met neither sea nor raft by then never will.</summary>
     const float LongestFlight = 5;
 
+    /// <summary>Degrees by which the arms lean aside in a fight, so that the rod does not hide it.</summary>
+    const float OutOfSight = -16;
+
     public Animator? cachedAnimator;
     public LineRenderer lr = null!;
     public Renderer[] meshRenderers = [];
@@ -100,7 +103,8 @@ public partial class FishingRod : PlayerBaseWeapon
     {
         angle = rodX * 15 - 7.5f;
         var arms = PlayerOwner.armsAnimator.armBase;
-        arms.LocalAngles = arms.LocalAngles with { Y = angle };
+        var lean = MathF.IEEERemainder(arms.LocalAngles.Z, 360);
+        arms.LocalAngles = new(arms.LocalAngles.X, angle, float.Lerp(lean, OutOfSight, 1 - MathF.Exp(-4 * Time.Delta)));
     }
 
     public float GetAngle()

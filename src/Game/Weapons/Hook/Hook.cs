@@ -90,7 +90,7 @@ public partial class Hook : PlayerBaseWeapon
 
         prevState = currentState;
         currentState = HookState.WelcomeTradeRaft;
-        Object.Active = lr.Object.Active = false;
+        Object.Active = lr.Object.Active = ropePosZ.Active = false;
     }
 
     public override void OnWelcomeEndAnim()
@@ -98,7 +98,7 @@ public partial class Hook : PlayerBaseWeapon
         if (!wasActivate) return;
 
         currentState = prevState == HookState.Swing ? HookState.Idle : prevState;
-        Object.Active = lr.Object.Active = true;
+        Object.Active = lr.Object.Active = ropePosZ.Active = true;
     }
 
     /// <summary>Back in the hand, at rest.</summary>
