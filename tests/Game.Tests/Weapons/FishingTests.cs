@@ -28,6 +28,22 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void TheMarkRunsWhereTheCorkCanFollowWhicheverWayOneFaces()
+    {
+        game.TakeInHand(ItemType.FishingRod);
+        game.LookAt(game.Player.rotateX.Position + Vector3.UnitX);
+        Cast();
+        game.RunUntil(() => Cork.angryFish, atMost: 20);
+        var zone = game.Player.fishCatchZone;
+        zone.movementSpeed = 1;
+        game.Run(2);
+        var way = zone.movingZone.Position - zone.Object.Position;
+        Assert.True(way.Length() > 0.5f);
+        Assert.InRange(MathF.Abs(Vector3.Dot(Vector3.Normalize(way), Cork.fightAxis)), 0.95f, 1.01f);
+        Assert.True(MathF.Abs(Cork.fightAxis.X) < 0.5f);
+    }
+
+    [Fact]
     public void AHandLeansTheRodAlikeAtAnyFrameRate()
     {
         game.TakeInHand(ItemType.FishingRod);

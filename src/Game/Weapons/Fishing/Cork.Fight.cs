@@ -20,7 +20,7 @@ public partial class Cork
     bool corkDown, corkUp;
 
     /// <summary>Stays as it was at the bite: the eyes follow the cork, and would draw it in a circle otherwise.</summary>
-    Vector3 fightAxis;
+    public Vector3 fightAxis;
 
     public void SetupDifficulty(DifficultyFishingConfig config) =>
         (fishDirectionChangeSpeed, fishSpeed) = (config.fishDirectionChangeSpeed, config.fishSpeed);

@@ -12,6 +12,8 @@ public sealed class FishCatchZone : Component
     public Vector3 decreaseSizeSpeed = new(0.3f), increaseSizeSpeed = new(0.225f);
     public float movementSpeed, timeMoveAtSide = 4;
 
+    /// <summary>To the left of whoever fights: the mark runs where the cork can follow.</summary>
+    Vector3 dirMoving;
     bool isLeftSide;
     float timerMoveSide;
 
@@ -27,6 +29,7 @@ public sealed class FishCatchZone : Component
     protected override void OnEnabled()
     {
         Object.LocalScale = startSize;
+        dirMoving = -Player.ActiveFishingRod.corkScript.fightAxis;
         sr.ColourOverride = colorBlue;
     }
 
@@ -62,7 +65,7 @@ public sealed class FishCatchZone : Component
         timerMoveSide += Time.Delta;
         if (timerMoveSide > timeMoveAtSide) (timerMoveSide, isLeftSide) = (0, !isLeftSide);
 
-        var goal = Object.Position + Vector3.UnitX * (isLeftSide ? -movementSpeed : movementSpeed);
+        var goal = Object.Position + dirMoving * (isLeftSide ? movementSpeed : -movementSpeed);
         var way = goal - movingZone.Position;
         var step = movementSpeed * Time.Delta;
         movingZone.Position = way.Length() <= step ? goal : movingZone.Position + Vector3.Normalize(way) * step;
