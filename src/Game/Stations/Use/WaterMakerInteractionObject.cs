@@ -7,7 +7,10 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        if (wmScript.ready && !instigator.armsAnimator.EatAnimNow && (!HoldsAxe(instigator) || CanTake(instigator, ItemType.CupFull, forceAction)))
+        // A cup that fits nowhere does not hold up an axe.
+        var mayChop = wmScript.ready && HoldsAxe(instigator) && !CanTake(instigator, ItemType.CupFull, forceAction);
+        if (mayChop || Tween.IsRunning(instigator, Interactions.BucketInteract)) Refuse(instigator);
+        else if (wmScript.ready && !instigator.armsAnimator.EatAnimNow)
         {
             if (Offer(instigator, forceAction) && HasRoom(instigator, ItemType.CupFull, forceAction)) TakeCupFull(instigator);
         }
@@ -25,7 +28,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
             wmScript.AddCup(Slot(instigator)!.propCond[0]);
             Place(instigator);
         }
-        else if (held == ItemType.BucketFull && !wmScript.gotWater && !Tween.IsRunning(instigator, Interactions.BucketInteract))
+        else if (held == ItemType.BucketFull && !wmScript.gotWater)
         {
             if (Offer(instigator, forceAction)) PourIn(instigator);
         }
