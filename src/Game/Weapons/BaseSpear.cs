@@ -43,7 +43,7 @@ public abstract class BaseSpear(DamageType damage) : PlayerBaseWeapon
             readyAttack = false;
         }
         var input = InputController.Instance.Input;
-        if (PlayerOwner.IsBlockDamage || !input.actionDown && !input.action) return;
+        if (PlayerOwner.IsBlockDamage || MyUtils.IsClickDownUI() || !input.actionDown && !input.action) return;
 
         readyAttack = true;
         if (attackedObjects.Count == 0) timeAttakedReset = Time.Now + ThrustSeconds;

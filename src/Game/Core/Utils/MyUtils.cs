@@ -4,6 +4,19 @@ public static class MyUtils
 {
     public static long UnixTime => DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
+    /// <summary>Asked before an attack begins. The pointer is caught while a weapon is in hand, so no press is meant for a control.</summary>
+    public static bool IsClickDownUI() => false;
+
+    /// <summary>Destroys all children, at once or at the end of the frame.</summary>
+    public static void ClearChildTransforms(SceneObject parent, bool immediatly)
+    {
+        foreach (var child in parent.Children.ToArray())
+        {
+            if (immediatly) LiveObject.DestroyNow(child);
+            else LiveObject.Destroy(child);
+        }
+    }
+
     /// <param name="sourceDirName">The folder to copy.</param>
     /// <param name="destDirName">Made when it does not exist.</param>
     /// <param name="searchPatternFiles">Picks files of the top level only; folders below are copied whole.</param>

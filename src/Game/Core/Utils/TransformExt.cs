@@ -33,11 +33,7 @@ public static class TransformExt
     /// <summary>Destroys all children, by default at the end of the frame.</summary>
     public static SceneObject Clear(this SceneObject transform, bool immediate = false)
     {
-        foreach (var child in transform.Children.ToArray())
-        {
-            if (immediate) LiveObject.DestroyNow(child);
-            else LiveObject.Destroy(child);
-        }
+        MyUtils.ClearChildTransforms(transform, immediate);
         return transform;
     }
 }

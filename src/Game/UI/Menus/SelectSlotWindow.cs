@@ -110,7 +110,7 @@ public partial class SelectSlotWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        slotContainer.Content.Object.Clear(true);
+        MyUtils.ClearChildTransforms(slotContainer.Content.Object, immediatly: true);
         allSaveList = [];
         for (var slot = 0; slot < TOTAL_SAVE_SLOTS; slot++)
         {

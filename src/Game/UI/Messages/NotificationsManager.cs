@@ -19,19 +19,14 @@ public sealed class NotificationsManager : SimpleSingleton<NotificationsManager>
         var place = MainContainer.Object;
         if (place.Children.Any(shown => shown.Name == notice.Name)) return;
 
-        Clear(place);
+        place.Clear();
         Destroy(Scene.Create(notice, place), destroyDelay);
     }
 
     public void SetOverrideContainer(Element? container)
     {
-        if (overrideContainer.IsAlive() || container is not null) Clear(MainContainer.Object);
+        if (overrideContainer.IsAlive() || container is not null) MainContainer.Object.Clear();
         overrideContainer = container;
-    }
-
-    static void Clear(SceneObject place)
-    {
-        foreach (var shown in place.Children.ToArray()) Destroy(shown);
     }
 
     static Template Notice(string name, Sprite sign) => new(name, root =>

@@ -23,7 +23,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
     {
         if (!player.IsAlive()) return;
 
-        container.Object.Clear(immediate: true);
+        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
         hotBarCells = [.. player.Inventory.hotBar.Select(MakeCell)];
     }
 

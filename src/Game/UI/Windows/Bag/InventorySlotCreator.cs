@@ -8,7 +8,7 @@ public sealed class InventorySlotCreator : Component
 
     public void CreateSlots(out List<BaseSlotUI> slots, Action<BaseSlotUI>? singleClickAction, Action<BaseSlotUI>? doubleClickAction)
     {
-        container.Object.Clear(immediate: true);
+        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
         var bag = Player.Instance.Inventory;
         slots = [.. bag.OnlyInventoryCells.Select(model => MakeCell(model, singleClickAction, doubleClickAction))];
         if (bag.CanBuyMoreSlots()) container.Area("BuyCell").Object.Add(new BuyAdditionalSlot());

@@ -10,7 +10,7 @@ public sealed class ChestCellsCreator : Component
 
     public void CreateSlots(Chest chest, out List<BaseSlotUI> cells, Action<BaseSlotUI>? doubleClickAction)
     {
-        container.Object.Clear(immediate: true);
+        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
         cells = [.. chest.slots.Select(model => MakeCell(model, doubleClickAction))];
     }
 

@@ -37,7 +37,7 @@ public sealed partial class ChestInventoryWindow : WindowPopup
         SelectFirst(inventorySlots[0].toggle);
     }
 
-    public BaseSlotUI? GetSelectedSlot() => inventorySlots.Concat(chestSlots).FirstOrDefault(static cell => cell.toggle.IsOn);
+    public BaseSlotUI? GetSelectedSlot() => ToggleGroup.LastToggleInGroup()?.Get<BaseSlotUI>();
 
     public void DoubleClick_InventorySlot(BaseSlotUI? slot) => MoveStack(slot, chestSlots);
     public void DoubleClick_ChestSlot(BaseSlotUI? slot) => MoveStack(slot, inventorySlots);

@@ -186,6 +186,6 @@ public abstract partial class RecipeWindow : WindowPopup
     void ScrollTo(ArtifactSlotUI card)
     {
         Interface.LayoutNow();
-        card.Object.InParents<ScrollView>()?.Show(card.Get<Element>()!);
+        card.Object.InParents<ScrollView>()?.ScrollToCeneter(card.Get<Element>()!);
     }
 }
