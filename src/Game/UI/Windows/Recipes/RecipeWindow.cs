@@ -186,6 +186,10 @@ public abstract partial class RecipeWindow : WindowPopup
     void ScrollTo(ArtifactSlotUI card)
     {
         Interface.LayoutNow();
-        card.Object.InParents<ScrollView>()?.ScrollToCeneter(card.Get<Element>()!);
+        if (card.Object.InParents<ScrollView>() is not { } list) return;
+
+        // Under a mouse the list moves no further than it must.
+        if (ControllerGlyphs.IsGamepadInput) list.ScrollToCeneter(card.Get<Element>()!);
+        else list.Show(card.Get<Element>()!);
     }
 }
