@@ -79,8 +79,10 @@ public partial class Interactions
     bool LooksAtSea()
     {
         var cameras = PlayerOwner.cameraControll;
-        var eye = cameras.mainCamera.Object.Position;
-        var way = Vector3.Normalize(PlayerOwner.bucket.waterChecker.Position - eye);
+        var camera = cameras.mainCamera.Object;
+        var eye = camera.Position;
+        // Seen from outside, the head does not nod to where its player looks.
+        var way = cameras.IsFPSCamera() ? Vector3.Normalize(PlayerOwner.bucket.waterChecker.Position - eye) : camera.Forward;
         var layers = LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water);
         return Physics.SphereCast(eye, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, layers, out var hit) && hit.Tag == "Water";
     }

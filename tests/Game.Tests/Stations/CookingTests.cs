@@ -41,6 +41,17 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void ABucketIsFilledSeenFromOutsideToo()
+    {
+        game.Press("ChangeView");
+        game.TakeInHand(ItemType.Bucket);
+        for (var i = 0; i < 15 && !game.Ui.buttonInteract.Active; i++) game.Turn(0, up: -40);
+        game.Press("Use");
+        game.RunUntil(() => Bag.hotBar[0].IsItemType(ItemType.BucketFull), 4);
+        Assert.False(game.Game.IsBlockedSwitchSlot);
+    }
+
+    [Fact]
     public void AnAxeIsNotHeldUpByACupThatFitsNowhere()
     {
         var maker = game.PutStation<WaterMaker>(BuildItemId.Watermaker);
