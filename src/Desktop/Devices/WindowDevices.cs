@@ -16,7 +16,10 @@ sealed class WindowDevices : IDevices
     static readonly MouseButton[] mouseButtons = Enum.GetValues<MouseButton>();
     static readonly GamepadButton[] padButtons = Enum.GetValues<GamepadButton>();
 
-    bool skipsMotion;
+    /// <summary>The cursor jumps when it is caught or let go, and moves freely while another window has the keys; nobody moved the mouse.</summary>
+    const int FramesOfJump = 3;
+
+    int framesToSkip;
 
     public void Read(DeviceState state)
     {
@@ -26,8 +29,9 @@ sealed class WindowDevices : IDevices
         foreach (var button in mouseButtons) state[button] = Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
 
         state.Pointer = Raylib.GetMousePosition();
-        state.Motion = skipsMotion ? Vector2.Zero : Raylib.GetMouseDelta();
-        skipsMotion = false;
+        if (!Raylib.IsWindowFocused()) framesToSkip = FramesOfJump;
+        state.Motion = framesToSkip > 0 ? Vector2.Zero : Raylib.GetMouseDelta();
+        if (framesToSkip > 0) framesToSkip--;
         state.Wheel = Raylib.GetMouseWheelMoveV();
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
             state.Text.Append(char.ConvertFromUtf32(letter));
@@ -38,8 +42,7 @@ sealed class WindowDevices : IDevices
     {
         if (locked) Raylib.DisableCursor();
         else Raylib.EnableCursor();
-        // The cursor jumps when it is caught or let go; nobody moved the mouse.
-        skipsMotion = true;
+        framesToSkip = FramesOfJump;
     }
 
     // A key that went down and up between two frames is still in the queue and counts as held for this one.
