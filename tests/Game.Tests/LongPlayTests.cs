@@ -124,7 +124,7 @@ public sealed class LongPlayTests : IDisposable
 
     void Note(int day, Census today, Census? yesterday)
     {
-        diary.WriteLine($"Day {day}: {GC.GetTotalMemory(forceFullCollection: true) / 1e6:F1} MB, {today.Of<SceneObject>()} objects");
+        diary.WriteLine($"Day {day}, minute {Time.Now / 60:F0}: {GC.GetTotalMemory(forceFullCollection: true) / 1e6:F1} MB, {today.Of<SceneObject>()} objects");
         if (yesterday is not null)
             foreach (var line in today.GrownSince(yesterday, byMoreThan: 0)) diary.WriteLine($"  {line}");
     }
