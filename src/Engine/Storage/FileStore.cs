@@ -121,8 +121,8 @@ public sealed class FileStore(string folder, Func<string> password)
 
         return Directory.EnumerateFiles(path)
             .Select(file => Path.GetFileName(file)!)
-            .Where(name => !name.Contains(DamagedEnding) && !name.EndsWith(AtomicFile.UnfinishedEnding))
-            .Select(name => name.EndsWith(TwinEnding) ? name[..^TwinEnding.Length] : name)
+            .Where(name => !name.Contains(DamagedEnding) && !name.EndsWith(AtomicFile.UnfinishedEnding, StringComparison.Ordinal))
+            .Select(name => name.EndsWith(TwinEnding, StringComparison.Ordinal) ? name[..^TwinEnding.Length] : name)
             .Where(name => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, name))
             .Distinct().Order(StringComparer.Ordinal).ToList();
     }
@@ -155,7 +155,7 @@ public sealed class FileStore(string folder, Func<string> password)
         if (path + Path.DirectorySeparatorChar == root || path == root) throw new ArgumentException("The data folder itself stays");
 
         if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
-        foreach (var file in taggedFiles.Keys.Concat(soundness.Keys).Where(file => file.StartsWith(path + Path.DirectorySeparatorChar))) Forget(file);
+        foreach (var file in taggedFiles.Keys.Concat(soundness.Keys).Where(file => file.StartsWith(path + Path.DirectorySeparatorChar, StringComparison.Ordinal))) Forget(file);
     }
 
     /// <summary>The place on disk, for reports and pictures that other code writes.</summary>
@@ -165,8 +165,8 @@ public sealed class FileStore(string folder, Func<string> password)
     {
         var (path, tag, _) = FileKey.Parse(key);
         // Keys are often put together from a folder and "/name".
-        var full = Path.GetFullPath(Path.Combine(root, path.StartsWith(root) ? path : path.TrimStart('/', '\\')));
-        if (!(full + Path.DirectorySeparatorChar).StartsWith(root)) throw new ArgumentException($"The key \"{key}\" leaves the data folder");
+        var full = Path.GetFullPath(Path.Combine(root, path.StartsWith(root, StringComparison.Ordinal) ? path : path.TrimStart('/', '\\')));
+        if (!(full + Path.DirectorySeparatorChar).StartsWith(root, StringComparison.Ordinal)) throw new ArgumentException($"The key \"{key}\" leaves the data folder");
         return (full, tag);
     }
 

@@ -113,8 +113,10 @@ public sealed class FileStoreTests : IDisposable
     [Theory]
     [InlineData("../outside")]
     [InlineData("Saves/../../outside?encrypt=true")]
+    [InlineData("../{own name}\u00AD/outside")]
     public void KeysThatLeaveTheFolderAreRefused(string key)
     {
+        key = key.Replace("{own name}", Path.GetFileName(folder.Path));
         Assert.Throws<ArgumentException>(() => files.Save(key, "text"));
         Assert.Throws<ArgumentException>(() => files.Exists(key));
         Assert.Throws<ArgumentException>(() => files.DeleteFolder(key));
