@@ -31,7 +31,8 @@ public sealed class FirstDayTests : IDisposable
         newcomer.Build("Water maker", game.World.floors[1].Transform!.ToWorld(new(0.3f, 0.1f, 0.3f)));
         newcomer.Craft("Cup");
         newcomer.Craft("Bucket");
-        Boil(Scene.Find<WaterMaker>()!);
+        newcomer.Scoop();
+        newcomer.Boil(Scene.Find<WaterMaker>()!);
         var thirst = game.Player.Stats.currentWater;
         newcomer.Eat(ItemType.CupFull);
         Assert.True(game.Player.Stats.currentWater > thirst + 0.1f);
@@ -88,17 +89,6 @@ public sealed class FirstDayTests : IDisposable
     }
 
     void By(float minute) => Assert.InRange(newcomer.Minutes, 0, minute);
-
-    void Boil(WaterMaker maker)
-    {
-        newcomer.Scoop();
-        newcomer.Use(ItemType.BucketFull, maker);
-        game.Run(2);
-        newcomer.Use(ItemType.Cup, maker);
-        newcomer.Use(ItemType.Planks, maker);
-        game.RunUntil(() => maker.ready, 25);
-        game.Use(maker);
-    }
 
     void Fry(FirePlace hearth)
     {

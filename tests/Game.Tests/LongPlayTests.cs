@@ -102,12 +102,7 @@ public sealed class LongPlayTests : IDisposable
         Stand(AtTheEdge);
         castaway.Scoop();
         Stand(InTheMiddle);
-        castaway.Use(ItemType.BucketFull, maker);
-        game.Run(2);
-        castaway.Use(ItemType.Cup, maker);
-        castaway.Use(ItemType.Planks, maker);
-        game.RunUntil(() => maker.ready, 25);
-        game.Use(maker);
+        castaway.Boil(maker);
         castaway.Eat(ItemType.CupFull);
     }
 

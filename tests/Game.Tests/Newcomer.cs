@@ -149,6 +149,17 @@ public sealed class Newcomer(Playthrough game)
         game.Run(1);
     }
 
+    /// <summary>With a full bucket, a cup and a plank in the bag.</summary>
+    public void Boil(WaterMaker maker)
+    {
+        Use(ItemType.BucketFull, maker);
+        game.Run(2);
+        Use(ItemType.Cup, maker);
+        Use(ItemType.Planks, maker);
+        game.RunUntil(() => maker.ready, 25);
+        game.Use(maker);
+    }
+
     public void Eat(ItemType item)
     {
         Hold(item);

@@ -34,8 +34,8 @@ public sealed partial class Playthrough
     {
         var eyes = Player.rotateX;
         var way = Vector3.Normalize(place - eyes.Position);
-        Player.fpsController.Object.Angles = new(0, MathF.Atan2(way.X, way.Z) * 180 / MathF.PI, 0);
-        eyes.LocalAngles = new(-MathF.Asin(way.Y) * 180 / MathF.PI, 0, 0);
+        Player.fpsController.Object.Angles = new(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
+        eyes.LocalAngles = new(-float.RadiansToDegrees(MathF.Asin(way.Y)), 0, 0);
         Player.cameraControll.mouseLook.SaveLocalRotationValues();
         Frames(3);
     }

@@ -61,11 +61,12 @@ public sealed class FishingTests : IDisposable
 
         void Push(float pixels, int framesPerSecond)
         {
+            game.FramesPerSecond = framesPerSecond;
             var frames = framesPerSecond / 10;
             for (var i = 0; i < frames; i++)
             {
                 game.Hands.Move(new(pixels / frames, 0));
-                GameLoop.Frame(1f / framesPerSecond);
+                game.Frames(1);
             }
         }
     }
