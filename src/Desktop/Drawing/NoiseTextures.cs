@@ -64,7 +64,7 @@ static class NoiseTextures
     static float Height(float x, float y, int period, uint seed)
     {
         int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
-        float u = Smooth(x - column), v = Smooth(y - row);
+        float u = Ease.Smooth(x - column), v = Ease.Smooth(y - row);
         float Corner(int dx, int dy) => Chance((column + dx) % period, (row + dy) % period, seed);
         return float.Lerp(float.Lerp(Corner(0, 0), Corner(1, 0), u), float.Lerp(Corner(0, 1), Corner(1, 1), u), v);
     }
@@ -100,6 +100,4 @@ static class NoiseTextures
         h = (h ^ h >> 13) * 1274126177u;
         return (h ^ h >> 16) / (float)uint.MaxValue;
     }
-
-    static float Smooth(float t) => t * t * (3 - 2 * t);
 }

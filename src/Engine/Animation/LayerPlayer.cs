@@ -118,8 +118,7 @@ sealed class LayerPlayer(Animator animator, AnimationLayer layer, Rig rig)
         if (!IsBlending) return;
 
         blended += seconds;
-        var share = Math.Clamp(blended / blend, 0, 1);
-        pose.Mix(left, 1 - share * share * (3 - 2 * share));
+        pose.Mix(left, 1 - Ease.Smooth(blended / blend));
     }
 
     void Tell(Action<StateBehaviour, Animator, StateInfo> notice)

@@ -45,6 +45,9 @@ public static class Rotations
     public static float AngleBetween(Quaternion a, Quaternion b) =>
         2 * MathF.Acos(Math.Clamp(MathF.Abs(Quaternion.Dot(a, b)), 0, 1)) / ToRadians;
 
+    /// <summary>Degrees from one angle to the other the shorter way round, −180 to 180.</summary>
+    public static float Between(float from, float to) => MathF.IEEERemainder(to - from, 360);
+
     static Vector3 Wrap(Vector3 angles) => new(Wrap(angles.X), Wrap(angles.Y), Wrap(angles.Z));
 
     public static float Wrap(float degrees)

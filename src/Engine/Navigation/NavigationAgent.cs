@@ -136,7 +136,7 @@ public sealed class NavigationAgent : Component
         if (way.LengthSquared() < 1e-6f) return 1;
 
         var yaw = Object.Angles.Y;
-        var missing = Rotations.Wrap(MathF.Atan2(way.X, way.Z) * 180 / MathF.PI - yaw + 180) - 180;
+        var missing = Rotations.Between(yaw, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)));
         var turn = TurnSpeed * Time.Delta;
         Object.Angles = new(0, yaw + Math.Clamp(missing, -turn, turn), 0);
         return Math.Clamp(1.25f - MathF.Abs(missing) / 90, 0.15f, 1);

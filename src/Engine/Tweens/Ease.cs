@@ -18,5 +18,15 @@ public static class Ease
     public static float InBack(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
     public static float OutBack(float t) => 1 - InBack(1 - t);
 
+    /// <summary>Begins and ends without a jolt; before 0 and after 1 it stands still.</summary>
+    public static float Smooth(float t)
+    {
+        t = Math.Clamp(t, 0, 1);
+        return t * t * (3 - 2 * t);
+    }
+
+    /// <summary>The share of what is left that this frame covers when something settles at its goal, alike at every frame rate.</summary>
+    public static float ThisFrame(float rate) => 1 - MathF.Exp(-rate * Time.Delta);
+
     static float InOut(Func<float, float> first, float t) => t < 0.5f ? first(t * 2) / 2 : 1 - first(2 - t * 2) / 2;
 }

@@ -53,7 +53,7 @@ public class Bucket : PlayerBaseWeapon
         const float steepest = 95, quickness = 9;
         if (stream is not { IsPlaying: true } && tipped < 0.5f) return;
 
-        tipped = float.Lerp(tipped, stream is { IsPlaying: true } ? steepest : 0, 1 - MathF.Exp(-quickness * Time.Delta));
+        tipped = float.Lerp(tipped, stream is { IsPlaying: true } ? steepest : 0, Ease.ThisFrame(quickness));
         Object.LocalAngles = upright + new Vector3(0, 0, tipped);
     }
 

@@ -40,7 +40,7 @@ public sealed class Signal(float seconds)
     public Signal Swell(float rise, float fall)
     {
         var length = Seconds;
-        return Shape(t => Smooth(t / rise) * Smooth((length - t) / fall));
+        return Shape(t => Ease.Smooth(t / rise) * Ease.Smooth((length - t) / fall));
     }
 
     /// <summary>Lets the last moments fade, so that what still rings is not cut off with a click.</summary>
@@ -109,12 +109,6 @@ public sealed class Signal(float seconds)
         double both = 0, first = 0, second = 0;
         for (var i = 0; i < a.Length; i++) (both, first, second) = (both + a[i] * b[i], first + a[i] * a[i], second + b[i] * b[i]);
         return (float)Math.Max(0, both / Math.Sqrt(first * second + 1e-12));
-    }
-
-    static float Smooth(float share)
-    {
-        share = Math.Clamp(share, 0, 1);
-        return share * share * (3 - 2 * share);
     }
 
     void AddEchoes(float[] wet, int delay, float feedback)

@@ -19,7 +19,7 @@ public sealed class CameraDirector : Component
 
         blended += Time.Delta;
         var aim = new Shot(highest.CorrectedPosition(), highest.Object.Rotation, highest.FieldOfView);
-        Show(IsBlending ? Shot.Blend(from, aim, Smooth(blended / highest.BlendSeconds)) : aim);
+        Show(IsBlending ? Shot.Blend(from, aim, Ease.Smooth(blended / highest.BlendSeconds)) : aim);
     }
 
     void TurnTo(VirtualCamera next)
@@ -36,8 +36,6 @@ public sealed class CameraDirector : Component
         Object.SetPose(shot.Position, shot.Rotation);
         if (Get<Camera>() is { } camera) camera.FieldOfView = shot.FieldOfView;
     }
-
-    static float Smooth(float t) => t * t * (3 - 2 * t);
 
     readonly record struct Shot(Vector3 Position, Quaternion Rotation, float FieldOfView)
     {

@@ -15,8 +15,7 @@ public sealed class Sea : Component
     public static float SwellAt(Vector3 place, Vector3 eye)
     {
         var away = Vector2.Distance(new(place.X, place.Z), new(eye.X, eye.Z));
-        var ashore = Math.Clamp((away - 6) / 34, 0, 1);
-        var open = float.Lerp(0.35f, 1, ashore * ashore * (3 - 2 * ashore)) / (1 + away * 0.008f);
+        var open = float.Lerp(0.35f, 1, Ease.Smooth((away - 6) / 34)) / (1 + away * 0.008f);
         var height = open * (0.5f + ShaderGlobals.Number("_WaveHeightMultiplyer") * 1.6f);
 
         var lift = 0f;

@@ -70,8 +70,7 @@ public sealed record ParticleStyle
             for (var x = 0; x < size; x++)
             {
                 var away = new Vector2(x + 0.5f, y + 0.5f) / size * 2 - Vector2.One;
-                var strength = Math.Clamp(1 - away.Length(), 0, 1);
-                byte[] pixel = [255, 255, 255, Rgba.Byte(strength * strength * (3 - 2 * strength))];
+                byte[] pixel = [255, 255, 255, Rgba.Byte(Ease.Smooth(1 - away.Length()))];
                 pixel.CopyTo(dot.Pixels, (y * size + x) * 4);
             }
         return dot;

@@ -19,7 +19,7 @@ sealed class ColumnSamples
 
     public ColumnSamples(GroundGrid grid, float slope)
     {
-        (this.grid, leastFloor) = (grid, MathF.Cos(slope * MathF.PI / 180));
+        (this.grid, leastFloor) = (grid, MathF.Cos(float.DegreesToRadians(slope)));
         latest = new int[grid.Columns];
         Array.Fill(latest, -1);
     }

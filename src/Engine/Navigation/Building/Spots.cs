@@ -30,7 +30,7 @@ sealed class Spots
         }
         neighbours = new int[4 * Count];
         Array.Fill(neighbours, -1);
-        Connect(MathF.Max(settings.Step, 1.05f * grid.Cell * MathF.Tan(settings.Slope * MathF.PI / 180)));
+        Connect(MathF.Max(settings.Step, 1.05f * grid.Cell * MathF.Tan(float.DegreesToRadians(settings.Slope))));
         margin = new byte[Count];
         KeepOffEdges((int)MathF.Ceiling(settings.Radius / grid.Cell - 0.5f));
     }

@@ -74,7 +74,7 @@ public partial class PhantomScript : Component
         lastPos = Object.Position;
         wasHidden = false;
         var away = lastPos - playerPosition;
-        var yaw = MathF.Atan2(away.X, away.Z) * 180 / MathF.PI + 90;
+        var yaw = float.RadiansToDegrees(MathF.Atan2(away.X, away.Z)) + 90;
         return Rotations.FromAngles(0, MathF.Round(yaw / 45) * 45, 0);
     }
 

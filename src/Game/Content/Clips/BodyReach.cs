@@ -84,7 +84,7 @@ static class BodyReach
         var arm = Rotations.Looking(ahead - along * Vector3.Dot(ahead, along), -along, Quaternion.Identity);
 
         var elbow = MathF.Acos(Math.Clamp((upper * upper + lower * lower - distance * distance) / (2 * upper * lower), -1, 1));
-        var forearm = Rotations.FromAngles(elbow * 180 / MathF.PI - 180, 0, 0);
+        var forearm = Rotations.FromAngles(float.RadiansToDegrees(elbow) - 180, 0, 0);
 
         var mirrored = place with { Yaw = place.Yaw * way, Roll = place.Roll * way };
         var rest = Rotations.FromAngles(PlayerBody.Plan[$"{side}Hand"].Angles);

@@ -38,5 +38,5 @@ public sealed class CameraOrbit : Component
         spawner = null;
     }
 
-    protected override void OnFrame() => Object.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.Normalize(dir), speed * MathF.PI / 180);
+    protected override void OnFrame() => Object.LocalRotation *= Quaternion.CreateFromAxisAngle(Vector3.Normalize(dir), float.DegreesToRadians(speed));
 }

@@ -23,8 +23,7 @@ public sealed class MouseLook : Component
         if (rotateY is null || rotateX is null) return;
 
         yaw = rotateY.LocalAngles.Y;
-        pitch = rotateX.LocalAngles.X;
-        if (pitch > 180) pitch -= 360;
+        pitch = Rotations.Between(0, rotateX.LocalAngles.X);
     }
 
     public void LookRotation()

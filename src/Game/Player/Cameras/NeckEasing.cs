@@ -29,7 +29,7 @@ public sealed class NeckEasing : Component
         if (fallSpeed > HardLanding && speed < 1) offset -= fallSpeed * DipPerSpeed;
         fallSpeed = speed;
 
-        var ease = 1 - MathF.Exp(-Rate * Time.Delta);
+        var ease = Ease.ThisFrame(Rate);
         offset -= offset * ease;
         swell += (SwellNow() - swell) * ease;
         Object.LocalPosition = Object.LocalPosition with { Y = offset + swell };

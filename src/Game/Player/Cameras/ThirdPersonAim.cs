@@ -24,7 +24,7 @@ public sealed class ThirdPersonAim : Component
     public void LookLike(SceneObject view)
     {
         Yaw = view.Angles.Y;
-        Pitch = view.Angles.X > 180 ? view.Angles.X - 360 : view.Angles.X;
+        Pitch = Rotations.Between(0, view.Angles.X);
     }
 
     protected override void OnLateFrame()

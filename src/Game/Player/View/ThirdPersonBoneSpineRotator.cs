@@ -13,8 +13,7 @@ public sealed class ThirdPersonBoneSpineRotator : Component
     {
         if (playerOwner.OrNull() is not { } player) return;
 
-        var pitch = player.cameraControll.rotateX.Angles.X;
-        if (pitch > 180) pitch -= 360;
+        var pitch = Rotations.Between(0, player.cameraControll.rotateX.Angles.X);
         Object.LocalRotation = Rotations.FromAngles(Math.Clamp(pitch, -AngleLimit, AngleLimit), 0, 0);
     }
 }

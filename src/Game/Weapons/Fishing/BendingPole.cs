@@ -32,7 +32,7 @@ public sealed class BendingPole : Component
     /// <param name="strength">From 0 to 1.</param>
     public void Bend(Vector3 towards, float strength)
     {
-        bent = float.Lerp(bent, strength, 1 - MathF.Exp(-Quickness * Time.Delta));
+        bent = float.Lerp(bent, strength, Ease.ThisFrame(Quickness));
         var pull = Object.ToLocal(towards) with { Y = 0 };
         var axis = pull.LengthSquared() < 1e-4f ? Vector3.UnitX : Vector3.Normalize(Vector3.Cross(Vector3.UnitY, pull));
         var turn = Quaternion.CreateFromAxisAngle(axis, float.DegreesToRadians(bent * MostPerJoint));

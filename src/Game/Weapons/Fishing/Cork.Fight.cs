@@ -66,8 +66,8 @@ public partial class Cork
         for (var steps = fightSteps.Steps(); steps > 0; steps--) TurnFish();
         FishingRod.MoveRod(rodX);
 
-        var (before, here) = Wave();
-        Object.Position = corkPos + fightAxis * (corkX * FightWidth) + Vector3.UnitY * (multiplier * (yMove + (before + here) / 2));
+        var height = Wave().Height;
+        Object.Position = corkPos + fightAxis * (corkX * FightWidth) + Vector3.UnitY * (multiplier * (yMove + height));
     }
 
     void TurnFish()

@@ -210,9 +210,9 @@ public partial class Cork : Component
     void Float()
     {
         ropeLength = Vector3.Distance(corkTop.Position, FishingRod.rodTop.Position);
-        var (before, here) = Wave();
-        Object.Position = thisLocalPosition + Vector3.UnitY * ((yMove + (before + here) / 2) * multiplier);
-        Object.Angles = thisRotation + new Vector3(0, 0, float.RadiansToDegrees(MathF.Asin(here - before)) * multiplier);
+        var (height, tilt) = Wave();
+        Object.Position = thisLocalPosition + Vector3.UnitY * ((yMove + height) * multiplier);
+        Object.Angles = thisRotation + new Vector3(0, 0, tilt * multiplier);
 
         // A line that is too short drags it along.
         var tooFar = MathF.Max(0, ropeLength - joint.MaxDistance);
@@ -220,12 +220,10 @@ public partial class Cork : Component
         thisLocalPosition += way * (tooFar * Math.Clamp(Time.Delta * 2, 0, 1));
     }
 
-    (float Before, float Here) Wave()
+    (float Height, float Tilt) Wave()
     {
-        if (WeatherManager.Instance is not { } weather) return (rnd, rnd);
-
-        var (time, height) = (weather.brTime * 4, weather.waveHeightMultiplyer * 0.2f);
-        return (rnd + height * MathF.Sin(time + thisTransformPosition.X - 1), rnd + height * MathF.Sin(time + thisTransformPosition.X));
+        var (height, tilt) = WeatherManager.Instance is { } weather ? SeaWave.At(thisTransformPosition.X, weather) : default;
+        return (rnd + height, tilt);
     }
 
     void Ripple(bool bites)

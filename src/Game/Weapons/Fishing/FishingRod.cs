@@ -103,14 +103,13 @@ public partial class FishingRod : PlayerBaseWeapon
     {
         angle = rodX * 15 - 7.5f;
         var arms = PlayerOwner.armsAnimator.armBase;
-        var lean = MathF.IEEERemainder(arms.LocalAngles.Z, 360);
-        arms.LocalAngles = new(arms.LocalAngles.X, angle, float.Lerp(lean, OutOfSight, 1 - MathF.Exp(-4 * Time.Delta)));
+        var lean = Rotations.Between(0, arms.LocalAngles.Z);
+        arms.LocalAngles = new(arms.LocalAngles.X, angle, float.Lerp(lean, OutOfSight, Ease.ThisFrame(4)));
     }
 
     public float GetAngle()
     {
-        angle = Object.LocalAngles.Y;
-        if (angle > 180) angle -= 360;
+        angle = Rotations.Between(0, Object.LocalAngles.Y);
         return (angle + 7.5f) / 15;
     }
 
@@ -213,8 +212,8 @@ public partial class FishingRod : PlayerBaseWeapon
         if (!PlayerOwner.cameraControll.lookToCork) return;
 
         var angles = head.LocalAngles;
-        var now = angles.X > 180 ? angles.X - 360 : angles.X;
-        head.LocalAngles = angles with { X = float.Lerp(now, MathF.Max(now, pitch), 1 - MathF.Exp(-rate * Time.Delta)) };
+        var now = Rotations.Between(0, angles.X);
+        head.LocalAngles = angles with { X = float.Lerp(now, MathF.Max(now, pitch), Ease.ThisFrame(rate)) };
     }
 
     void ShowZone(bool shown)

@@ -49,6 +49,6 @@ public partial class Hook : INetStreamed
     void FollowOwner()
     {
         if (Object.Parent is not null) seenAt = null;
-        else if (seenAt is { } place) Object.Position = Vector3.Lerp(Object.Position, place, Share(10));
+        else if (seenAt is { } place) Object.Position = Vector3.Lerp(Object.Position, place, Ease.ThisFrame(10));
     }
 }

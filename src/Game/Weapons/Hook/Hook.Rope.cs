@@ -5,7 +5,7 @@ public partial class Hook
 {
     const string RopeSound = "event:/Character/Items/pl_rope_loop";
     const int LoopPieces = 5;
-    const float WhirlRadius = 0.42f, Ease = 14, Grip = 0.36f;
+    const float WhirlRadius = 0.42f, Pace = 14, Grip = 0.36f;
 
     /// <summary>The hook's end of the rope, and the hands it runs through.</summary>
     public SceneObject handFinder = null!, ropePosL = null!, ropePosR = null!;
@@ -45,7 +45,7 @@ public partial class Hook
         var home = hand!.Position - Object.Position;
         if (home != Vector3.Zero) look.Rotation = Rotations.Looking(home) * endForward;
         var sinks = isAfloat && Object.Parent is null && Camera.Main is { } eye ? SeaDepth - Sea.SwellAt(Object.Position, eye.Object.Position) : 0;
-        depth = float.Lerp(depth, sinks, Share(Ease));
+        depth = float.Lerp(depth, sinks, Ease.ThisFrame(Pace));
         look.Position = Object.Position - Vector3.UnitY * depth;
         if (Object.Parent is not null && home != Vector3.Zero) look.Position += Vector3.Normalize(home with { Y = 0 }) * Grip;
     }
@@ -58,16 +58,16 @@ public partial class Hook
         var (sin, cos) = MathF.SinCos(whirl);
         var way = Vector3.Normalize(body.Forward * (0.3f + 0.7f * cos) + body.Up * sin + body.Right * (0.45f - 0.2f * cos));
         var place = hand!.Position + way * WhirlRadius;
-        Object.Position = Vector3.Lerp(Object.Position, place, Share(20));
+        Object.Position = Vector3.Lerp(Object.Position, place, Ease.ThisFrame(20));
         look.Rotation = Rotations.Looking(-way) * endForward;
     }
 
     void Settle()
     {
-        Object.LocalPosition = Vector3.Lerp(Object.LocalPosition, initPosition, Share(Ease));
+        Object.LocalPosition = Vector3.Lerp(Object.LocalPosition, initPosition, Ease.ThisFrame(Pace));
         Object.LocalRotation = initRotation;
-        look.LocalPosition = Vector3.Lerp(look.LocalPosition, Vector3.Zero, Share(Ease));
-        look.LocalRotation = Quaternion.Slerp(look.LocalRotation, Quaternion.Identity, Share(Ease));
+        look.LocalPosition = Vector3.Lerp(look.LocalPosition, Vector3.Zero, Ease.ThisFrame(Pace));
+        look.LocalRotation = Quaternion.Slerp(look.LocalRotation, Quaternion.Identity, Ease.ThisFrame(Pace));
         depth = 0;
     }
 
@@ -88,7 +88,7 @@ public partial class Hook
             return;
         }
         var isTaut = isSwung || currentState == HookState.PostThrow || ropeIsPlaying;
-        slack = float.Lerp(slack, isTaut ? 0.012f : 0.09f, Share(isTaut ? 9 : 1.6f));
+        slack = float.Lerp(slack, isTaut ? 0.012f : 0.09f, Ease.ThisFrame(isTaut ? 9 : 1.6f));
         Hang(handFinder.Position, fist, length * slack, Math.Clamp((int)(length * 3), LoopPieces, 24));
         Hang(fist, ropePosZ.Position, 0.1f, LoopPieces);
     }
@@ -105,6 +105,4 @@ public partial class Hook
             lr.Points.Add(point with { Y = MathF.Max(hung, MathF.Min(point.Y, afloat)) });
         }
     }
-
-    static float Share(float rate) => 1 - MathF.Exp(-rate * Time.Delta);
 }

@@ -135,7 +135,7 @@ public partial class Hook
 
         if (watched != item) (watched, pitchBefore) = (item, cameras.rotateX.LocalAngles.X);
         var angles = Rotations.ToAngles(Rotations.Looking(way));
-        var share = Share(haste / way.Length());
+        var share = Ease.ThisFrame(haste / way.Length());
         cameras.rotateY.Angles = new(0, Turned(cameras.rotateY.Angles.Y, angles.Y, share), 0);
         TurnHead(angles.X, share);
     }
@@ -145,8 +145,8 @@ public partial class Hook
     {
         if (watched is null || watched.IsAlive()) return;
 
-        TurnHead(pitchBefore, Share(5));
-        var left = MathF.IEEERemainder(pitchBefore - PlayerOwner.cameraControll.rotateX.LocalAngles.X, 360);
+        TurnHead(pitchBefore, Ease.ThisFrame(5));
+        var left = Rotations.Between(PlayerOwner.cameraControll.rotateX.LocalAngles.X, pitchBefore);
         if (MathF.Abs(left) < 0.5f || Wishes.mouseX != 0 || Wishes.mouseY != 0) watched = null;
     }
 
@@ -157,7 +157,7 @@ public partial class Hook
         cameras.mouseLook.SaveLocalRotationValues();
     }
 
-    static float Turned(float from, float to, float share) => from + MathF.IEEERemainder(to - from, 360) * share;
+    static float Turned(float from, float to, float share) => from + Rotations.Between(from, to) * share;
 
     void RestLine()
     {

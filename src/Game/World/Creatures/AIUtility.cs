@@ -62,6 +62,6 @@ public static class AIUtility
     public static float AngleBetween(Vector3 a, Vector3 b)
     {
         var lengths = a.Length() * b.Length();
-        return lengths == 0 ? 0 : MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / lengths, -1, 1)) * (180 / MathF.PI);
+        return lengths == 0 ? 0 : float.RadiansToDegrees(MathF.Acos(Math.Clamp(Vector3.Dot(a, b) / lengths, -1, 1)));
     }
 }

@@ -11,6 +11,6 @@ public static class SeaWave
         var time = weather.brTime * TimeScale;
         var strength = weather.waveHeightMultiplyer * HeightScale;
         float before = strength * MathF.Sin(time + x - 1), here = strength * MathF.Sin(time + x);
-        return ((before + here) / 2, MathF.Asin(here - before) * (180 / MathF.PI));
+        return ((before + here) / 2, float.RadiansToDegrees(MathF.Asin(here - before)));
     }
 }

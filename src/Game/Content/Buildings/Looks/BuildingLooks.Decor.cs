@@ -48,7 +48,10 @@ public static partial class BuildingLooks
         kit.At(0, 0.061f, 0).Lathe(12, Palette.Cloth, (0.2f, 0), (0.2f, 0.008f));
         for (var i = 0; i < 12; i++) kit.At(MathF.Cos(i * 0.5236f) * 0.17f, 0.074f, MathF.Sin(i * 0.5236f) * 0.17f).Box(0.02f, 0.008f, 0.02f, Palette.DarkIron, 0);
         foreach (var (angle, length) in (ReadOnlySpan<(float, float)>)[(60, 0.15f), (-55, 0.1f)])
-            kit.Around(0, 0, 0, roll: -90).At(MathF.Cos(angle * MathF.PI / 180) * length / 2, 0.08f, MathF.Sin(angle * MathF.PI / 180) * length / 2, yaw: -angle).Box(length, 0.008f, 0.018f, Palette.DarkIron, 0);
+        {
+            var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
+            kit.At(cos * length / 2, 0.08f, sin * length / 2, yaw: -angle).Box(length, 0.008f, 0.018f, Palette.DarkIron, 0);
+        }
     }
 
     public static void ChristmasWreath(MeshKit kit, int variant)

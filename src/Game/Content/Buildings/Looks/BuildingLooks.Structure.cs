@@ -211,7 +211,7 @@ public static partial class BuildingLooks
         var (run, height) = (length / steps, rise / steps);
         for (var i = 0; i < steps; i++)
             kit.At(0, (i + 1) * height - 0.03f, -Cell / 2 + (i + 0.5f) * run).Box(1.16f, 0.05f, run + 0.05f, white, 0.012f, vary: 0.08f);
-        var slope = MathF.Atan2(rise, length) * 180 / MathF.PI;
+        var slope = float.RadiansToDegrees(MathF.Atan2(rise, length));
         foreach (var side in Sides)
             kit.At(side * 0.6f, rise / 2 - 0.02f, -Cell / 2 + length / 2, pitch: -slope)
                 .Box(0.06f, 0.24f, MathF.Sqrt(length * length + rise * rise) - 0.16f, shade, 0.015f);
@@ -219,7 +219,7 @@ public static partial class BuildingLooks
 
     const float RoofRise = 0.75f;
 
-    static void OnSlope(MeshKit kit) => kit.Around(0, 0, 0, roll: MathF.Atan2(RoofRise, Cell) * 180 / MathF.PI);
+    static void OnSlope(MeshKit kit) => kit.Around(0, 0, 0, roll: float.RadiansToDegrees(MathF.Atan2(RoofRise, Cell)));
 
     /// <summary>What one sees from below.</summary>
     static void RoofBeams(MeshKit kit)
@@ -234,7 +234,7 @@ public static partial class BuildingLooks
     {
         const int rows = 5;
         const float run = Cell / rows;
-        var slope = MathF.Atan2(RoofRise, Cell) * 180 / MathF.PI;
+        var slope = float.RadiansToDegrees(MathF.Atan2(RoofRise, Cell));
         var stretch = MathF.Sqrt(1 + RoofRise * RoofRise / (Cell * Cell));
         foreach (var side in Sides)
         {
