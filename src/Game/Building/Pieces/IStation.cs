@@ -6,7 +6,7 @@ public interface IStation<in TRecord>
     SceneObject? BuildBlocker => null;
 
     /// <summary>Empty, as newly built: its object may have served before.</summary>
-    void Reset() { }
+    void Reset();
 
     /// <summary>A player has just placed it.</summary>
     void OnBuilt() { }

@@ -1,6 +1,7 @@
 namespace Quorin;
 
-public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
+/// <summary>New stairs are whole.</summary>
+public abstract class StairPiece<TRecord> : SavedBuilding<TRecord> where TRecord : SavingBuildableItem, new()
 {
     public float health;
 
@@ -9,21 +10,16 @@ public sealed class StairBaseBuilding : SavedBuilding<SBIStair>
         base.OnActivated();
         health = BaseBuildingDamagable.MAX_HEALTH;
     }
+}
 
+public sealed class StairBaseBuilding : StairPiece<SBIStair>
+{
     protected override void Load(SBIStair record) => health = record.health;
     protected override void Save(SBIStair record) => record.health = health;
 }
 
-public sealed class StairsLongBaseBuilding : SavedBuilding<SBIStairLong>
+public sealed class StairsLongBaseBuilding : StairPiece<SBIStairLong>
 {
-    public float health;
-
-    public override void OnActivated()
-    {
-        base.OnActivated();
-        health = BaseBuildingDamagable.MAX_HEALTH;
-    }
-
     protected override void Load(SBIStairLong record) => health = record.health;
     protected override void Save(SBIStairLong record) => record.health = health;
 }

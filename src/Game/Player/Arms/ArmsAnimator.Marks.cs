@@ -60,8 +60,7 @@ public sealed partial class ArmsAnimator
     public void EndTakeFishAnim()
     {
         // Another tool may be out by now.
-        FishingRod[] rods = [PlayerOwner.fishingRod, PlayerOwner.metalMetalFishingRod];
-        var rod = Array.Find(rods, static rod => rod.isFishTakenAnimate) ?? PlayerOwner.ActiveFishingRod;
+        var rod = Array.Find(PlayerOwner.FishingRods, static rod => rod.isFishTakenAnimate) ?? PlayerOwner.ActiveFishingRod;
         rod.fishing = false;
         if (!PlayerOwner.IsLocal) return;
 

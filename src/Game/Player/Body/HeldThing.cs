@@ -10,7 +10,7 @@ sealed record HeldThing(Func<Player, PlayerBaseWeapon[]> Tools, Func<BaseUIManag
     static readonly HeldThing bucket = new(static _ => [], static ui => [ui.buttonInteract]) { HiddenOnTakingOut = static ui => [ui.buttonInteract] };
     static readonly HeldThing hook = new(static p => [p.hook], static ui => [ui.buttonHook]);
     static readonly HeldThing hammer = new(static p => [p.hammer], static ui => [ui.buildingPlan]) { ShownOnTakingOut = static ui => [ui.buildingPlan] };
-    static readonly HeldThing rod = new(static p => [p.fishingRod, p.metalMetalFishingRod], static ui => [ui.fishingFinish, ui.fishingStart])
+    static readonly HeldThing rod = new(static p => p.FishingRods, static ui => [ui.fishingFinish, ui.fishingStart])
     {
         ShownOnTakingOut = static ui => [ui.fishingStart],
     };

@@ -102,7 +102,7 @@ public sealed partial class Player
     void LeaveNothingBehind()
     {
         if (hook.IsAlive() && (hook.Object.Parent is null || hook.Object.Parent != hook.hand)) Destroy(hook.Object);
-        foreach (var rod in (ReadOnlySpan<FishingRod>)[fishingRod, metalMetalFishingRod])
+        foreach (var rod in FishingRods)
             if (rod.OrNull()?.corkScript.OrNull() is { } cork && (cork.Object.Parent is null || cork.isFreeFromRod)) cork.RPC_ResetImmidiatly();
     }
 

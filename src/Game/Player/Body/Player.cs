@@ -27,6 +27,7 @@ public sealed partial class Player : LocalSingleton<Player>
     public bool CanSitState => CurrentState is not (PlayerState.Sit or PlayerState.Swimming or PlayerState.Fly);
 
     public SceneObject rotateX => cameraControll.rotateX;
+    public FishingRod[] FishingRods => [fishingRod, metalMetalFishingRod];
     public FishingRod ActiveFishingRod => armsAnimator.AnimItemType == (int)ItemType.FishingRod ? fishingRod : metalMetalFishingRod;
 
     public PlayerState CurrentState

@@ -26,20 +26,14 @@ public static class DaySky
     static float AwayFromChange(float hour) => Math.Clamp(MathF.Min(MathF.Abs(hour - 6), MathF.Abs(hour - 18)) * 2, 0, 1);
 
     /// <summary>How much of its light comes over the horizon.</summary>
-    public static float Risen(float hour) => Smooth(AwayFromChange(hour) * 2);
+    static float Risen(float hour) => Ease.Smooth(AwayFromChange(hour) * 2);
 
     /// <summary>The place on the horizon that glows before sunrise and after sunset, and how strongly.</summary>
     static Vector4 Afterglow(float hour, float west)
     {
         var east = Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, west * 360 + 180, 0));
-        var strength = Smooth(1 - MathF.Abs(hour - 18.2f) / 1.6f) + Smooth(1 - MathF.Abs(hour - 5.8f) / 1.5f);
+        var strength = Ease.Smooth(1 - MathF.Abs(hour - 18.2f) / 1.6f) + Ease.Smooth(1 - MathF.Abs(hour - 5.8f) / 1.5f);
         return new(hour > 12 ? -east : east, strength);
-    }
-
-    static float Smooth(float share)
-    {
-        share = Math.Clamp(share, 0, 1);
-        return share * share * (3 - 2 * share);
     }
 
     public static void Show(WeatherPreset preset, float hour, float cloudiness, SunLight sun, float west = 0)
@@ -53,7 +47,7 @@ public static class DaySky
         var high = colours.HighGradientColor;
         var grey = MathF.Max(high.R, MathF.Max(high.G, high.B));
         // Heavy clouds are slate, not ash, and darker than the bright sky above them.
-        var gloom = Smooth((cloudiness - 0.5f) / 0.35f);
+        var gloom = Ease.Smooth((cloudiness - 0.5f) / 0.35f);
         grey = float.Lerp(grey, MathF.Min(grey, 0.58f), gloom);
         var cloud = new Colour(grey * 0.9f, grey * 0.97f, grey * 1.05f);
         var greyness = Math.Clamp((cloudiness * 1.2f - 0.2f) * 2, 0, 1);

@@ -30,8 +30,7 @@ public partial class WeatherManager
             _ => (dayNightCycle, cycle is <= 6 or >= 18),
         };
         var colours = ColorsPack.Blend(DaySky.ColoursAt(usual, cycle), DaySky.ColoursAt(thunderCycle, cycle), storm);
-        DaySky.Show(colours, cycle, cover, sun, west);
-        sun.Intensity = GetSunIntensity(colours.SunColor) * DaySky.Risen(cycle);
+        DaySky.Show(colours with { SunColor = colours.SunColor.WithAlpha(GetSunIntensity(colours.SunColor)) }, cycle, cover, sun, west);
         ShaderGlobals.Switch("_NIGHT", isNight);
         ShaderGlobals.Set("_BRTime", brTime);
         ShaderGlobals.Set("_BRTimeWater", brTime % MathF.Tau);

@@ -7,7 +7,7 @@ public abstract partial class RecipeWindow : WindowPopup
     public BuildingPageData[] pages = [];
     public ArtifactWindowPageType currentPageType = ArtifactWindowPageType.Main;
 
-    static int lastNews = -1;
+    static int frameOfNews = -1;
 
     /// <summary>All cards in the order in which they are shown, both pages together.</summary>
     protected abstract IReadOnlyList<ArtifactSlotUI> Cards { get; }
@@ -159,9 +159,9 @@ public abstract partial class RecipeWindow : WindowPopup
     void TellUnlocked(ArtifactSlotUI card)
     {
         // A new level opens many recipes, in several windows; they are one piece of news.
-        if (card.CanShowMessageUnlock() && lastNews != Time.Frame)
+        if (card.CanShowMessageUnlock() && frameOfNews != Time.Frame)
         {
-            lastNews = Time.Frame;
+            frameOfNews = Time.Frame;
             TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
         }
         card.OnOpened();
