@@ -49,7 +49,7 @@ sealed class Session : IDisposable, IPlayStage
     {
         GameLoop.At(FrameStage.Drawing, Draw);
         window.FocusChanged += GameLoop.Focus;
-        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch));
+        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch, InWindow: options.Size is not null));
 
         var clock = Stopwatch.StartNew();
         var sleep = new SleepWatch();
@@ -68,6 +68,9 @@ sealed class Session : IDisposable, IPlayStage
                 window.Attend();
                 sleep.Notice();
             }
+            // Friends see time pass alike, and none can run ahead of them.
+            else if (Net.State != NetState.Disconnected && clock.Elapsed.TotalSeconds < UnattendedFrame)
+                Thread.Sleep(TimeSpan.FromSeconds(UnattendedFrame) - clock.Elapsed);
             if (isLast) break;
         }
         GameLoop.Quit();

@@ -10,7 +10,7 @@ sealed record LaunchOptions
           --scene NAME       begin in this scene
           --time 18:30       begin at this time of day
           --data FOLDER      keep saves and settings there
-          --size 1280x720    size of the window
+          --size 1280x720    play in a window of this size
           --touch            put controls for fingers on the screen
           --frames 60        quit after so many frames
           --shot out.png     save the last frame

@@ -7,13 +7,18 @@ static class AtomicFile
 
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        var unfinished = path + UnfinishedEnding;
-        using (var stream = new FileStream(unfinished, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0))
-        {
-            stream.Write(content);
-            stream.Flush(flushToDisk: true);
-        }
-        File.Move(unfinished, path, overwrite: true);
+        Prepare(path, content);
+        Replace(path);
     }
+
+    /// <summary>Brings the new content to the disk, beside the old one.</summary>
+    public static void Prepare(string path, ReadOnlySpan<byte> content)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var stream = new FileStream(path + UnfinishedEnding, FileMode.Create, FileAccess.Write, FileShare.None, bufferSize: 0);
+        stream.Write(content);
+        stream.Flush(flushToDisk: true);
+    }
+
+    public static void Replace(string path) => File.Move(path + UnfinishedEnding, path, overwrite: true);
 }

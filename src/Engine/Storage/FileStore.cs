@@ -70,6 +70,9 @@ public sealed class FileStore(string folder, Func<string> password)
         WriteTagged(path, values, encrypt);
     }
 
+    /// <summary>Writes a text beside its file. What comes back puts it in place, so that several files can change in one moment.</summary>
+    public Action Prepare(string key, string text) => Prepare(Locate(key).Path, text, FileKey.Parse(key).Encrypt);
+
     /// <summary>Deletes the file, or only the value when the key has a tag. What does not exist is no fault.</summary>
     public void Delete(string key)
     {
@@ -221,14 +224,20 @@ public sealed class FileStore(string folder, Func<string> password)
         }
     }
 
-    void Write(string path, string text, bool encrypt)
+    void Write(string path, string text, bool encrypt) => Prepare(path, text, encrypt)();
+
+    Action Prepare(string path, string text, bool encrypt)
     {
         KeepIfDamaged(path, text);
         var content = StrictUtf8.GetBytes(text);
-        AtomicFile.Write(path, encrypt ? cipher.Value.Encrypt(content) : content);
-        File.Delete(path + TwinEnding);
-        Forget(path);
-        soundness[path] = true;
+        AtomicFile.Prepare(path, encrypt ? cipher.Value.Encrypt(content) : content);
+        return () =>
+        {
+            AtomicFile.Replace(path);
+            File.Delete(path + TwinEnding);
+            Forget(path);
+            soundness[path] = true;
+        };
     }
 
     void DeleteFile(string path)

@@ -45,7 +45,9 @@ public partial class SaveLoadManager
         const float Aside = 0.5f, Apart = 0.6f;
         Vector3[] places = [new(0, 1, 0), new(Aside, 1, Aside), new(-Aside, 1, -Aside), new(Aside, 1, -Aside), new(-Aside, 1, Aside)];
         var others = QuorinPlayerManager.Players.Where(static player => !player.IsLocal).Select(static player => player.fpsController.Object.Position).ToArray();
-        return places.Select(place => floor.Position + place)
+        // Word of where the others stand may come later than the world. Who looks first at a place of his own meets nobody there.
+        var own = (Net.Me.Number - 1) % places.Length;
+        return places[own..].Concat(places[..own]).Select(place => floor.Position + place)
             .FirstOrDefault(place => Array.TrueForAll(others, other => Vector3.Distance(other with { Y = place.Y }, place) > Apart), floor.Position + Vector3.UnitY);
     }
 

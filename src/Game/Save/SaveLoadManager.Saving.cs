@@ -88,11 +88,18 @@ public partial class SaveLoadManager
     /// <summary>Slots must not change while one is being written.</summary>
     void FinishSave() => writing.Wait();
 
+    /// <summary>Things move between chests and bags. A game killed while it saves must not find them in both, or in neither, so all files change in one moment.</summary>
     bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta)
     {
-        var saved = TryWrite(GetSavingWorldPath(slot), world, indented: true);
-        foreach (var (key, record) in players) saved &= TryWrite(GetPlayerPath(slot, key), record);
-        return saved & TryWrite(GetSavingWorldMetaPath(slot), meta, indented: true);
+        List<Action> replacements = [];
+        var saved = Prepare(GetSavingWorldPath(slot), world, indented: true);
+        foreach (var (key, record) in players) saved &= Prepare(GetPlayerPath(slot, key), record);
+        saved &= Prepare(GetSavingWorldMetaPath(slot), meta, indented: true);
+        foreach (var replace in replacements) saved &= z_SaveStore.Attempt(replace);
+        return saved;
+
+        bool Prepare(string file, object record, bool indented = false) =>
+            z_SaveStore.Attempt(() => replacements.Add(Storage.Files.Prepare(Tagged(file), Json.Write(record, indented))));
     }
 
     /// <summary>A file that cannot be written must stop neither the others nor the game.</summary>

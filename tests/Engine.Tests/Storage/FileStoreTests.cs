@@ -43,6 +43,21 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void FilesThatBelongTogetherChangeTogether()
+    {
+        string[] keys = ["world.json?encrypt=true", "Players/one.json"];
+        foreach (var key in keys) files.Save(key, "old");
+
+        var replacements = keys.Select(key => files.Prepare(key, "new")).ToList();
+        Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
+        Assert.Equal(["one.json"], Reopen().Files("Players"));
+
+        replacements.ForEach(static replace => replace());
+        Assert.All(keys, key => Assert.Equal("new", Reopen().Load<string>(key)));
+        Assert.Equal(2, Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Length);
+    }
+
+    [Fact]
     public void AMissingFileIsReadFromItsTwinUntilItIsDeleted()
     {
         files.Save("moneyTemp?encrypt=true", "{\"pearls\":5}");

@@ -49,6 +49,6 @@ sealed class HandGoods : Component
         var item = player.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
         var isInUse = player.armsAnimator.EatAnimNow || player.bucket.Object.Active || player.cupWater.Object.Active;
         var isTool = HeldThing.Of(item) is not null && item is not (ItemType.Bucket or ItemType.BucketFull);
-        return isTool || isInUse || !player.InteractWithToolsState ? ItemType.None : item;
+        return isTool || isInUse || !player.InteractWithToolsState || player.fpsController.isInBed ? ItemType.None : item;
     }
 }

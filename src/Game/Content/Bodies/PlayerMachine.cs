@@ -72,8 +72,8 @@ public static class PlayerMachine
     static void AddHolding(AnimationLayer layer, Func<string, AnimationClip> clips)
     {
         // Whatever is no tool is carried in the same hand.
-        layer.State(Empty).To("Goods", When.Is("ItemType"));
-        layer.State("Goods", clips("Hold")).To(Empty, When.Not("ItemType"));
+        layer.State(Empty).To("Goods", When.Is("ItemType"), When.Not("Sleep"), When.Not("Swiming"));
+        layer.State("Goods", clips("Hold")).To(Empty, When.Not("ItemType")).To(Empty, When.Is("Sleep")).To(Empty, When.Is("Swiming"));
         foreach (var (item, pose) in heldItems)
         {
             layer.Any.To(item.ToString(), When.Equal("ItemType", (int)item));

@@ -24,7 +24,7 @@ public static class BodyClips
         yield return ClimbOut();
         yield return Sit();
         yield return new AnimationClip("Lie", 4).Loop().Loosen().Turn("Hips", (0, -90, 0, 0)).Move("Hips", (0, 0, -0.82f, 0.05f)).Turn("Chest", (0, 0, 0, 0), (2, 2.5f, 0, 0))
-            .Turn("RightArm", (0, -14, 0, 12)).Turn("RightForearm", (0, -70, -40, 0)).Turn("LeftArm", (0, 0, 0, -16)).Turn("RightLeg", (0, -4, 0, 5)).Turn("LeftLeg", (0, -22, 0, -8)).Turn("LeftShin", (0, 40, 0, 0));
+            .Turn("RightArm", (0, -14, 0, 12)).Turn("RightForearm", (0, -14, 0, 0)).Turn("LeftArm", (0, 0, 0, -16)).Turn("RightLeg", (0, -4, 0, 5)).Turn("LeftLeg", (0, -22, 0, -8)).Turn("LeftShin", (0, 40, 0, 0));
         // Knees first, then to the side.
         yield return new AnimationClip("Die", 1.4f).Loosen()
             .Turn("Hips", (0, 0, 0, 0), (0.45f, 14, 10, 6), (1, 52, 30, 40), (1.2f, 74, 34, 50), (1.4f, 72, 34, 50)).Move("Hips", (0, 0, 0, 0), (0.45f, 0, -0.42f, 0.04f), (0.75f, 0.04f, -0.5f, 0.1f), (1.1f, 0.1f, -0.8f, 0.2f), (1.4f, 0.1f, -0.78f, 0.2f))

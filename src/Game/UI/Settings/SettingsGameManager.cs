@@ -56,6 +56,7 @@ public class SettingsGameManager : SavableSingleton<SettingsGameManager>
         CheckResolution();
         LockFramesOnce();
         settingsGame.vsync = false;
+        if (GameProgram.Options.InWindow) settingsGame.IsFullScreen = false;
     }
 
     /// <summary>A weak machine draws large screens in less detail from the first start. A resolution chosen later is kept.</summary>
