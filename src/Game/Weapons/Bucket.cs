@@ -14,8 +14,10 @@ public class Bucket : PlayerBaseWeapon
     public Particles? stream;
     public BucketFishData[] BucketFishDatas = [];
 
+    /// <summary>How it hangs in the fist.</summary>
+    public Vector3 upright;
+
     WeightedRandomizer<BucketFishData>? fishChances;
-    Vector3 upright;
     float tipped;
 
     Animator Arms => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
@@ -47,12 +49,12 @@ public class Bucket : PlayerBaseWeapon
         if (BucketFishDatas.Length > 0) fishChances = WeightedRandomizer.From(BucketFishDatas.ToDictionary(static entry => entry, static entry => entry.pValue));
     }
 
+    protected override void OnEnabled() => tipped = 0;
+
     /// <summary>A wrist turns only so far; the rest the bucket swings round its handle.</summary>
     protected override void OnLateFrame()
     {
         const float steepest = 95, quickness = 9;
-        if (stream is not { IsPlaying: true } && tipped < 0.5f) return;
-
         tipped = float.Lerp(tipped, stream is { IsPlaying: true } ? steepest : 0, Ease.ThisFrame(quickness));
         Object.LocalAngles = upright + new Vector3(0, 0, tipped);
     }
@@ -72,7 +74,6 @@ public class Bucket : PlayerBaseWeapon
     void Pour(ParameterId gesture)
     {
         HideAllFishBucket();
-        if (tipped < 0.5f) upright = Object.LocalAngles;
         water?.Active = true;
         Move(gesture);
         After(SecondsToPour, () => stream?.Play());

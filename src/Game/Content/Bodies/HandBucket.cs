@@ -12,7 +12,7 @@ static class HandBucket
     {
         var o = bucket.Object;
         o.LocalScale = new(0.7f);
-        o.LocalAngles = Hanging;
+        o.LocalAngles = bucket.upright = Hanging;
         Add(o, "Pail", static kit => kit
             .Lathe(10, Palette.Wood, (0.1f, -0.3f), (0.13f, -0.08f)).Like(gloss: 0.5f)
             .At(0, -0.26f, 0).Lathe(10, Palette.Iron, (0.107f, 0), (0.11f, 0.03f)).At(0, -0.13f, 0).Lathe(10, Palette.Iron, (0.125f, 0), (0.13f, 0.03f))

@@ -21,8 +21,7 @@ public sealed partial class WaterFloating
         Object.SetPose(RaftManager.Instance.GetRandomPosSpawn(), Rotations.FromAngles(PhantomManager.defaultFloorRotation));
         if (Player.HasInstance) Player.Instance.Interactions.lastPickup = null;
 
-        StopAll();
-        (goDown, isDiving, triggersIn, currentDepth, isFloating, speed, waiting) = (false, false, 0, Surface, true, startingSpeed, 0);
+        FloatAfresh();
         if (!IsNetworked || networkView!.IsMine) RPC_RespawnOnMasterClient();
         else networkView.Call(nameof(RPC_RespawnOnMasterClient), NetTarget.Master);
         smoothPositionView?.DisableSync = true;

@@ -48,12 +48,10 @@ public sealed partial class WaterFloating : Component
     /// <summary>Begins to float.</summary>
     public void Init()
     {
-        StopAll();
-        triggersIn = 0;
+        FloatAfresh();
         startingTargetDeep = targetDepth;
-        (goDown, isDiving, currentDepth, speed, waiting) = (false, false, Surface, startingSpeed, 0);
         Object.Angles = PhantomManager.defaultFloorRotation;
-        rb.IsKinematic = isActive = isFloating = true;
+        rb.IsKinematic = isActive = true;
     }
 
     public void SetKinematic(bool value) => rb.IsKinematic = value;
@@ -134,10 +132,10 @@ public sealed partial class WaterFloating : Component
     {
         WaterFloatingSystem.Instance.OrNull()?.UnRegister(this);
         PropsController.Instance.OrNull()?.RemoteSpawnedObjects.Remove(this);
-        StopAll();
+        FloatAfresh();
         LeaveNet();
-        (triggersIn, currentDepth, targetDepth, speed, prevSpeed, waiting) = (0, Surface, startingTargetDeep, startingSpeed, 0, 0);
-        goDown = onRaft = isFloating = isActive = isDiving = isAnchorDown = isChangedSpeed = Hooked = forcePulling = false;
+        (targetDepth, prevSpeed) = (startingTargetDeep, 0);
+        onRaft = isFloating = isActive = isAnchorDown = isChangedSpeed = Hooked = forcePulling = false;
     }
 
     protected override void OnTriggerEnter(Collider other)
@@ -168,6 +166,14 @@ public sealed partial class WaterFloating : Component
 
         triggersIn = 0;
         onRaft = goDown = false;
+    }
+
+    /// <summary>On the surface, with no raft or hook in its past.</summary>
+    void FloatAfresh()
+    {
+        StopAll();
+        (triggersIn, currentDepth, speed, waiting) = (0, Surface, startingSpeed, 0);
+        (isFloating, isDiving, goDown) = (true, false, false);
     }
 
     void Drift(float steps) => Object.Position -= new Vector3(speed * steps, 0, 0);
