@@ -39,24 +39,7 @@ public sealed class SavedGameTests
     public void ARaftWithEveryKindOfPieceComesBackAsItWasLeft()
     {
         using var game = Playthrough.NewRaft();
-        var carrier = game.World.floors[0].Transform!;
-        foreach (var kind in PieceTemplates.Kinds.Except([BuildItemId.Floor]))
-        {
-            // These have no look of their own, only one for each carrier.
-            BuildItemId? fixedCarrier = kind switch
-            {
-                BuildItemId.Rails or BuildItemId.Railing_2 => BuildItemId.Floor,
-                BuildItemId.WindowFrame => BuildItemId.Window,
-                _ => null,
-            };
-            if (fixedCarrier is { } on) carrier = BuildingFamilies.RecordsOf(on, game.World).Cast<SavingBuildableItem>().First().Transform!;
-            var piece = fixedCarrier is { } look ? EntitiesManager.Instance.CreateTemplateObject(kind, look) : EntitiesManager.Instance.CreateTemplateObject(kind);
-            var floats = kind is BuildItemId.Kayak or BuildItemId.AnchorFloor;
-            if (!floats) piece.SetParent(carrier, keepWorldPose: false);
-            piece.LocalPosition = new(0.1f, 0.2f, (int)kind * 0.01f);
-            piece.Get<BasePoolingBuilding>()!.OnBuildHammer();
-            if (!floats) carrier = piece;
-        }
+        BuildOneOfEachKind(game);
         foreach (var record in game.World.AllBuildings()) record.color = new(0.2f, record.id / 200f, 0.6f);
         Station<FirePlace>().AddWood();
         Station<FirePlace>().AddFood(ItemType.RawFish);
@@ -185,5 +168,28 @@ public sealed class SavedGameTests
         var building = piece.Get<BasePoolingBuilding>()!;
         building.OnBuildHammer();
         return building;
+    }
+
+    /// <summary>Each on the last one, as far as it lets others stand on it.</summary>
+    static void BuildOneOfEachKind(Playthrough game)
+    {
+        var carrier = game.World.floors[0].Transform!;
+        foreach (var kind in PieceTemplates.Kinds.Except([BuildItemId.Floor]))
+        {
+            // These have no look of their own, only one for each carrier.
+            BuildItemId? fixedCarrier = kind switch
+            {
+                BuildItemId.Rails or BuildItemId.Railing_2 => BuildItemId.Floor,
+                BuildItemId.WindowFrame => BuildItemId.Window,
+                _ => null,
+            };
+            if (fixedCarrier is { } on) carrier = BuildingFamilies.RecordsOf(on, game.World).Cast<SavingBuildableItem>().First().Transform!;
+            var piece = fixedCarrier is { } look ? EntitiesManager.Instance.CreateTemplateObject(kind, look) : EntitiesManager.Instance.CreateTemplateObject(kind);
+            var floats = kind is BuildItemId.Kayak or BuildItemId.AnchorFloor;
+            if (!floats) piece.SetParent(carrier, keepWorldPose: false);
+            piece.LocalPosition = new(0.1f, 0.2f, (int)kind * 0.01f);
+            piece.Get<BasePoolingBuilding>()!.OnBuildHammer();
+            if (!floats) carrier = piece;
+        }
     }
 }

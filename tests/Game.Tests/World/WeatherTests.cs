@@ -47,29 +47,20 @@ public sealed class WeatherTests : IDisposable
         Assert.Equal(0.2f, weather.rainess);
     }
 
-    [Fact]
-    public void RainComesAndGoesWithinItsHours()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void RainAndSnowComeAndGoWithinTheirHours(bool isSnow)
     {
-        weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Often });
-        (weather.rain, weather.rainStart, weather.rainEnd, weather.cycle, weather.rainess) = (true, 9, 10, 8.99f, 0.2f);
+        weather.StartNewGameWith(isSnow
+            ? new() { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Normal }
+            : new() { WeatherRain = WeatherRain.Often });
+        (weather.snow, weather.rain, weather.rainStart, weather.rainEnd, weather.cycle, weather.rainess) = (isSnow, !isSnow, 9, 10, 8.99f, 0.2f);
         Pass(30);
-        Assert.True(weather.HasRain());
+        Assert.Equal((true, isSnow), (weather.HasRain(), weather.snow));
         weather.cycle = 10;
         Pass(30);
-        Assert.False(weather.HasRain() || weather.rain);
-        Assert.Equal(0.2f, weather.rainess, 0.001f);
-    }
-
-    [Fact]
-    public void SnowEndsWithItsHours()
-    {
-        weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Normal });
-        (weather.snow, weather.rainStart, weather.rainEnd, weather.cycle, weather.rainess) = (true, 9, 10, 9, 0.2f);
-        Pass(30);
-        Assert.True(weather.HasRain() && weather.snow);
-        weather.cycle = 10;
-        Pass(30);
-        Assert.False(weather.HasRain() || weather.snow);
+        Assert.False(weather.HasRain() || weather.rain || weather.snow);
         Assert.Equal(0.2f, weather.rainess, 0.001f);
     }
 
