@@ -24,22 +24,37 @@ static class NoiseTextures
         return picture;
     }
 
-    /// <summary>The slopes of small waves, towards X and Z.</summary>
+    /// <summary>The slopes of small waves, towards X and Z. They all run with the wind, more or less, and so have long crests.</summary>
     public static Texture Ripples()
     {
+        const int waves = 90;
+        var random = new Engine.Random(8);
+        var train = new (int X, int Y, int Start, Vector2 Slope)[waves];
+        var total = 0f;
+        for (var i = 0; i < waves; i++)
+        {
+            // Whole waves only, or the picture would show its seams.
+            var count = 3 * MathF.Pow(13, i / (waves - 1f));
+            var (sin, cos) = MathF.SinCos(2.9f + (random.Unit() + random.Unit() - 1) * 1.3f);
+            var steepness = MathF.Pow(count, -0.35f);
+            train[i] = ((int)MathF.Round(cos * count), (int)MathF.Round(sin * count), random.Below(Size), new Vector2(cos, sin) * steepness);
+            total += steepness * steepness;
+        }
+        var swing = Enumerable.Range(0, Size).Select(static i => MathF.Cos(i * MathF.Tau / Size)).ToArray();
+        var scale = 0.2f / MathF.Sqrt(total);
+
         var picture = new Texture(Size, Size, name: "Ripples") { Repeats = true };
-        const float step = 1f / Size;
         Parallel.For(0, Size, y =>
         {
             for (var x = 0; x < Size; x++)
             {
-                float u = x * step, v = y * step, here = Heaps(u, v, 7, 4, 3);
-                Write(picture, x, y, Slope(here, Heaps(u + step, v, 7, 4, 3)), Slope(here, Heaps(u, v + step, 7, 4, 3)), here);
+                var sum = Vector2.Zero;
+                foreach (var wave in train)
+                    sum += swing[wave.X * x + wave.Y * y + wave.Start & Size - 1] * wave.Slope;
+                Write(picture, x, y, 0.5f + sum.X * scale, 0.5f + sum.Y * scale, 0);
             }
         });
         return picture;
-
-        static float Slope(float here, float there) => 0.5f + (here - there) * 18;
     }
 
     static void Write(Texture picture, int x, int y, float r, float g, float b)

@@ -12,6 +12,7 @@ public sealed class SceneRenderer
     readonly FlatPainter flats;
     readonly SeaSurface sea = new();
     readonly FinishPass finish;
+    readonly CornerShade corners;
     readonly CameraImages images = new();
     readonly Texture noise = NoiseTextures.Patterns();
     readonly Texture ripples = NoiseTextures.Ripples();
@@ -21,6 +22,7 @@ public sealed class SceneRenderer
         solids = new(shaders, Textures, noise);
         flats = new(shaders, Textures);
         finish = new(shaders);
+        corners = new(shaders);
     }
 
     /// <summary>There is no graphics card at work: only a low quality is quick enough to play.</summary>
@@ -73,7 +75,7 @@ public sealed class SceneRenderer
     void DrawThings(ViewState view, CameraImages.Set? image)
     {
         solids.Draw(view);
-        if (Quality.AmbientOcclusion && view.Camera.Clear == ClearWith.Sky && image?.Behind is { } behind) DarkenCorners(view.Camera, image.Scene, behind);
+        if (Quality.AmbientOcclusion && view.Camera.Clear == ClearWith.Sky && image?.Behind is { } behind) corners.Darken(view.Camera, image.Scene, behind, DrawScreen);
         if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);
@@ -87,25 +89,6 @@ public sealed class SceneRenderer
     {
         Gl.ClearColour(camera.Clear == ClearWith.Colour ? camera.Background.ToLight() : default);
         Gl.Clear(keepsPicture ? Gl.DepthBuffer : Gl.ColourBuffer | Gl.DepthBuffer);
-    }
-
-    void DarkenCorners(Camera camera, DrawTarget scene, DrawTarget behind)
-    {
-        scene.CopyTo(behind, Gl.DepthBuffer);
-        scene.Bind();
-        var program = shaders.Get("screen", "occlusion");
-        program.Use();
-        program.Set("depth", 0f);
-        program.SetTexture("depthMap", behind.Depth);
-        program.Set("clip", new Vector2(camera.Near, camera.Far));
-        program.Set("size", new Vector2(scene.Width, scene.Height));
-        program.Set("zoom", camera.Projection.M22 * scene.Height / 2);
-        Gl.Enable(Gl.Blend);
-        Gl.BlendFunction(Gl.Zero, Gl.SourceColour);
-        Gl.Disable(Gl.DepthTest);
-        DrawScreen();
-        Gl.Enable(Gl.DepthTest);
-        Gl.Disable(Gl.Blend);
     }
 
     void DrawSky(ViewState view)

@@ -48,6 +48,10 @@ vec3 skyColour(vec3 d)
     return c + glow * (1. - .85 * _Cloudiness.x);
 }
 
+// Where a gaze meets the layer of clouds, in its pattern, and how much of the pattern stays clear sky.
+vec2 cloudPlace(vec3 d) { return d.xz / (d.y + .16) * .095 + vec2(-.0011, .0004) * (time * .5 + _BRTime.x); }
+float cloudGaps() { return mix(.62, .0, _Cloudiness.x) - .35 * smoothstep(.5, .85, _Cloudiness.x); }
+
 // Of open water, from its valleys, 0, to its crests, 1.
 vec3 waterColour(float height)
 {

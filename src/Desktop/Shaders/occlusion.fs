@@ -1,5 +1,5 @@
 in vec2 uv;
-out vec4 result;
+out vec4 result;                // how dark a place is, and its closeness
 uniform sampler2D depthMap;
 uniform vec2 clip;
 uniform vec2 size;
@@ -11,15 +11,22 @@ float closeness(vec2 at) { return mix(1. / clip.x, 1. / clip.y, texture(depthMap
 void main()
 {
     float here = closeness(uv), metres = 1. / here;
-    const float reach = .22;
+    result = vec4(0, here, 0, 1);
+    if (metres > 60.) return;
+
+    // Neighbours look in different directions; the next step puts their findings together.
+    ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
+    float turn = float((cell.x * 4 + cell.y * 10 + (cell.x & cell.y) * 3) & 15) / 16.;
+    const int pairs = 7;
     float dark = 0.;
-    for (int i = 0; i < 6; i++)
+    for (int i = 0; i < pairs; i++)
     {
-        float a = float(i) * .524, far = reach * (.3 + .35 * float(i % 3));
-        vec2 away = vec2(cos(a), sin(a)) * min(far * zoom * here, 60.) / size;
+        float a = (float(i) + turn) * 3.1416 / float(pairs), share = fract(float(i) * .618 + turn), far = .05 + .5 * share * share;
+        vec2 away = vec2(cos(a), sin(a)) * min(far * zoom * here, 90.) / size;
         float one = closeness(uv + away), other = closeness(uv - away);
-        float near = step(abs(1. / one - metres), .5) * step(abs(1. / other - metres), .5);
-        dark += near * clamp(((one + other) * .5 - here) * metres * metres / far * 1.6, 0., 1.);
+        float gap = max(abs(1. / one - metres), abs(1. / other - metres));
+        float bend = ((one + other) * .5 - here) * metres * metres / far;
+        dark += clamp(bend * 1.5 - .04, 0., 1.) * (1. - smoothstep(far * 1.5, far * 3., gap));
     }
-    result = vec4(vec3(1. - dark * .12 * (1. - smoothstep(30., 60., metres))), 1);
+    result.r = min(dark * 1.9 / float(pairs), .8) * (1. - smoothstep(30., 60., metres));
 }

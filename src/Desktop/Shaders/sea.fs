@@ -29,7 +29,8 @@ float hullAround(vec2 uv, float here)
 }
 #endif
 
-vec2 slopes(vec2 p) { return texture(ripples, p).rg - .5; }
+// A little sharper than it should be for this distance: the sea is seen at a slant.
+vec2 slopes(vec2 p) { return texture(ripples, p, -1.).rg - .5; }
 
 void main()
 {
@@ -44,6 +45,7 @@ void main()
     slope += slopes(q * .19 - vec2(.018, -.033) * time) * (.25 + near * .6);
 #ifndef DIRECT
     slope += slopes(q * mat2(.46, .31, -.31, .46) + vec2(-.05, .04) * time) * near * .7;
+    slope += slopes(q * mat2(1.1, -.6, .6, 1.1) + vec2(.09, .05) * time) * near * near * .8;
     slope += slopes(q.yx * .016 + vec2(.004, -.003) * time) * far * .5;
 #endif
     vec3 n = normal;
@@ -55,6 +57,8 @@ void main()
     // Clouds and depths darken wide patches.
     deep *= .55 + .75 * smoothstep(.3, .7, texture(noise, q * .0035 - time * .0006).r);
 #endif
+    // Slopes towards the light are brighter.
+    deep *= max(1. + dot(n.xz, sunDirection.xz) * 1.2 - slope.y * .4, .35);
     // Light shines through the crests.
     float through = dot(-v, sunDirection) * .5 + .5;
     deep += sunLight * vec3(.005, .09, .08) * through * through * through * clamp(crest * 3.5 + .25, 0., 1.) * .8;
@@ -76,7 +80,12 @@ void main()
     vec3 r = reflect(-v, n);
     r.y = sqrt(r.y * r.y + .025) + far * .08;
     r = normalize(r);
-    vec3 c = mix(under, skyColour(r), fresnel * .8);
+    vec3 mirrored = skyColour(r);
+#ifndef DIRECT
+    float cloud = smoothstep(-.05, .25, (texture(noise, cloudPlace(r)).r - .5) * 1.7 + .5 - cloudGaps());
+    mirrored = mix(mirrored, _LowGradientColor.rgb * .6 + _SunColor.rgb * .5 * brightness(_LowGradientColor.rgb), cloud * .5);
+#endif
+    vec3 c = mix(under, mirrored, fresnel * .8);
     float toSun = max(dot(r, sunDirection), 0.), glint = toSun * toSun;
     glint *= glint;
     glint *= glint;
@@ -97,8 +106,10 @@ void main()
     // In a storm only the highest crests break.
     float breaking = smoothstep(.08, .34, crest - _WaveHeightMultiplyer.x * .3 + .06);
     float foam = smoothstep(.42, .9, lace + breaking * .22 - .08) * breaking * near * 1.3;
-    foam = max(foam, smoothstep(.4, 1.15, lace + hull) * smoothstep(0., .3, hull));
-    c = mix(c, vec3(.9, .95, .95) * (ambient + sunLight * .30), clamp(foam, 0., 1.) * .8);
+    foam = max(foam, smoothstep(.62, 1.05, lace + hull * .75) * smoothstep(0., .25, hull));
+    // Its heaps have a bright and a dark side.
+    float heaps = .85 + (lace - .5) * .35 + dot(slope, sunDirection.xz) * .8;
+    c = mix(c, vec3(.9, .95, .95) * (ambient + sunLight * .30) * heaps, clamp(foam, 0., 1.) * .85);
 
     result = develop(mix(c, haze.rgb, haze.a), 1.);
 }

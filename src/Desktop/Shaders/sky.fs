@@ -6,9 +6,13 @@ uniform sampler2D noise;        // clouds large and small, foam
 
 float cloudAt(vec2 p)
 {
+#ifdef DIRECT
     float f = texture(noise, p).r * .66 + texture(noise, p * 2.7 + .37).g * .34;
-#ifndef DIRECT
-    f += (texture(noise, p * 9.1).g - .5) * .11;
+#else
+    // Heaps upon heaps, each with round tops; and sharper than a slanted layer would be shown.
+    float f = texture(noise, p, -1.).r * .66 + texture(noise, p * 2.7 + .37, -1.).g * .34;
+    f += (.2 - abs(texture(noise, p * 5.3 + f * .06, -1.).g - .5) * 2.) * .13;
+    f += (.2 - abs(texture(noise, p * 13.1 - f * .1, -1.).g - .5) * 2.) * .06;
 #endif
     return (f - .5) * 1.7 + .5;
 }
@@ -38,13 +42,13 @@ void main()
 
     if (d.y > .004)
     {
-        vec2 p = d.xz / (d.y + .16) * .095 + vec2(-.0011, .0004) * (time * .5 + _BRTime.x);
-        float cover = mix(.62, .0, _Cloudiness.x) - .35 * smoothstep(.5, .85, _Cloudiness.x), f = cloudAt(p), up = smoothstep(0., .6, _LerpMorning.x);
+        vec2 p = cloudPlace(d);
+        float cover = cloudGaps(), f = cloudAt(p), up = smoothstep(0., .6, _LerpMorning.x);
         float cloud = smoothstep(cover, cover + .11 + .12 * d.y, f) * smoothstep(.004, .09, d.y);
 #ifdef DIRECT
         float thick = clamp(1.3 - f * 1.4, 0., 1.);
 #else
-        float thick = clamp((f - cloudAt(p + sunDirection.xz * up * .014 + vec2(.004, .003))) * 2.6 + .5 - _Cloudiness.x * .25, 0., 1.);
+        float thick = clamp((f - cloudAt(p + sunDirection.xz * up * .014 + vec2(.004, .003))) * 3.6 + .5 - _Cloudiness.x * .25, 0., 1.);
 #endif
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
         vec3 shaded = air * mix(1.1, .42, _Cloudiness.x), bright = air * .5 + _SunColor.rgb * (1.1 + .9 * max(sunDirection.y, 0.)) * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));

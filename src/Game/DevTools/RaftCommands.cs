@@ -3,16 +3,15 @@ namespace Quorin;
 /// <summary>Lets a developer furnish the raft and fill his hands.</summary>
 static class RaftCommands
 {
-    [ConsoleCommand("put", "builds a piece on the tile nearest to a place, for example: put Fireplace 1.5 0 90")]
+    [ConsoleCommand("put", "builds a piece on the nearest one that carries it, for example: put Fireplace 1.5 0 90")]
     static void Put(BuildItemId kind, float x = 0, float z = 0, float yaw = 0)
     {
-        var tile = SaveLoadManager.Instance.GetNearestFloor(new(x, 1, z))!.Object;
+        var layout = SnapLayouts.All.First(layout => layout.Offers.Contains(kind));
+        var carrier = new Vector3(x, 1, z).GetNearest(Scene.All<BasePoolingBuilding>().Where(piece => layout.On.Contains(piece.buildItemId)))!.Object;
         var made = EntitiesManager.Instance.CreateTemplateObject(kind);
-        made.SetParent(tile, keepWorldPose: false);
-        var place = kind is BuildItemId.ResourceNet or BuildItemId.FishNet or BuildItemId.Spikes
-            ? Vector3.Transform(new(0.75f, 0, 0), Rotations.FromAngles(0, yaw, 0))
-            : new(0, BuildingDesigns.Of(kind).Foot > 0 ? 0 : 0.092f, 0);
-        (made.LocalPosition, made.LocalAngles) = (place, new(0, yaw, 0));
+        made.SetParent(carrier, keepWorldPose: false);
+        var place = layout.Places[0];
+        (made.LocalPosition, made.LocalAngles) = (Vector3.Transform(place.At, Rotations.FromAngles(0, yaw, 0)), new(0, place.Yaw + yaw, 0));
         made.Get<BasePoolingBuilding>()!.OnBuildHammer();
     }
 
