@@ -111,9 +111,10 @@ public sealed class SceneRenderer
             image.Scene.CopyTo(behind, Gl.ColourBuffer | Gl.DepthBuffer);
             image.Scene.Bind();
         }
-        var program = shaders.Get("sea", "sea", view.Needs & ShaderNeeds.Direct | (image?.Behind is null ? 0 : ShaderNeeds.Clear));
+        var program = shaders.Get("sea", "sea", view.Needs | (image?.Behind is null ? 0 : ShaderNeeds.Clear));
         program.Use();
         view.Apply(program);
+        solids.ApplyShadows(program, view);
         program.Set("level", water.Level);
         program.SetTexture("noise", Textures.IdOf(noise));
         program.SetTexture("ripples", Textures.IdOf(ripples));

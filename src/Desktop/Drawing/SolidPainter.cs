@@ -21,6 +21,11 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
         if (!shadows.Covers(view.Eye)) shadows.Draw(view.Eye, SunLight.Current!.Object.Rotation, view.Camera.Layers, shaders, DrawBody);
     }
 
+    public void ApplyShadows(ShaderProgram program, ViewState view)
+    {
+        if (view.NeedsShadows) shadows!.Apply(program);
+    }
+
     public void Draw(ViewState view)
     {
         instances.Draw(seen, key => Wear(key.Material, view, key.Mesh.MovesInWind ? ShaderNeeds.Windy : 0));
@@ -54,7 +59,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
         if (material.Texture is not null) needs |= ShaderNeeds.Textured;
         var program = shaders.Get("solid", material.Shader, needs | view.Needs);
         program.Use();
-        if (view.Apply(program) && view.NeedsShadows) shadows!.Apply(program);
+        if (view.Apply(program)) ApplyShadows(program, view);
         if (!view.IsDirect) program.SetTexture("noise", textures.IdOf(noise));
         if (material.Texture is { } picture) program.SetTexture("picture", textures.IdOf(picture));
         foreach (var (name, value) in material.Numbers) program.Set(name, value);

@@ -95,6 +95,32 @@ vec3 lightOn(vec3 p, vec3 n, float thin, float sun)
     return sky + lampsOn(p, n) + sunLight * sun * (max(facing, 0.) + thin * .55 * max(-facing, 0.));
 }
 
+#ifdef SHADOWS
+uniform sampler2DShadow shadowMap;
+uniform mat4 sunView;
+uniform float shadowStrength;
+uniform float shadowTexel;
+
+float lit(vec3 p)
+{
+    vec3 q = (sunView * vec4(p, 1)).xyz * .5 + .5;
+    vec2 edge = abs(q.xy - .5) * 2.;
+    float inside = 1. - smoothstep(.85, 1., max(edge.x, edge.y));
+    if (inside <= 0.) return 1.;
+    float sum = 0.;
+#ifdef SOFT
+    for (int x = -1; x <= 1; x++) for (int y = -1; y <= 1; y++)
+        sum += texture(shadowMap, vec3(q.xy + vec2(x, y) * shadowTexel * 1.2, q.z));
+    sum /= 9.;
+#else
+    sum = texture(shadowMap, q);
+#endif
+    return mix(1., sum, inside * shadowStrength);
+}
+#else
+float lit(vec3 p) { return 1.; }
+#endif
+
 vec3 film(vec3 x)
 {
     x *= .80;

@@ -63,6 +63,9 @@ void main()
     float through = dot(-v, sunDirection) * .5 + .5;
     deep += sunLight * vec3(.005, .09, .08) * through * through * through * clamp(crest * 3.5 + .25, 0., 1.) * .8;
 
+    float sun = lit(world);
+    deep *= mix(.5, 1., sun);
+
     vec3 under = deep;
     float hull = 0.;
 #ifdef CLEAR
@@ -91,7 +94,7 @@ void main()
     glint *= glint;
     float sheen = glint * glint * glint;
     for (int i = 0; i < 5; i++) glint *= glint;
-    c += sunLight * (glint * 2.4 + sheen * .05) * (1. - _Cloudiness.x * .8);
+    c += sunLight * sun * (glint * 2.4 + sheen * .05) * (1. - _Cloudiness.x * .8);
 
 #ifdef DIRECT
     float lace = texture(noise, q * .17 + n.xz * .05 + time * .006).b;
@@ -106,10 +109,15 @@ void main()
     // In a storm only the highest crests break.
     float breaking = smoothstep(.08, .34, crest - _WaveHeightMultiplyer.x * .3 + .06);
     float foam = smoothstep(.42, .9, lace + breaking * .22 - .08) * breaking * near * 1.3;
-    foam = max(foam, smoothstep(.62, 1.05, lace + hull * .75) * smoothstep(0., .25, hull));
+    if (hull > 0.)
+    {
+        // Ragged towards the open water, with a few holes near the hull.
+        float ragged = texture(noise, q * .8 + n.xz * .06 - time * .02).g;
+        foam = max(foam, smoothstep(.72, .98, ragged + lace * .35 + hull * .55) * smoothstep(0., .2, hull));
+    }
     // Its heaps have a bright and a dark side.
     float heaps = .85 + (lace - .5) * .35 + dot(slope, sunDirection.xz) * .8;
-    c = mix(c, vec3(.9, .95, .95) * (ambient + sunLight * .30) * heaps, clamp(foam, 0., 1.) * .85);
+    c = mix(c, vec3(.9, .95, .95) * (ambient + sunLight * sun * .30) * heaps, clamp(foam, 0., 1.) * .85);
 
     result = develop(mix(c, haze.rgb, haze.a), 1.);
 }

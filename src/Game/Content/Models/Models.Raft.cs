@@ -17,6 +17,9 @@ public static partial class Models
         foreach (var z in kit.IsCoarse ? (Span<float>)[] : [-0.5f, 0.5f])
             kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
 
+        // Reaches under the next tile, so that no water glitters between them.
+        kit.At(0, 0.013f, 0).Box(Tile + 0.015f, 0.012f, Tile + 0.015f, Palette.Soil, bevel: 0);
+
         var isBarrel = variant % 4 != 3;
         var colour = (variant % 4) switch { 0 => Palette.BarrelRed, 1 => Palette.BarrelBlue, 2 => Palette.RedWood, _ => Palette.Bark };
         foreach (var x in (Span<float>)[-0.42f, 0.42f])

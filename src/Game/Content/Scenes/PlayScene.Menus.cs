@@ -73,10 +73,10 @@ public static partial class PlayScene
     /// <summary>Circles the raft while a menu is open. The raft stands right of the middle, beside the entries.</summary>
     static MainMenuLookAtPoint AddMenuCamera()
     {
-        const float start = 35, aside = -11;
+        const float start = 160, aside = -11;
         var rig = new SceneObject("MenuCamera") { Position = new(0, 1.4f, 0), Angles = new(0, start, 0) };
-        var eye = new SceneObject("Eye", rig) { LocalPosition = new(0, 0.42f, -0.9f) };
-        eye.Forward = rig.Position + new Vector3(0, 0.06f, 0) - eye.Position;
+        var eye = new SceneObject("Eye", rig) { LocalPosition = new(0, 0.27f, -0.96f) };
+        eye.Forward = rig.Position + new Vector3(0, 0.05f, 0) - eye.Position;
         eye.Angles += new Vector3(0, aside, 0);
         var camera = eye.Add(new Camera { Layers = ~LayerMask.Of(Layers.FirstPerson) });
         eye.Add<CameraRenderDistanceListener>();

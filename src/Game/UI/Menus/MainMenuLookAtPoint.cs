@@ -4,7 +4,7 @@ namespace Quorin.UI;
 public partial class MainMenuLookAtPoint : Component
 {
     // The whole raft is in view, however large it grows.
-    const float Nearest = 3.7f, DistanceForWidth = 1.5f;
+    const float Nearest = 2.6f, DistanceForWidth = 1.5f;
 
     public Camera pauseGameCamera = null!;
     public CameraOrbit CameraOrbit = null!;

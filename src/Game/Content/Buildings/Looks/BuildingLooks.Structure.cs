@@ -20,7 +20,7 @@ public static partial class BuildingLooks
     public static void Door(MeshKit kit, int variant)
     {
         Upright(kit);
-        foreach (var side in Sides) kit.At(side * 0.62f, WallHeight / 2, 0).Box(0.26f, WallHeight, 0.05f, white, 0.012f, vary: 0.06f);
+        foreach (var side in Sides) kit.At(side * 0.602f, WallHeight / 2, 0).Box(0.295f, WallHeight, 0.05f, white, 0.012f, vary: 0.06f);
         for (var i = 1; i < 4; i++) Board(kit, i, 2.05f, WallHeight);
         foreach (var side in Sides) kit.At(side * 0.49f, 1.03f, 0).Box(0.07f, 2.06f, 0.1f, shade, 0.012f);
         kit.At(0, 2.07f, 0).Box(1.1f, 0.08f, 0.1f, shade, 0.012f);
@@ -227,6 +227,8 @@ public static partial class BuildingLooks
         kit.At(0.84f, 0.055f, 0).Box(1.68f, 0.02f, Cell - 0.02f, Palette.Wood, 0);
         foreach (var z in (Span<float>)[-0.6f, 0, 0.6f]) kit.At(0.8f, 0.01f, z).Box(1.72f, 0.08f, 0.07f, Palette.DarkWood, 0.01f);
         foreach (var x in (Span<float>)[0.15f, 1.5f]) kit.At(x, 0.05f, 0).Box(0.08f, 0.04f, Cell - 0.02f, Palette.Wood, 0.008f);
+        // Closes the gap above the wall.
+        kit.Around(0, 0, 0).At(0, 0.02f, 0).Box(0.06f, 0.1f, Cell, Palette.Wood, 0.008f);
     }
 
     /// <summary>Two slopes that meet over the corner of a house.</summary>
