@@ -86,7 +86,7 @@ void main()
     vec3 mirrored = skyColour(r);
 #ifndef DIRECT
     float cloud = smoothstep(-.05, .25, (texture(noise, cloudPlace(r)).r - .5) * 1.7 + .5 - cloudGaps());
-    mirrored = mix(mirrored, _LowGradientColor.rgb * .6 + _SunColor.rgb * .5 * brightness(_LowGradientColor.rgb), cloud * .5);
+    mirrored = mix(mirrored, _LowGradientColor.rgb * .75 + _SunColor.rgb * .55 * brightness(_LowGradientColor.rgb), cloud * .5);
 #endif
     vec3 c = mix(under, mirrored, fresnel * .8);
     float toSun = max(dot(r, sunDirection), 0.), glint = toSun * toSun;

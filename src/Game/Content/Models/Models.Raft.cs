@@ -18,7 +18,7 @@ public static partial class Models
             kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
 
         // Reaches under the next tile, so that no water glitters between them.
-        kit.At(0, 0.013f, 0).Box(Tile + 0.015f, 0.012f, Tile + 0.015f, Palette.Soil, bevel: 0);
+        kit.At(0, 0.013f, 0).Box(Tile, 0.012f, Tile, Palette.Soil, bevel: 0);
 
         var isBarrel = variant % 4 != 3;
         var colour = (variant % 4) switch { 0 => Palette.BarrelRed, 1 => Palette.BarrelBlue, 2 => Palette.RedWood, _ => Palette.Bark };
