@@ -1,3 +1,5 @@
+using System.Runtime.InteropServices;
+
 namespace Quorin.Engine;
 
 /// <summary>The bindings of one device in one category; categories are switched with the state of the game.</summary>
@@ -9,6 +11,9 @@ public sealed class ControllerMap(ControllerType controller, int category)
     public int Category { get; } = category;
     public bool Enabled { get; set; } = true;
     public IReadOnlyList<InputBinding> Bindings => bindings;
+
+    /// <summary>For the look at them in every frame, which must leave no garbage.</summary>
+    internal ReadOnlySpan<InputBinding> Active => Enabled ? CollectionsMarshal.AsSpan(bindings) : [];
 
     public InputBinding? Find(int bindingId) => bindings.Find(b => b.Id == bindingId);
     public bool Remove(int bindingId) => bindings.RemoveAll(b => b.Id == bindingId) > 0;

@@ -100,10 +100,9 @@ public sealed class InputPlayer
         NoticeActivity(now, before);
         foreach (var state in states.Values) state.Advance();
         foreach (var map in maps)
-            if (map.Enabled)
-                foreach (var binding in map.Bindings)
-                    if (binding.Enabled && !IsTypedAway(binding) && states.TryGetValue(binding.ActionId, out var state))
-                        state.Now += binding.Value(now);
+            foreach (var binding in map.Active)
+                if (binding.Enabled && !IsTypedAway(binding) && states.TryGetValue(binding.ActionId, out var state))
+                    state.Now += binding.Value(now);
         Reading?.Invoke(now, before);
     }
 
@@ -132,7 +131,7 @@ public sealed class InputPlayer
             else if (LastActive == ControllerType.Joystick) LastActive = null;
         }
 
-        if (now.Gamepad.Buttons.Contains(true) || now.Gamepad.Axes.Any(a => Math.Abs(a) > PressPoint)) LastActive = ControllerType.Joystick;
+        if (now.Gamepad.Buttons.Contains(true) || now.Gamepad.Axes.AsSpan().ContainsAnyExceptInRange(-PressPoint, PressPoint)) LastActive = ControllerType.Joystick;
         else if (now.MouseButtons.Contains(true) || now.Wheel != default || now.Motion.LengthSquared() > 4) LastActive = ControllerType.Mouse;
         else if (!now.Keys.AsSpan().SequenceEqual(before.Keys)) LastActive = ControllerType.Keyboard;
     }

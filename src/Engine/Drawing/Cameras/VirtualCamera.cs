@@ -5,7 +5,16 @@ public sealed class VirtualCamera : Component
 {
     static readonly List<VirtualCamera> running = [];
 
-    public static VirtualCamera? Highest => running.MaxBy(c => c.Priority);
+    public static VirtualCamera? Highest
+    {
+        get
+        {
+            VirtualCamera? highest = null;
+            foreach (var camera in running)
+                if (highest is null || camera.Priority > highest.Priority) highest = camera;
+            return highest;
+        }
+    }
 
     public int Priority { get; set; } = 10;
     public float FieldOfView { get; set; } = 60;
@@ -22,8 +31,7 @@ public sealed class VirtualCamera : Component
     internal Vector3 CorrectedPosition()
     {
         var position = Object.Position;
-        if (Positioned is not null)
-            foreach (var correct in Positioned.GetInvocationList().Cast<Func<Vector3, Vector3>>()) position += correct(position);
+        foreach (var correct in Delegate.EnumerateInvocationList(Positioned)) position += correct(position);
         return position;
     }
 

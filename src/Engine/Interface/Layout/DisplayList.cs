@@ -17,7 +17,7 @@ public sealed class DisplayList
 
     public void Painted() => dirty.Clear();
 
-    internal void Build(IReadOnlyList<Canvas> canvases)
+    internal void Build(List<Canvas> canvases)
     {
         (items, before) = (before, items);
         items.Clear();
