@@ -57,7 +57,7 @@ sealed class Session : IDisposable, IPlayStage
         {
             var seconds = options.IsUnattended ? UnattendedFrame : (float)clock.Elapsed.TotalSeconds;
             clock.Restart();
-            Interface.Resize(GameWindow.Width, GameWindow.Height);
+            if (!GameWindow.IsMinimised) Interface.Resize(GameWindow.Width, GameWindow.Height);
             script?.Advance(seconds);
             var isLast = frame == options.Frames;
             if (isLast && options.Shot is { } shot) TakePicture(shot);
@@ -98,8 +98,11 @@ sealed class Session : IDisposable, IPlayStage
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);
-        scene.Draw();
-        overlay.Draw();
+        if (!GameWindow.IsMinimised)
+        {
+            scene.Draw();
+            overlay.Draw();
+        }
         SavePictures();
         Raylib.EndDrawing();
     }

@@ -14,7 +14,8 @@ sealed class GameWindow : IDisposable
     public GameWindow(string title, int width, int height)
     {
         GraphicsLog.Attach();
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow);
+        // Friends aboard must not wait for a window that is put away.
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow);
         Raylib.InitWindow(width, height, title);
         Screen.MonitorCount = Raylib.GetMonitorCount();
         Screen.Monitor = monitor = Raylib.GetCurrentMonitor();
@@ -29,6 +30,10 @@ sealed class GameWindow : IDisposable
 
     public static int Width => Raylib.GetScreenWidth();
     public static int Height => Raylib.GetScreenHeight();
+
+    /// <summary>Nobody sees the window, and it may have no size.</summary>
+    public static bool IsMinimised => Raylib.IsWindowMinimized();
+
     public static bool ShouldClose => Screen.IsClosing || Raylib.WindowShouldClose();
 
     /// <summary>Looks for what the player does to the window itself, and gives it the look that settings ask for.</summary>
