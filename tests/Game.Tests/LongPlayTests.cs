@@ -4,7 +4,7 @@ using Xunit.Abstractions;
 namespace Quorin.Tests;
 
 /// <summary>
-/// The daily round, again and again: fish, craft, boil and drink, a storm, the shark, a night, a death, the menu and back.
+/// The daily round, again and again: fish, craft, boil and drink, build and tidy up, a storm, the shark, a night, a death, the menu and back.
 /// QUORIN_DAYS=20 plays for an hour of the game's time and tells what it found after each day.
 /// </summary>
 public sealed class LongPlayTests : IDisposable
@@ -15,10 +15,11 @@ public sealed class LongPlayTests : IDisposable
     readonly ITestOutputHelper diary;
     readonly Playthrough game = Playthrough.NewRaft(new SurvivalGameConfig { SharkBehavior = SharkBehavior.RarelyAttacks });
     readonly Newcomer castaway;
+    readonly Household household;
     IReadOnlyList<Vector3> tiles = [];
     readonly int days = int.Parse(Environment.GetEnvironmentVariable("QUORIN_DAYS") ?? "4");
 
-    public LongPlayTests(ITestOutputHelper diary) => (this.diary, castaway) = (diary, new(game));
+    public LongPlayTests(ITestOutputHelper diary) => (this.diary, castaway, household) = (diary, new(game), new(game));
 
     public void Dispose() => game.Dispose();
 
@@ -39,6 +40,7 @@ public sealed class LongPlayTests : IDisposable
         }
         Assert.Empty(game.Problems);
         Assert.Empty(yesterday!.GrownSince(settled!, byMoreThan: 10 * days));
+        CrashWhileTidyingUp();
     }
 
     /// <summary>The shark may have taken it.</summary>
@@ -59,6 +61,7 @@ public sealed class LongPlayTests : IDisposable
     {
         MendTheRaft();
         Stand(InTheMiddle);
+        if (castaway.Count(ItemType.HookWithRope) == 0) Give(ItemType.HookWithRope, 1);
         for (var i = 0; i < 5; i++) castaway.CatchSomething();
         Give(ItemType.Planks, 5);
         Give(ItemType.Seaweed, 4);
@@ -69,6 +72,7 @@ public sealed class LongPlayTests : IDisposable
         Drink(Furniture<WaterMaker>("put WaterMaker -1.5 1.5"));
         Stand(AtTheEdge);
         castaway.Fish();
+        KeepHouse();
 
         ConsoleCommands.Run("storm");
         game.Run(30);
@@ -87,6 +91,33 @@ public sealed class LongPlayTests : IDisposable
         game.Click("Wake up on the raft");
         game.RunUntil(() => game.State == GameState.InGame);
         game.Run(2);
+    }
+
+    void KeepHouse()
+    {
+        Stand(InTheMiddle);
+        var chest = Furniture<Chest>("put Chest -1.5 -1.5");
+        foreach (var cell in chest.slots) cell.Clear();
+        Give(ItemType.Rope, 7);
+        Give(ItemType.Planks, 23);
+        Give(ItemType.Spear, 1);
+        household.Tidy(chest);
+
+        var before = household.Belongings();
+        GoToTheMenuAndBack();
+        Assert.Equal(before, household.Belongings());
+    }
+
+    /// <summary>What was done since the save never happened.</summary>
+    void CrashWhileTidyingUp()
+    {
+        var saved = household.Belongings();
+        Give(ItemType.Rope, 7);
+        household.Tidy(Scene.Find<Chest>()!);
+        game.Crash();
+        game.Continue();
+        game.Run(3);
+        Assert.Equal(saved, household.Belongings());
     }
 
     void Stand(string place)
