@@ -71,6 +71,20 @@ public sealed class ChestWindowTests : IDisposable
         Assert.Equal((GameState.InGame, null, null), (game.State, chest.ActiveUser, game.Player.Interactions.OpenedChest));
     }
 
+    [Fact]
+    public void EscapeLeavesTheNameAloneAndThenTheChest()
+    {
+        game.Click("Rename");
+        game.Run(0.3f);
+        game.Press(Key.Escape);
+        game.Run(0.3f);
+        Assert.Equal(GameState.ChestInventory, game.State);
+
+        game.Press(Key.Escape);
+        game.Run(0.3f);
+        Assert.Equal(GameState.InGame, game.State);
+    }
+
     void DoubleClick(BaseSlotUI cell)
     {
         game.Click(cell, times: 2);

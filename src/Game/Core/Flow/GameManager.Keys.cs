@@ -3,11 +3,17 @@ namespace Quorin;
 // The keys that open and close the windows of play.
 public partial class GameManager
 {
+    int frameOfEscape;
+
     protected override void OnFrame()
     {
         if (InputController.Instance is not { } controller) return;
 
         var input = controller.Input;
+        if (Input.Down(Key.Escape)) frameOfEscape = Time.Frame;
+        // Questions close when the key goes down. When it comes up, it must not close what lies behind them too.
+        if (input.escapeUp && WindowPopup.FrameOfLastBack == frameOfEscape) return;
+
         var back = input.cancelActionUp || input.escapeUp;
         switch (gameState)
         {

@@ -3,10 +3,11 @@ namespace Quorin.UI.Windows;
 // Where a window's controls are. A window without a look still opens and closes.
 public partial class WindowPopup
 {
-    static int frameOfLastBack = -1;
-
     SceneObject? screen;
     SceneObject? focusBefore;
+
+    /// <summary>When a press on escape or back last closed a window.</summary>
+    public static int FrameOfLastBack { get; private set; } = -1;
 
     /// <summary>There is something to see when it opens.</summary>
     public bool HasLook => screen.IsAlive();
@@ -24,10 +25,10 @@ public partial class WindowPopup
     /// <summary>Escape, or back on a gamepad. One press goes back one window, however many are open.</summary>
     protected bool WantsBack()
     {
-        if (!CanControlGamepad() || PreventCloseGamepad || frameOfLastBack == Time.Frame) return false;
+        if (!CanControlGamepad() || PreventCloseGamepad || FrameOfLastBack == Time.Frame) return false;
         if (!Input.Down(Key.Escape) && !Input.Player.Down(ActionIds.Back)) return false;
 
-        frameOfLastBack = Time.Frame;
+        FrameOfLastBack = Time.Frame;
         return true;
     }
 
