@@ -7,7 +7,11 @@ public static class Input
     static readonly DeviceState before = new();
     static bool cursorLocked;
 
-    static Input() => GameLoop.At(FrameStage.Devices, Read);
+    static Input()
+    {
+        GameLoop.At(FrameStage.Devices, Read);
+        GameLoop.Restarted += Forget;
+    }
 
     public static IDevices Devices
     {
@@ -49,6 +53,14 @@ public static class Input
     public static bool Held(GamepadButton button) => now.Gamepad[button];
     public static bool Down(GamepadButton button) => now.Gamepad[button] && !before.Gamepad[button];
     public static bool Up(GamepadButton button) => !now.Gamepad[button] && before.Gamepad[button];
+
+    static void Forget()
+    {
+        now.ReleaseAll();
+        before.ReleaseAll();
+        Player.Forget();
+        CursorLocked = false;
+    }
 
     static void Read()
     {

@@ -95,6 +95,13 @@ public sealed class InputPlayer
 
     internal InputBinding NewBinding(int action, InputElement element, AxisRange range) => new(++lastBindingId, action, element, range);
 
+    /// <summary>Nothing has been touched yet.</summary>
+    internal void Forget()
+    {
+        LastActive = null;
+        foreach (var state in states.Values) state.Forget();
+    }
+
     internal void Read(DeviceState now, DeviceState before)
     {
         NoticeActivity(now, before);
@@ -143,6 +150,8 @@ public sealed class InputPlayer
         public static readonly ActionState None = new();
 
         public float Now, Before, HeldSeconds;
+
+        public void Forget() => Now = Before = HeldSeconds = 0;
 
         public void Advance()
         {

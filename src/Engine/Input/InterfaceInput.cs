@@ -25,6 +25,8 @@ public static class InterfaceInput
     static object? repeating;
     static float repeatAt;
 
+    static InterfaceInput() => GameLoop.Restarted += static () => repeating = null;
+
     /// <summary>From now on every frame feeds the interface.</summary>
     public static void Connect()
     {

@@ -51,7 +51,7 @@ public sealed class LobbyTests
 
         group[0].Do(static () => Net.Room!.Change(new Dictionary<string, object?> { ["Creative"] = false, ["Secret"] = null }, open: false));
         group.Until(() => Raft() == "1/5 Creative=False");
-        Assert.Equal("Creative,Secret|False;", group[0].Get(static () => Desk.Changes));
+        group.Until(() => group[0].Get(static () => Desk.Changes) == "Creative,Secret|False;");
         Assert.Equal("Start", group[0].Get(static () => (string?)Net.Room!.Properties["curScn"]));
         Assert.Equal(2, group[0].Get(static () => Net.Room!.Properties.Count));
 

@@ -65,7 +65,7 @@ public sealed class RoomTests
         using var group = Meet(3);
         group[0].Do(static () => Net.CreateForRoom("walker", default, Quaternion.Identity, "shark"));
         CreateWalker(group[0], "Ann");
-        group.Until(() => Sees(group[1], "Ann"));
+        group.Until(() => Sees(group[1], "Ann") && Sees(group[2], "Ann"));
         group[1].Do(static () => Diary.Clear());
 
         group[0].Do(static () => Net.LeaveRoom());
@@ -77,6 +77,7 @@ public sealed class RoomTests
 
         // The new master's next object must not take the place of an old one, nor a newcomer the leaver's number.
         group[1].Do(static () => Net.CreateForRoom("walker", default, Quaternion.Identity, "boar"));
+        group.Until(() => Sees(group[2], "boar"));
         group.Enter(group[0], "room");
         Assert.Equal(4, group[0].Get(static () => Net.Me.Number));
         Assert.True(Sees(group[0], "shark") && Sees(group[0], "boar"));

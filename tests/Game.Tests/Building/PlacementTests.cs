@@ -23,30 +23,29 @@ public sealed class PlacementTests : RaftTest
     {
         var refused = new List<string>();
         var byTheSea = KindSet.Of(BuildItemId.Floor, BuildItemId.AnchorFloor, BuildItemId.Lift, BuildItemId.Kayak);
-        foreach (var layout in SnapLayouts.All)
-            foreach (var (carrierKind, kind) in from carrier in Kinds where layout.On.Contains(carrier) from offered in Kinds where layout.Offers.Contains(offered) select (carrier, offered))
+        var offers = from layout in SnapLayouts.All from carrier in Kinds where layout.On.Contains(carrier) from kind in Kinds where layout.Offers.Contains(kind) select (carrier, kind);
+        // Most kinds ask for nothing special and share one raft.
+        foreach (var site in offers.Distinct().GroupBy(offer => (offer.carrier, byTheSea.Contains(offer.kind), offer.kind is BuildItemId.Ladder or BuildItemId.Ceil ? offer.kind : BuildItemId.None)))
+        {
+            var (carrierKind, isByTheSea, special) = site.Key;
+            ClearSea();
+            var tile = Raft(isByTheSea ? 0 : 2);
+            var carrier = carrierKind == BuildItemId.Floor ? tile : CarrierOn(tile, carrierKind);
+            if (special == BuildItemId.Ladder)
+                for (var side = 0; side < 4; side++)
+                    Place(BuildItemId.Wall, carrier, Vector3.Transform(new(0.75f, 0.05f, 0), Rotations.FromAngles(0, side * 90, 0)), side * 90);
+            if (carrierKind == BuildItemId.Ceil && special != BuildItemId.Ceil)
+                foreach (var other in World.floors.Where(floor => floor.baseBuilding != tile)) Place(BuildItemId.Ceil, other.baseBuilding, new(0, 2.5f, 0));
+            if (special == BuildItemId.Ceil)
             {
-                ClearSea();
-                var tile = Raft(byTheSea.Contains(kind) ? 0 : 2);
-                var carrier = carrierKind == BuildItemId.Floor ? tile : CarrierOn(tile, carrierKind);
-                if (kind == BuildItemId.Ladder)
-                    for (var side = 0; side < 4; side++)
-                        Place(BuildItemId.Wall, carrier, Vector3.Transform(new(0.75f, 0.05f, 0), Rotations.FromAngles(0, side * 90, 0)), side * 90);
-                if (carrierKind == BuildItemId.Ceil && kind != BuildItemId.Ceil)
-                    foreach (var other in World.floors.Where(floor => floor.baseBuilding != tile)) Place(BuildItemId.Ceil, other.baseBuilding, new(0, 2.5f, 0));
-                if (kind == BuildItemId.Ceil)
-                {
-                    Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
-                    if (carrier != tile) Place(BuildItemId.Wall, carrier, new(0.75f, 0.05f, 0));
-                }
-
-                var places = 0;
-                foreach (var ghost in Ghosts(carrier, kind))
-                {
-                    places++;
-                    if (!ghost.CanBuild()) refused.Add($"{kind} on {carrierKind}, place {places}");
-                }
+                Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
+                if (carrier != tile) Place(BuildItemId.Wall, carrier, new(0.75f, 0.05f, 0));
             }
+
+            foreach (var (_, kind) in site)
+                foreach (var (place, ghost) in Ghosts(carrier, kind).Index())
+                    if (!ghost.CanBuild()) refused.Add($"{kind} on {carrierKind}, place {place + 1}");
+        }
         Assert.True(refused.Count == 0, string.Join("; ", refused));
     }
 

@@ -5,6 +5,8 @@ public static class Focus
 {
     static SceneObject? selected;
 
+    static Focus() => GameLoop.Restarted += static () => (selected, IsByNavigation) = (null, false);
+
     public static SceneObject? Selected => selected.OrNull();
 
     /// <summary>The selection came from keys or a gamepad, not from the pointer.</summary>

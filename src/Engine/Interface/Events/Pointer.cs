@@ -11,6 +11,13 @@ public static class Pointer
     static readonly List<SceneObject> entered = [];
     static PointerState last;
 
+    static Pointer() => GameLoop.Restarted += static () =>
+    {
+        Leave();
+        foreach (var press in presses) press.Forget();
+        Position = default;
+    };
+
     /// <summary>In units of the canvas.</summary>
     public static Vector2 Position { get; private set; }
     public static SceneObject? Over { get; private set; }
@@ -147,6 +154,9 @@ public static class Pointer
             (lastClicked, lastClickAt) = (isQuick ? null : clickable, Time.RealNow);
             Handlers.Tell<IPointerClick>(clickable, h => h.OnPointerClick(Event));
         }
+
+        /// <summary>The next click is a first one.</summary>
+        public void Forget() => lastClicked = null;
 
         void EndDrag()
         {
