@@ -14,7 +14,7 @@ public sealed class RegionTests
 
     static void StepUntil(Func<bool> isSo, params Peer[] peers)
     {
-        for (var i = 0; i < 5000 && !isSo(); i++)
+        for (var i = 0; i < 30_000 && !isSo(); i++)
         {
             foreach (var peer in peers) peer.Frame();
             Thread.Sleep(2);

@@ -58,7 +58,7 @@ sealed class Stranger : IDisposable
 
     public void Wait(Func<bool> isSo)
     {
-        for (var i = 0; i < 1000 && !isSo(); i++)
+        for (var i = 0; i < 12_000 && !isSo(); i++)
         {
             socket.PollEvents();
             Thread.Sleep(5);

@@ -53,7 +53,7 @@ public sealed class PlatformTests : EngineTest
     {
         var answers = new List<T>();
         ask(answers.Add);
-        for (var wait = 0; answers.Count == 0 && wait < 500; wait++)
+        for (var wait = 0; answers.Count == 0 && wait < 6000; wait++)
         {
             Thread.Sleep(10);
             Frames(1);

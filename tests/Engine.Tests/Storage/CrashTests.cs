@@ -4,13 +4,15 @@ namespace Quorin.Tests;
 
 public sealed class CrashTests
 {
-    const int Crashes = 25;
+    const int Players = 5, Crashes = 5;
 
     [Fact]
-    public void AProcessKilledWhileItSavesAlwaysLeavesWholeFiles()
+    public void AProcessKilledWhileItSavesAlwaysLeavesWholeFiles() => Parallel.For(0, Players, CrashAgainAndAgain);
+
+    static void CrashAgainAndAgain(int player)
     {
         using var folder = new TemporaryFolder();
-        var moment = new Random(1);
+        var moment = new Random(player);
         var last = 0;
 
         for (var crash = 0; crash < Crashes; crash++)

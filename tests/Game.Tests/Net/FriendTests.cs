@@ -51,6 +51,7 @@ public sealed class FriendTests
     {
         using var crew = new Crew(2);
         crew.Open();
+        crew.Group.Pace = 0;
         crew.AskForPlace(crew.Guest, "ID12301");
         crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.GameNotFoundWindow.isOpen));
         crew.Guest.Do(static () => Here.Game.Ui.GameNotFoundWindow.Button_Yes());
