@@ -147,6 +147,20 @@ public sealed class InputTests : EngineTest
     }
 
     [Fact]
+    public void AFreshStartRemembersNoHands()
+    {
+        hands.Press(GamepadButton.A);
+        Input.CursorLocked = true;
+        Focus.Select(new SceneObject("Button"), byNavigation: true);
+        Frames(1);
+        Assert.Equal((ControllerType.Joystick, true), (player.LastActive, player.Held(Jump)));
+
+        GameLoop.Reset();
+        Assert.Equal((null, false, false), (player.LastActive, player.Held(Jump), Input.CursorLocked));
+        Assert.Equal((null, false), (Focus.Selected, Focus.IsByNavigation));
+    }
+
+    [Fact]
     public void ElementNamesAreUniqueForEachDevice()
     {
         foreach (var controller in Enum.GetValues<ControllerType>())

@@ -13,14 +13,6 @@ public abstract class InterfaceTest : EngineTest
         Show();
     }
 
-    public override void Dispose()
-    {
-        Pointer.Leave();
-        Focus.Select(null);
-        base.Dispose();
-        GC.SuppressFinalize(this);
-    }
-
     protected static void Show() => Frames(1);
 
     protected void MoveTo(Component target) => MoveTo((target as Element ?? target.Get<Element>()!).Bounds.Centre);
