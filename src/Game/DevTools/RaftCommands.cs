@@ -36,6 +36,9 @@ static class RaftCommands
     static void Drop(ItemType item, int count, float x, float z) => EntitiesManager.Instance.DropItemGround(
         new() { propID = (int)item, quantity = count, maxStack = DatabaseItem.Instance.GetMaxStack(item), data = "" }, new(x, 2, z));
 
+    [ConsoleCommand("learn", "gives experience, as much as so many things crafted")]
+    static void Learn(int crafted) => Player.Instance.Stats.AddExp(AddExpType.CraftItem, crafted);
+
     [ConsoleCommand("landfish", "pulls out what has bitten, or would have")]
     static void LandFish() => Player.Instance.ActiveFishingRod.TestCatchFish();
 
