@@ -34,6 +34,36 @@ public sealed class LifeTogetherTests
     }
 
     [Fact]
+    public void WhatAGuestTakesOutOfAChestIsNeverInBoth()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () =>
+        {
+            var chest = Here.Game.PutStation<Chest>(BuildItemId.Chest);
+            chest.slots[2].Put(ItemType.Rope, 5, 0, 20, "");
+            chest.SaveData();
+        });
+        crew.Together();
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Use(ItemType.Planks, Find<Chest>());
+            Here.Game.Click(Here.Game.Ui.ChestInventoryWindow.chestSlots[2], times: 2);
+        });
+        crew.Run(1.2f);
+        Assert.Equal(GameState.ChestInventory, crew.Guest.Get(static () => Here.Game.State));
+        Assert.Equal((0, 5, true), crew.Host.Get(static () => (Find<Chest>().slots[2].Quantity, RopesOfGuests(), Find<Chest>().ActiveUser.IsAlive())));
+
+        // He vanishes without a word, and the chest serves the others again.
+        crew.Guest.Do(static () => Net.Shutdown());
+        crew.Until(() => crew.Host.Get(static () => !Find<Chest>().ActiveUser.IsAlive()));
+        Assert.Equal((0, 5), crew.Host.Get(static () => (Find<Chest>().slots[2].Quantity, RopesOfGuests())));
+        Assert.Empty(crew.Problems);
+    }
+
+    static int RopesOfGuests() => SaveLoadManager.Instance.SavingPlayerDatas.Where(static kept => kept.Key != "player0")
+        .Sum(static kept => kept.Value!.savingPlayerSlots.Where(static slot => slot.propId == (int)ItemType.Rope).Sum(static slot => slot.propQuant));
+
+    [Fact]
     public void TheNightPassesWhenEverybodySleeps()
     {
         using var crew = new Crew(2);

@@ -32,9 +32,12 @@ public sealed class ChestInteractionObject : InteractionObject
         if (data is not [int viewId, ..] || QuorinPlayerManager.GetPlayerByNetViewID(viewId) is not { IsLocal: false } opener) return;
 
         var mine = Player.Instance;
-        if (mine.Interactions.OpenedChest != Chest || viewId >= QuorinPlayerManager.GetNetViewID(mine)) return;
+        var isMine = mine.Interactions.OpenedChest == Chest;
+        if (isMine && viewId >= QuorinPlayerManager.GetNetViewID(mine)) return;
 
         Chest.ActiveUser = opener;
+        if (!isMine) return;
+
         mine.Interactions.OpenedChest = null;
         BaseUIManager.Instance.ChestInventoryWindow.CloseWindow();
         BaseUIManager.Instance.TreasureChestInventoryWindow.CloseWindow();
@@ -45,6 +48,8 @@ public sealed class ChestInteractionObject : InteractionObject
         BeginAction(player);
         PlayFor(player, "event:/Character/Items/env_open_storage");
         GameManager.Instance.ChangeState(GameState.ChestInventory);
-        player.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [QuorinPlayerManager.GetNetViewID(player)]);
+        TellOpener(player);
     }
+
+    public void TellOpener(Player player) => player.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [QuorinPlayerManager.GetNetViewID(player)]);
 }

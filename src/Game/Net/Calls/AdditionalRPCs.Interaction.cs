@@ -15,6 +15,13 @@ public partial class AdditionalRPCs
             chest.data.Select(static text => text ?? "").ToArray(), EncodeStr(chest.humanName));
     }
 
+    /// <summary>News of its contents frees a chest for everybody, so the others hear at once that it is still in use.</summary>
+    public void UpdateOpenChest(Chest chest)
+    {
+        UpdateChest(chest);
+        chest.Object.InChildren<ChestInteractionObject>()!.TellOpener(Player.Instance);
+    }
+
     public void UpdateBasePickable(BasePickable pickable)
     {
         var slots = pickable.SlotModel;

@@ -24,8 +24,10 @@ public class PlayerDataView : Component
         var now = new BSIPlayerData(PlayerOwner);
         lastData ??= new(PlayerOwner) { savingPlayerSlots = [], additionPlayerSlots = [] };
         SendStats(now.playerStats, isFirst);
-        CompareSlots(lastData.savingPlayerSlots, now.savingPlayerSlots, mainSlots: true);
-        CompareSlots(lastData.additionPlayerSlots, now.additionPlayerSlots, mainSlots: false);
+        var hasNews = CompareSlots(lastData.savingPlayerSlots, now.savingPlayerSlots, mainSlots: true)
+            | CompareSlots(lastData.additionPlayerSlots, now.additionPlayerSlots, mainSlots: false);
+        // The host may save at any time: what is in the bag by now must have left the chest there.
+        if (hasNews && PlayerOwner.Interactions.OpenedChest.OrNull() is { } chest) Hub.UpdateOpenChest(chest);
     }
 
     protected override void OnCreated()
@@ -71,16 +73,17 @@ public class PlayerDataView : Component
         }
     }
 
-    void CompareSlots(List<BSIPlayerSlots> baseline, List<BSIPlayerSlots> current, bool mainSlots)
+    bool CompareSlots(List<BSIPlayerSlots> baseline, List<BSIPlayerSlots> current, bool mainSlots)
     {
         Fit(baseline, current.Count);
         var changed = Enumerable.Range(0, current.Count).Where(index => !Equals(baseline[index], current[index])).ToArray();
-        if (changed.Length == 0) return;
+        if (changed.Length == 0) return false;
 
         foreach (var index in changed) baseline[index] = current[index];
         view!.Call(nameof(RPC_UpdatePlayerSlots), NetTarget.Master, mainSlots, changed,
             Of(static slot => slot.propId), Of(static slot => slot.propQuant), Of(static slot => slot.propCond), Of(static slot => slot.propStack),
             Of(static slot => slot.data));
+        return true;
 
         T[] Of<T>(Func<BSIPlayerSlots, T> part) => [.. changed.Select(index => part(current[index]))];
     }
