@@ -9,8 +9,7 @@ public static class BodyClips
 
     static IEnumerable<AnimationClip> Moves()
     {
-        yield return Stand(new AnimationClip("Idle", 3.2f).Loop()).Turn("Chest", (0, 0, 0, 0), (1.6f, 1.6f, 0, 0)).Turn("Head", (0, 0, 0, 0), (0.9f, 1, 5, 0), (2.2f, 0, -4, 0))
-            .Turn("RightArm", (0, 2, 0, 7), (1.6f, 2, 0, 9)).Turn("LeftArm", (0, 2, 0, -7), (1.6f, 2, 0, -9));
+        yield return Idle();
         yield return Steps("Walk", 0.9f, ahead: 26, aside: 0, lean: 3);
         yield return Steps("WalkBack", 0.9f, ahead: -20, aside: 0, lean: -3);
         yield return Steps("WalkRight", 0.9f, ahead: 4, aside: 14, lean: 2);
@@ -81,13 +80,15 @@ public static class BodyClips
         return clip;
     }
 
-    static AnimationClip Stand(AnimationClip clip)
-    {
-        clip.Loosen().Turn("Hips", (0, 0, 0, 0)).Move("Hips", (0, 0, 0, 0));
-        foreach (var (side, way) in (ReadOnlySpan<(string, int)>)[("Right", 1), ("Left", -1)])
-            clip.Turn($"{side}Leg", (0, 0, 0, 3 * way)).Turn($"{side}Shin", (0, 2, 0, 0)).Turn($"{side}Foot", (0, 0, 0, -3 * way)).Turn($"{side}Forearm", (0, -12, 0, 0));
-        return clip;
-    }
+    /// <summary>The weight is on the right leg; the left one rests, its foot a little ahead and turned out.</summary>
+    static AnimationClip Idle() => new AnimationClip("Idle", 6.4f).Loop().Loosen()
+        .Turn("Hips", (0, 0, 5, 3), (3.2f, 0, 4, 2)).Move("Hips", (0, 0.025f, -0.008f, 0), (3.2f, 0.018f, -0.008f, 0))
+        .Turn("Chest", (0, 0, -6, -5), (1.6f, 2, -6, -4), (3.2f, 0, -4, -4), (4.8f, 2, -5, -4))
+        .Turn("Head", (0, 0, 2, 2), (1.8f, 1, 9, 1), (3.6f, 0, 7, 1), (4.4f, 0, -8, 3))
+        .Turn("RightLeg", (0, 0, -3, -3), (3.2f, 0, -2, -2)).Turn("RightShin", (0, 1, 0, 0)).Turn("RightFoot", (0, -1, 8, 0))
+        .Turn("LeftLeg", (0, -13, -14, -7)).Turn("LeftShin", (0, 17, 0, 0)).Turn("LeftFoot", (0, -4, -6, 4))
+        .Turn("RightArm", (0, 4, 0, 11), (1.6f, 4, 0, 12), (3.2f, 3, 0, 10), (4.8f, 4, 0, 12)).Turn("RightForearm", (0, -16, 0, 0))
+        .Turn("LeftArm", (0, -3, 0, -7), (1.6f, -3, 0, -9), (3.2f, -2, 0, -7), (4.8f, -3, 0, -9)).Turn("LeftForearm", (0, -24, 8, 0));
 
     static AnimationClip Loosen(this AnimationClip clip) => clip.At(0, Fingers.RightLoose).At(0, Fingers.LeftLoose);
 }

@@ -5,7 +5,8 @@ sealed class IconStudio : Component
 {
     const int Columns = 2, Cells = Columns * Columns, CellPixels = IconPrint.Side * IconPrint.Fineness;
 
-    static readonly Queue<(ItemType Item, Texture Picture)> orders = [];
+    // What was asked for last is looked at now.
+    static readonly Stack<(ItemType Item, Texture Picture)> orders = [];
     static readonly Vector3 place = new(0, -2500, 0);
     static readonly Quaternion lightFall = Rotations.Looking(new(0.5f, -0.75f, 0.62f));
     static IconStudio? studio;
@@ -23,7 +24,7 @@ sealed class IconStudio : Component
     {
         if (!studio.IsAlive()) studio = new SceneObject("IconStudio") { Position = place }.Add<IconStudio>();
         var picture = new Texture(IconPrint.Side, IconPrint.Side, name: $"{item}");
-        orders.Enqueue((item, picture));
+        orders.Push((item, picture));
         return picture;
     }
 
@@ -50,7 +51,7 @@ sealed class IconStudio : Component
 
         for (var cell = 0; cell < Cells; cell++)
         {
-            stands[cell].Object.Active = orders.TryDequeue(out var order);
+            stands[cell].Object.Active = orders.TryPop(out var order);
             if (!stands[cell].Object.Active) continue;
 
             sheet.Add(order);
