@@ -9,8 +9,8 @@ sealed class Dressmaker(Figure figure)
     readonly (float Y, float Across, float Front, float Z)[] trunk =
     [
         (0.84f, 0.09f * figure.Hips, 0.075f, -0.005f), (0.89f, 0.162f * figure.Hips, 0.1f, -0.008f), (0.97f, 0.16f * figure.Hips, 0.103f, -0.008f), (1.09f, 0.14f * figure.Waist, 0.092f, 0),
-        (1.2f, 0.15f * figure.Shoulders, 0.1f, 0.002f), (1.31f, 0.175f * figure.Shoulders, 0.112f + figure.Bust, 0.004f + figure.Bust * 0.6f), (1.39f, 0.172f * figure.Shoulders, 0.1f, -0.002f),
-        (1.44f, 0.135f * figure.Shoulders, 0.08f, -0.01f), (1.475f, 0.062f, 0.056f, -0.012f),
+        (1.2f, 0.15f * figure.Shoulders, 0.1f, 0.002f), (1.31f, 0.175f * figure.Shoulders, 0.112f + figure.Bust, 0.004f + figure.Bust * 0.6f), (1.38f, 0.184f * figure.Shoulders, 0.1f, -0.002f),
+        (1.425f, 0.172f * figure.Shoulders, 0.085f, -0.008f), (1.452f, 0.118f * figure.Shoulders, 0.07f, -0.011f), (1.475f, 0.062f, 0.056f, -0.012f),
     ];
 
     readonly Tailor tailor = new(PlayerBody.Plan);
@@ -39,11 +39,11 @@ sealed class Dressmaker(Figure figure)
     }
 
     /// <param name="to">How far down the arm, from the shoulder at 0 to the wrist at 1.</param>
-    public Dressmaker Arms(Colour colour, float to, float loose, float from = -0.09f)
+    public Dressmaker Arms(Colour colour, float to, float loose, float from = -0.055f)
     {
-        (float Share, float Radius)[] arm = [(-0.09f, 0.014f), (-0.065f, 0.036f), (-0.015f, 0.053f), (0.06f, 0.059f), (0.16f, 0.056f), (0.34f, 0.05f), (0.52f, 0.043f), (0.62f, 0.045f), (0.82f, 0.036f), (1, 0.0285f)];
+        (float Share, float Radius)[] arm = [(-0.055f, 0.016f), (-0.03f, 0.036f), (0.02f, 0.051f), (0.1f, 0.058f), (0.2f, 0.056f), (0.34f, 0.05f), (0.52f, 0.043f), (0.62f, 0.045f), (0.82f, 0.036f), (1, 0.0285f)];
         foreach (var (side, _) in sides)
-            Along(side, "Arm", "Hand", colour, arm, from, to, loose, 0.07f, "Chest", $"{side}Arm", $"{side}Forearm");
+            Along(side, "Arm", "Hand", colour, arm, from, to, loose, 0.07f, shoulder: 2, "Chest", $"{side}Arm", $"{side}Forearm");
         return this;
     }
 
@@ -52,7 +52,7 @@ sealed class Dressmaker(Figure figure)
     {
         (float Share, float Radius)[] leg = [(-0.03f, 0.066f), (0.06f, 0.08f), (0.22f, 0.079f), (0.46f, 0.062f), (0.55f, 0.058f), (0.68f, 0.061f), (0.85f, 0.045f), (1.02f, 0.037f)];
         foreach (var (side, _) in sides)
-            Along(side, "Leg", "Foot", colour, [.. leg.Select(l => (l.Share, l.Radius + flare * l.Share))], from, to, loose, 0.1f, "Hips", $"{side}Leg", $"{side}Shin");
+            Along(side, "Leg", "Foot", colour, [.. leg.Select(l => (l.Share, l.Radius + flare * l.Share))], from, to, loose, 0.1f, shoulder: 0, "Hips", $"{side}Leg", $"{side}Shin");
         return this;
     }
 
@@ -89,7 +89,8 @@ sealed class Dressmaker(Figure figure)
         return this;
     }
 
-    void Along(string side, string top, string end, Colour colour, (float Share, float Radius)[] profile, float from, float to, float loose, float softness, params string[] bones)
+    /// <param name="shoulder">How strongly the upper end leans towards the neck.</param>
+    void Along(string side, string top, string end, Colour colour, (float Share, float Radius)[] profile, float from, float to, float loose, float softness, float shoulder, params string[] bones)
     {
         Vector3 start = PlayerBody.Plan[side + top].At, finish = PlayerBody.Plan[side + end].At;
         List<(Vector3, float, float)> rings = [Ring(from)];
@@ -104,7 +105,9 @@ sealed class Dressmaker(Figure figure)
             while (i < profile.Length - 1 && profile[i].Share < share) i++;
             var (a, b) = (profile[i - 1], profile[i]);
             var radius = float.Lerp(a.Radius, b.Radius, Math.Clamp((share - a.Share) / (b.Share - a.Share), 0, 1)) * figure.Girth + loose;
-            return (Vector3.Lerp(start, finish, share), radius, radius * 1.05f);
+            var at = Vector3.Lerp(start, finish, share);
+            at.X *= 1 - MathF.Max(0.09f - share, 0) * shoulder;
+            return (at, radius, radius * 1.05f);
         }
     }
 }

@@ -48,7 +48,7 @@ static class Wardrobe
         })),
     ];
 
-    static void Skin(Dressmaker d) => d.Trunk(skin, 0.84f, 1.475f, 0).Arms(skin, 1.02f, 0, from: -0.07f).Legs(skin, 1.02f, 0).Hands(skin)
+    static void Skin(Dressmaker d) => d.Trunk(skin, 0.84f, 1.475f, 0).Arms(skin, 1.02f, 0, from: -0.03f).Legs(skin, 1.02f, 0).Hands(skin)
         .Feet(static (kit, _) => kit.Limb(8, skin, Vector3.UnitY, (new(0, 0.05f, -0.06f), 0.026f, 0.04f), (new(0, 0.055f, -0.01f), 0.034f, 0.052f), (new(0, 0.036f, 0.08f), 0.038f, 0.032f), (new(0, 0.024f, 0.15f), 0.03f, 0.02f)))
         .Fix("Neck", static kit => kit.Limb(8, skin, Vector3.UnitZ, (new(0, -0.03f, 0), 0.058f, 0.056f), (new(0, 0.04f, 0.004f), 0.05f, 0.05f), (new(0, 0.11f, 0.012f), 0.05f, 0.05f)));
 
