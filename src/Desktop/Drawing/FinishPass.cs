@@ -17,7 +17,7 @@ sealed class FinishPass(ShaderLibrary shaders)
             wide = new(width, height, Gl.HalfFloatRgba, hasDepth: false);
             tall = new(width, height, Gl.HalfFloatRgba, hasDepth: false);
         }
-        Blur(picture.Colour, wide, new(1f / width, 0), 1.1f);
+        Blur(picture.Colour, wide, new(1f / width, 0), 1.6f);
         Blur(wide.Colour, tall!, new(0, 1.5f / height), 0);
         Blur(tall!.Colour, wide, new(2.5f / width, 0), 0);
         Blur(wide.Colour, tall, new(0, 3f / height), 0);

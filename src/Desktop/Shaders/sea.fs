@@ -94,7 +94,8 @@ void main()
     glint *= glint;
     float sheen = glint * glint * glint;
     for (int i = 0; i < 5; i++) glint *= glint;
-    c += sunLight * sun * (glint * 2.4 + sheen * .05) * (1. - _Cloudiness.x * .8);
+    // The moon only glitters.
+    c += sunLight * sun * min(brightness(sunLight), 1.) * (glint * 2.4 + sheen * .05) * (1. - _Cloudiness.x * .8);
 
 #ifdef DIRECT
     float lace = texture(noise, q * .17 + n.xz * .05 + time * .006).b;

@@ -48,7 +48,7 @@ void main()
 #ifdef DIRECT
         float thick = clamp(1.3 - f * 1.4, 0., 1.);
 #else
-        float thick = clamp((f - cloudAt(p + sunDirection.xz * up * .014 + vec2(.004, .003))) * 3.6 + .5 - _Cloudiness.x * .25, 0., 1.);
+        float thick = clamp((f - cloudAt(p + sunDirection.xz * up * .014 + vec2(.004, .003))) * mix(3.8, 2., _Cloudiness.x) + .5 - _Cloudiness.x * .25, 0., 1.);
 #endif
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
         vec3 shaded = air * mix(1.1, .42, _Cloudiness.x), bright = air * .5 + _SunColor.rgb * (1.1 + .9 * max(sunDirection.y, 0.)) * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));

@@ -3,7 +3,7 @@ namespace Quorin;
 public static class WeatherPresets
 {
     public static readonly WeatherPreset DayNightCycle = new(
-        Pack("Night", "#0D1F45", "#274370", "#A9C0F4", 0.22f, "#445D8C", 0.7f),
+        Pack("Night", "#0D1F45", "#274370", "#A9C0F4", 0.32f, "#4A6494", 0.7f),
         Pack("Dawn", "#35508A", "#E8A084", "#FF9C6C", 0.45f, "#6E7190", 0.6f),
         Pack("Morning", "#4480C0", "#FFB684", "#FFC98E", 0.85f, "#93A5B8", 0.85f),
         Pack("Day", "#2478CC", "#A9DAF2", "#FFEBC8", 0.54f, "#93AEC6", 0.95f),
