@@ -110,12 +110,11 @@ void main()
     // In a storm only the highest crests break.
     float breaking = smoothstep(.08, .34, crest - _WaveHeightMultiplyer.x * .3 + .06);
     float foam = smoothstep(.42, .9, lace + breaking * .22 - .08) * breaking * near * 1.3;
-    if (hull > 0.)
-    {
-        // Ragged towards the open water, with a few holes near the hull.
-        float ragged = texture(noise, q * .8 + n.xz * .06 - time * .02).g;
-        foam = max(foam, smoothstep(.72, .98, ragged + lace * .35 + hull * .55) * smoothstep(0., .2, hull));
-    }
+#ifdef CLEAR
+    // Ragged towards the open water, with a few holes near the hull.
+    float ragged = texture(noise, q * .8 + n.xz * .06 - time * .02).g;
+    foam = max(foam, smoothstep(.72, .98, ragged + lace * .35 + hull * .55) * smoothstep(0., .2, hull));
+#endif
     // Its heaps have a bright and a dark side.
     float heaps = .85 + (lace - .5) * .35 + dot(slope, sunDirection.xz) * .8;
     c = mix(c, vec3(.9, .95, .95) * (ambient + sunLight * sun * .30) * heaps, clamp(foam, 0., 1.) * .85);
