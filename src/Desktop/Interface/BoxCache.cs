@@ -89,7 +89,7 @@ sealed class BoxCache : IDisposable
         if (pixels + width * height > MostPixels) Clear();
         pixels += width * height;
 
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         surface.Canvas.Translate(margin, margin);
         surface.Canvas.Scale(Interface.Scale);
         Painter.Paint(surface.Canvas, rect, style, tint, 1);

@@ -64,9 +64,20 @@ public sealed unsafe class InterfaceLayer : IDisposable
                 Mipmaps = 1,
                 Format = PixelFormat.UncompressedR8G8B8A8,
             });
+            if (pixels.ColorType == SKColorType.Bgra8888) SwapRedAndBlue();
             return;
         }
         foreach (var change in changes) Upload(pixels, change);
+    }
+
+    /// <summary>Skia paints several times faster in the order that its platform prefers, and the graphics card reads any.</summary>
+    void SwapRedAndBlue()
+    {
+        const int SwizzleRed = 0x8E42, SwizzleBlue = 0x8E44, Red = 0x1903, Blue = 0x1905;
+        Gl.BindTexture(0, texture.Id);
+        Gl.TextureParameter(SwizzleRed, Blue);
+        Gl.TextureParameter(SwizzleBlue, Red);
+        Gl.BindTexture(0, 0);
     }
 
     void Upload(SKPixmap pixels, SKRectI area)

@@ -16,7 +16,7 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
     LabelPainter? labels;
     SKSurface? surface;
 
-    /// <summary>Premultiplied RGBA, as large as the window.</summary>
+    /// <summary>Premultiplied, as large as the window; which colour comes first depends on the platform.</summary>
     public SKPixmap Pixels { get; private set; } = new();
 
     /// <summary>Brings the picture up to date; returns the rectangles of pixels that changed.</summary>
@@ -48,7 +48,7 @@ public sealed class InterfacePainter(SkiaFont font) : IDisposable
     {
         boxes.Clear();
         surface?.Dispose();
-        surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         Pixels = surface.PeekPixels();
     }
 

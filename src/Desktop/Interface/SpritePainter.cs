@@ -81,7 +81,7 @@ sealed class SpritePainter : IDisposable
             image?.Dispose();
             version = texture.Version;
             var straight = new SKImageInfo(texture.Width, texture.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-            using var premultiplied = new SKBitmap(straight.WithAlphaType(SKAlphaType.Premul));
+            using var premultiplied = new SKBitmap(straight.WithAlphaType(SKAlphaType.Premul).WithColorType(SKImageInfo.PlatformColorType));
             fixed (byte* pixels = texture.Pixels)
             {
                 using var source = new SKPixmap(straight, (nint)pixels);

@@ -35,7 +35,7 @@ sealed class Surfaces : IDisposable
     SKShader Tile(Action<SKCanvas, SKPaint> draw)
     {
         var (width, height) = ((int)MathF.Ceiling(Width * scale), (int)MathF.Ceiling(Height * scale));
-        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        using var surface = SKSurface.Create(new SKImageInfo(width, height, SKImageInfo.PlatformColorType, SKAlphaType.Premul));
         using var paint = new SKPaint { IsAntialias = true };
         surface.Canvas.Clear(SKColors.Transparent);
         surface.Canvas.Scale((float)width / Width, (float)height / Height);
