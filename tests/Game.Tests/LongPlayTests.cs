@@ -27,6 +27,7 @@ public sealed class LongPlayTests : IDisposable
     public void DaysGoByAndLeaveNothingBehind()
     {
         ConsoleCommands.Run("tiles 3");
+        game.Player.Stats.SetPlayerLevel(3, invokeListeners: true);
         tiles = [.. game.World.floors.Select(static floor => floor.Transform!.Position)];
         Census? settled = null, yesterday = null;
         for (var day = 1; day <= days; day++)
@@ -61,7 +62,9 @@ public sealed class LongPlayTests : IDisposable
     {
         MendTheRaft();
         Stand(InTheMiddle);
-        if (castaway.Count(ItemType.HookWithRope) == 0) Give(ItemType.HookWithRope, 1);
+        // A bag that fills up over the days has no room for the bucket.
+        foreach (var cell in game.Player.Inventory.AllInventoryCells) cell.Clear();
+        Give(ItemType.HookWithRope, 1);
         for (var i = 0; i < 5; i++) castaway.CatchSomething();
         Give(ItemType.Planks, 5);
         Give(ItemType.Seaweed, 4);
@@ -101,11 +104,31 @@ public sealed class LongPlayTests : IDisposable
         Give(ItemType.Rope, 7);
         Give(ItemType.Planks, 23);
         Give(ItemType.Spear, 1);
+        BuildAndChop();
         household.Tidy(chest);
 
         var before = household.Belongings();
         GoToTheMenuAndBack();
         Assert.Equal(before, household.Belongings());
+    }
+
+    /// <summary>Whoever changes his mind gets some of the wood back, and never more than it took.</summary>
+    void BuildAndChop()
+    {
+        game.TakeInHand(ItemType.Hammer);
+        var planks = castaway.Count(ItemType.Planks);
+        castaway.Build("Wall", SaveLoadManager.Instance.GetNearestFloor(new(0, 1, 0))!.Object.ToWorld(new(-0.7f, 0.1f, 0)));
+        var wall = Assert.Single(game.World.walls).baseBuilding!;
+        var left = castaway.Count(ItemType.Planks);
+        Assert.InRange(left, 0, planks - 1);
+
+        game.TakeInHand(ItemType.Axe);
+        game.LookAt(wall.Object.InChildren<PoolDestructionObject>()!.Object.Position);
+        game.Press("Use");
+        game.Run(1);
+        Assert.Empty(game.World.walls);
+        Assert.InRange(castaway.Count(ItemType.Planks), left + 1, planks);
+        game.TakeInHand(ItemType.Spear);
     }
 
     /// <summary>What was done since the save never happened.</summary>

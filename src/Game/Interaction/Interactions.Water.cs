@@ -71,9 +71,9 @@ public partial class Interactions
 
     void OfferWater(bool offers)
     {
-        if (offers == offersWater) return;
-
-        Hud.buttonInteract.Active = offersWater = offers;
+        // A change of tool or a new item hides every button, this one too.
+        if (offers || offersWater) Hud.buttonInteract.Active = offers;
+        offersWater = offers;
     }
 
     bool LooksAtSea()

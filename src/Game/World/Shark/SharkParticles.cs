@@ -27,7 +27,7 @@ public sealed class SharkParticles : Component
         if (!canShow) return;
 
         waterSplash.Active = woodScraps.Active = false;
-        if (networkView is { IsMine: true }) networkView.Call(nameof(Hide), NetTarget.Others);
+        if (networkView is { IsMine: true, ViewId: > 0 }) networkView.Call(nameof(Hide), NetTarget.Others);
     }
 
     [NetCall]
