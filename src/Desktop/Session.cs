@@ -94,7 +94,12 @@ sealed class Session : IDisposable, IPlayStage
 
     void Draw()
     {
-        if (script is not null && pictures.Count == 0 && Time.Frame % FramesPerGlance != 0) return;
+        if (script is not null && pictures.Count == 0 && Time.Frame % FramesPerGlance != 0)
+        {
+            // The pictures of items would otherwise be late for those of the script.
+            scene.DrawImages();
+            return;
+        }
 
         Raylib.BeginDrawing();
         Raylib.ClearBackground(Color.Black);

@@ -33,7 +33,15 @@ public sealed class SceneRenderer
     public GpuTextures Textures { get; } = new();
 
     /// <summary>Draws every camera, images first. To be called once a frame between BeginDrawing and the interface.</summary>
-    public void Draw()
+    public void Draw() => Draw(withWindow: true);
+
+    /// <summary>Draws only the cameras that make images.</summary>
+    public void DrawImages()
+    {
+        if (Camera.Running.Any(camera => camera.Target is not null)) Draw(withWindow: false);
+    }
+
+    void Draw(bool withWindow)
     {
         GpuGarbage.Empty();
         // A minimised window has no size.
@@ -44,10 +52,11 @@ public sealed class SceneRenderer
         BeginScene();
         foreach (var camera in Camera.Running.ToArray())
             if (camera.Target is not null) Draw(camera);
-        foreach (var camera in Camera.Running.ToArray())
-            if (camera.Target is null) Draw(camera);
+        if (withWindow)
+            foreach (var camera in Camera.Running.ToArray())
+                if (camera.Target is null) Draw(camera);
         EndScene();
-        Renderer.ReportVisibility();
+        if (withWindow) Renderer.ReportVisibility();
     }
 
     void Draw(Camera camera)
