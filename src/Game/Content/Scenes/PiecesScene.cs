@@ -17,43 +17,6 @@ public static class PiecesScene
         LookFrom(new(0, 5.6f, -4.8f), new(0, 0.9f, 2.8f));
     }
 
-    /// <summary>A small house, put together at the places that its pieces offer each other.</summary>
-    public static void BuildHome()
-    {
-        var tiles = new SceneObject[5, 4];
-        for (var x = 0; x < 5; x++)
-            for (var z = 0; z < 4; z++) tiles[x, z] = Put(BuildItemId.Floor, null, new((x - 2) * 1.5f, 1, (z - 1.5f) * 1.5f));
-
-        for (var x = 1; x < 4; x++)
-        {
-            Put(x == 2 ? BuildItemId.Door : BuildItemId.Window, tiles[x, 1], new(0, 0.05f, -0.75f), 90);
-            var back = Put(BuildItemId.Wall, tiles[x, 2], new(0, 0.05f, 0.75f), 270);
-            Put(BuildItemId.Roof, back, new(0, 2.45f, 0), 180);
-            Put(BuildItemId.Roof, tiles[x, 1], new(0, 2.5f, -0.75f), 270);
-        }
-        for (var z = 1; z < 3; z++)
-        {
-            Put(BuildItemId.WallLogs, tiles[1, z], new(-0.75f, 0.05f, 0), 180);
-            var wall = Put(BuildItemId.Wall, tiles[3, z], new(0.75f, 0.05f, 0));
-            Put(BuildItemId.RoofTriangle, wall, new(0, 2.45f, 0), z == 1 ? 180 : 0);
-            Put(z == 1 ? BuildItemId.TorchWall : BuildItemId.Clocks, wall, new(0.03f, 1.7f, 0));
-        }
-        Put(BuildItemId.DoorBox, tiles[2, 1], new(0, 0.05f, -0.75f), 90);
-        Put(BuildItemId.Bed, tiles[4, 2], Vector3.Zero);
-        Put(BuildItemId.Chest, tiles[0, 0], new(0, 0.092f, 0.2f), 160);
-        Put(BuildItemId.Fireplace, tiles[1, 0], new(0, 0.092f, 0));
-        Put(BuildItemId.Watermaker, tiles[3, 0], new(0, 0.092f, 0), 180);
-        Put(BuildItemId.WaterCollector, tiles[4, 0], new(0, 0.092f, 0));
-        Put(BuildItemId.Ladder, tiles[3, 2], new(0.65f, 0.05f, 0));
-        Put(BuildItemId.Stairs, tiles[0, 2], new(0, 0.092f, 0));
-        Put(BuildItemId.Ceil, tiles[0, 3], new(0, 2.5f, 0));
-        Put(BuildItemId.Column, tiles[0, 3], new(-0.75f, 0.05f, 0.75f));
-        Put(BuildItemId.Table, tiles[2, 0], new(0.1f, 0.092f, 0), 10);
-        for (var x = 0; x < 5; x++) Put(x % 2 == 0 ? BuildItemId.Rails : BuildItemId.Spikes, tiles[x, 0], x % 2 == 0 ? new(0, 0.092f, -0.69f) : new(0, 0, -0.75f), 90);
-
-        LookFrom(new(-5.5f, 4.2f, -7.5f), new(0, 1.9f, 0));
-    }
-
     static SceneObject Put(BuildItemId kind, SceneObject? on, Vector3 at, float yaw = 0)
     {
         var o = Pool.Take(BuildingTemplates.NameOf(kind), Vector3.Zero, Quaternion.Identity, on)!;
