@@ -20,8 +20,9 @@ public partial class ReadinessCheck
         InviteDescription = invitation.Text("");
         InviteDescription.Colour = Theme.TextMuted;
 
-        var waiting = body.Column(name: "Waiting");
+        var waiting = body.Row(name: "Waiting");
         WaitCheckMarksContainer = waiting.Row(name: "Marks");
+        waiting.Space();
         WaitTimer = waiting.Text("", Theme.HeadingSize);
         WaitTimer.Colour = Theme.Accent;
 
