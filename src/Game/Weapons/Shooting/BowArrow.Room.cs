@@ -14,7 +14,7 @@ public sealed partial class BowArrow : INetStreamed
     bool IsOwn => !IsOnline || networkView!.IsMine;
 
     /// <summary>Whoever took it asks its owner, who takes it away for all.</summary>
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void DestroyArrow()
     {
         if (!IsOnline) Pool.Return(Object);
@@ -43,10 +43,10 @@ public sealed partial class BowArrow : INetStreamed
         StayIn(Physics.Ray(place - way * sameHole, way, Length + 3 * sameHole, layers, out var hit) ? hit.Object : null, place, turn);
     }
 
-    [NetCall]
-    void RPC_Shoot(Vector3 force, int DamagableId, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_Shoot(Vector3 force, int DamagableId)
     {
-        if (info.Sender != info.View.Owner || force.Length() is not (> 0 and < StrongestShot)) return;
+        if (force.Length() is not (> 0 and < StrongestShot)) return;
 
         Shoot(force, DamagableId > 0 ? AbstractDamagable.Get(DamagableId) : null);
     }
