@@ -42,7 +42,7 @@ public static partial class VisitorTemplates
         var body = Scene.Create(CaptainTemplate.Captain, place);
         var captain = place.Add(new CaptainTradeRaftAI { pointConversationAttach = place.Child("Conversation")!, animator = body.Get<Animator>()! });
         // Over his counter, as one guest looks at another.
-        var eye = new SceneObject("TalkCamera", place.Child("Conversation")!) { LocalPosition = new(0.35f, -0.12f, 1.75f), LocalAngles = new(-2, 190, 0) };
+        var eye = new SceneObject("TalkCamera", place.Child("Conversation")!) { LocalPosition = new(0.35f, -0.12f, 1.75f), LocalAngles = new(2, 205, 0) };
         place.Add(new TradeRaftDialogTrigger { dialogCamera = eye.Add(new VirtualCamera { Priority = 0, FieldOfView = 42 }) });
         Usable(place, new CaptainInteractionObject { captain = captain, distanceInteract = 3.5f }, Space.Between(-0.45f, 0, -0.45f, 0.45f, 1.9f, 0.45f));
         return captain;

@@ -3,7 +3,7 @@ namespace Quorin.UI.Windows;
 /// <summary>What somebody says, and what the player may answer.</summary>
 public sealed class ConversationWindow : WindowPopup
 {
-    const float Width = 1000, LettersASecond = 55;
+    const float Width = 760, LettersASecond = 55;
 
     Label line = null!;
     Element replies = null!;
@@ -16,11 +16,11 @@ public sealed class ConversationWindow : WindowPopup
 
     protected override void Build(Element screen)
     {
-        var board = screen.Box(Theme.Window, "Talk").Wide(Width).Fitting(width: false).Pin(Spot.Bottom, 0, 60);
+        var board = screen.Box(Theme.Window, "Talk").Wide(Width).Fitting(width: false).Pin(Spot.Right, -90, 20);
         board.Stacked(false, 16, new Edges(44, 26, 44, 28));
         var name = board.Label("Captain/Name", Theme.SmallSize);
         (name.Colour, name.Weight) = (Theme.Accent, FontWeight.Bold);
-        line = board.Text("", 32, "Line").High(124).Fitting(false, false);
+        line = board.Text("", 32, "Line").High(170).Fitting(false, false);
         replies = board.Column(10, name: "Replies");
         goOn = board.Button("Captain/Next", GoOn, Theme.PrimaryButton).Object;
     }

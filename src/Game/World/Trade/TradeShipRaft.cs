@@ -54,7 +54,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
         else if (CanInteract(interactPos) && FindBerth()) ChangeState(TradeShipRaftState.MoveToRaft);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void CheckInteract(Vector3 interactPos, NetInfo info)
     {
         if (IsOwn && float.IsFinite(interactPos.LengthSquared())) CheckInteract(interactPos);

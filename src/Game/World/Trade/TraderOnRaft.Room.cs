@@ -67,10 +67,10 @@ public sealed partial class TraderOnRaft
         asked = null;
     }
 
-    [NetCall]
-    void RPC_Visit(int seed, int body, string text, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_Visit(int seed, int body, string text)
     {
-        if (info.Sender != info.View.Owner || Read(text) is not { } visit) return;
+        if (Read(text) is not { } visit) return;
 
         if (seed != generateSeed)
         {
@@ -83,7 +83,7 @@ public sealed partial class TraderOnRaft
             if (!visit.tradeItemModels!.Exists(offer => offer.indexPlace == goods.indexPlace)) Remove(goods.indexPlace);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_Ask(int place, int seed, NetInfo info)
     {
         if (!View.IsMine || info.Sender is not { } buyer) return;
@@ -97,11 +97,9 @@ public sealed partial class TraderOnRaft
         Tell(place, buyer.Number);
     }
 
-    [NetCall]
-    void RPC_Sold(int place, int buyer, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_Sold(int place, int buyer)
     {
-        if (info.Sender != info.View.Owner) return;
-
         var isMine = asked == place && buyer == Net.Me?.Number;
         if (asked == place) asked = null;
         if (isMine) Hand(place);

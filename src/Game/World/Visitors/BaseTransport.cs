@@ -44,13 +44,10 @@ public abstract class BaseTransport : Component
         if (Net.InRoom && View is { IsMine: false, ViewId: > 0 }) View.Call(nameof(RPC_CheckActiveState), NetTarget.Owner);
     }
 
-    [NetCall]
-    void RPC_SetActive(bool state, NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) Switch(state);
-    }
+    [NetCall(From = NetSender.Owner)]
+    void RPC_SetActive(bool state) => Switch(state);
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_CheckActiveState()
     {
         if (!IsOwn) return;

@@ -65,10 +65,10 @@ public abstract class PassingTransport : BaseTransport
         if (LeadsOthers) View!.Call(nameof(RPC_OnStartMovement), NetTarget.Others, Object.Position, Object.Rotation, spawnPoint);
     }
 
-    [NetCall]
-    void RPC_OnStartMovement(Vector3 position, Quaternion rotation, Vector3 start, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_OnStartMovement(Vector3 position, Quaternion rotation, Vector3 start)
     {
-        if (info.Sender != info.View.Owner || !float.IsFinite(position.LengthSquared() + rotation.LengthSquared() + start.LengthSquared())) return;
+        if (!float.IsFinite(position.LengthSquared() + rotation.LengthSquared() + start.LengthSquared())) return;
 
         spawnPoint = start;
         Object.SetPose(position, Quaternion.Normalize(rotation));

@@ -60,17 +60,17 @@ public abstract class TransportDropPickable : BasePickable
     }
 
     /// <summary>Somebody has come while it was on its way, or long afterwards.</summary>
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_AskTarget(NetInfo info)
     {
         if (networkView is { IsMine: true } && info.Sender is { } newcomer)
             networkView.Call(nameof(RPC_InitTargetPosition), newcomer, Object.Position, waterFloating.IsActive ? Object.Position : target);
     }
 
-    [NetCall]
-    void RPC_InitTargetPosition(Vector3 position, Vector3 targetPos, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_InitTargetPosition(Vector3 position, Vector3 targetPos)
     {
-        if (info.Sender != info.View.Owner || waterFloating.IsActive || !float.IsFinite(position.LengthSquared() + targetPos.LengthSquared())) return;
+        if (waterFloating.IsActive || !float.IsFinite(position.LengthSquared() + targetPos.LengthSquared())) return;
 
         Object.Position = position;
         Head(targetPos);

@@ -55,11 +55,8 @@ public sealed class Trauler : PassingShip
         (needDrop, countSpawnedDrops) = (false, 0);
     }
 
-    [NetCall]
-    void RPC_BlowHorn(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) BlowHorn();
-    }
+    [NetCall(From = NetSender.Owner)]
+    void RPC_BlowHorn() => BlowHorn();
 
     void BlowHorn()
     {
