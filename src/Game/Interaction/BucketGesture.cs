@@ -10,7 +10,7 @@ static class BucketGesture
     public static void Play(Player player, SceneObject target, float turnSeconds, Action flow, Action done)
     {
         var head = player.rotateX;
-        var (isFlowing, slot) = (false, player.Inventory.activeSlot.IndexSlot);
+        var isFlowing = false;
         SetFree(player, false);
         var sequence = Tween.Sequence(player, Interactions.BucketInteract)
             .Append(Tween.Turn(head, Rotations.Looking(target.Position - head.Position), turnSeconds))
@@ -37,10 +37,6 @@ static class BucketGesture
             player.armsAnimator.canUse = false;
             player.bucket.DeactiveObject();
             if (isFlowing) done();
-            if (!player.IsLocal) return;
-
-            BaseUIManager.Instance.BottomPanelWindow.UpdateViewAtSlot(slot);
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
         }
     }
 

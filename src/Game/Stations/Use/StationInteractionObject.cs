@@ -31,20 +31,19 @@ public abstract class StationInteractionObject : InteractionObject
         {
             PlayFor(instigator, Click);
             instigator.armsAnimator.canTake = false;
-            Remember();
+            SaveStation();
         });
     }
 
     protected void TakeFat(Player instigator)
     {
         Slot(instigator)!.propID[0] = (int)ItemType.CupFat;
-        ShowHeld(instigator);
         instigator.armsAnimator.TakeAnimation(() =>
         {
             BeginAction(instigator);
             PlayFor(instigator, TakeSound);
             PlayFor(instigator, Poured);
-            Remember();
+            SaveStation();
         }, null);
     }
 
@@ -72,31 +71,14 @@ public abstract class StationInteractionObject : InteractionObject
             StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FoodCoocked, 1);
         }
         lifted?.Invoke();
-        Remember();
+        SaveStation();
     });
 
-    protected static void Give(Player player, ItemType item, int condition)
-    {
-        player.Inventory.AddItem(item, 1, condition, hotBarInclude: true);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        if (DatabaseItem.Instance.GetBaseItem(item) is { } known) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(known, 1);
-    }
-
-    protected static void ShowHeld(Player instigator)
-    {
-        if (instigator.IsLocal) instigator.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
-    }
-
-    protected void Remember()
-    {
-        SaveStation();
-        if (Player.HasInstance) SaveLoadManager.Instance.UpdatePlayerSaveData(Player.Instance.GetSaveData());
-    }
+    protected static void Give(Player player, ItemType item, int condition) => player.Inventory.Receive(item, 1, condition, hotBarInclude: true);
 
     static void UseUpHeld(Player instigator)
     {
         var slot = Slot(instigator)!;
         if (--slot.quantity[0] < 1) slot.Clear();
-        ShowHeld(instigator);
     }
 }
