@@ -45,11 +45,8 @@ public partial class Interactions
         });
     }
 
-    [NetCall]
-    public void RPC_Animation_Bucket_Water(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) Animation_Bucket_Water();
-    }
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_Animation_Bucket_Water() => Animation_Bucket_Water();
 
     /// <summary>Whether sea or fire is in reach; a press goes there.</summary>
     bool HandleWater()

@@ -25,7 +25,7 @@ public partial class AdditionalRPCs
         lastRefund = (baseBuildingId, gained.Where(static item => item.Value > 0).ToDictionary());
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_UpdateBuilding(int buildingId, object[] data)
     {
         if (BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == buildingId) is not { } building) return;
@@ -37,7 +37,7 @@ public partial class AdditionalRPCs
         else building.RPC_Update(data);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_OnRemoveBuildable(int baseBuildingId, NetInfo info)
     {
         if (Player.Instance.OrNull()?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
