@@ -92,10 +92,10 @@ public partial class PlayerInventory
         return left;
     }
 
-    static void TellAdded(ItemType itemType, int count) =>
+    internal static void TellAdded(ItemType itemType, int count) =>
         TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
 
-    static void TellFull() => TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+    internal static void TellFull() => TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
 
     static void Drop(ItemType itemType, int count, Vector3? position = null)
     {
