@@ -13,6 +13,7 @@ public static partial class GameContent
         DefineStations();
         DefineWeapons();
         DefinePlayer();
+        IslandTemplates.Define();
     }
 
     static partial void DefineTexts();

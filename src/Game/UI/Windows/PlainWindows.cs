@@ -7,8 +7,6 @@ public class QuestInfoWindow : WindowPopup;
 public class SendBugReportWindow : WindowPopup;
 public class TradeItemInfoWindow : WindowPopup;
 public class TrasherInventoryWindow : WindowPopup;
-public class TreasureChestInventoryWindow : WindowPopup;
-public class ChooseRouteListWindow : WindowPopup;
 
 // Questions without a rule of their own.
 
