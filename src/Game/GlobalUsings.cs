@@ -9,5 +9,6 @@ global using Quorin.Saves;
 global using Quorin.UI;
 global using Quorin.UI.ButtonActions;
 global using Quorin.UI.Windows;
+global using Quorin.UI.Windows.Puzzle;
 global using Quorin.Weapons;
 global using Random = Quorin.Engine.Random;

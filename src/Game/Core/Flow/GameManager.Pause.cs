@@ -3,7 +3,7 @@ namespace Quorin;
 // Pause, the shop and the way back to the menu. Each saves before the player leaves play.
 public partial class GameManager
 {
-    const string CreativeMode = "creativeMode";
+    public const string CreativeMode = "creativeMode";
 
     public void PauseGame()
     {

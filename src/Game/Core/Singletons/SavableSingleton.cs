@@ -7,8 +7,9 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
     public bool initialized;
 
     // A full disk must not keep the player from pausing, buying or leaving.
-    public void Save() => z_SaveStore.Attempt(() => SaveInternal(false));
-    public void SaveSafe() => z_SaveStore.Attempt(() => SaveInternal(true));
+    /// <returns>Whether the file now holds everything.</returns>
+    public bool Save() => z_SaveStore.Attempt(() => SaveInternal(false));
+    public bool SaveSafe() => z_SaveStore.Attempt(() => SaveInternal(true));
     public virtual void Load() { }
 
     protected virtual void SaveInternal(bool useTempFile) { }

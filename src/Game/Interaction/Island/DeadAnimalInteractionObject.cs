@@ -47,8 +47,6 @@ public sealed class DeadAnimalInteractionObject : InteractionObject
             PlayFor(instigator, "event:/Character/Items/env_pick_item");
         }
         UpdateLoot(instigator);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(instigator.GetSaveData());
     }
 
     void UpdateLoot(Player instigator) => instigator.AdditionalRPCs.OrNull()?.UpdateInteractionObject(

@@ -20,8 +20,6 @@ public sealed class DeadPlayerInteractionObject : InteractionObject
             instigator.Stats.AddExp(AddExpType.PickupItem, 1);
             PlayFor(instigator, "event:/Character/Items/env_pick_item");
         }
-        if (instigator.IsLocal) BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(instigator.GetSaveData());
     }
 
     /// <summary>False when something had to stay.</summary>

@@ -35,7 +35,6 @@ public sealed class QuestLockKeyChestInteractionObject : IslandChestInteractionO
         if (needItemPlayerInventory != ItemType.None)
         {
             instigator.Inventory.RemoveFromInventory(needItemPlayerInventory, 1, instigator.Inventory.AllInventoryCells.Reverse(), isBuilding: false);
-            BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
             needItemPlayerInventory = ItemType.None;
         }
         Unlock();

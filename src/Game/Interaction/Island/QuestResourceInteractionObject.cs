@@ -65,7 +65,6 @@ public sealed class QuestResourceInteractionObject : InteractionObject
         var bag = instigator.Inventory;
         var count = Math.Min(bag.GetCountAtInventory(item), GetCountNeed(item));
         bag.RemoveFromInventory(item, count, bag.AllInventoryCells, isBuilding: false);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         Array.Find(resourcesRestores, row => row.ItemType == item)!.count += count;
         UpdateRemoteInteractionObject();
         CheckTask();

@@ -9,6 +9,12 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
 
     public RaroZuzizorarData Data { get; private set; } = new();
 
+    public bool IsNewUser
+    {
+        get => Data.isNewUser;
+        set => Data.isNewUser = value;
+    }
+
     public void Init()
     {
         Load();
@@ -44,6 +50,30 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
     public void ReportOnDeadPlayer<TDamage>(int days, int level, TDamage damageType) where TDamage : struct, Enum => Report(
         "Deaths_25_11_2020", damageType.ToString(),
         new Dictionary<string, object> { [$"Days{days:D4}"] = new Dictionary<string, object> { [$"Level{level}"] = "" } });
+
+    public void ReportBuyPearl(string productId, int count)
+    {
+        if (initialized) Data.totalGainedPeals += count;
+        ReportBuyProduct(productId);
+    }
+
+    public void ReportBuyProduct(string productId)
+    {
+        Report("Purchase", productId);
+        ReportIsFirstPaid();
+    }
+
+    public void ReportIsFirstPaid()
+    {
+        if (!initialized || !Data.isFirstPaid) return;
+
+        Data.isFirstPaid = false;
+        _ = DateTime.TryParse(Data.dateFirstRun, CultureInfo.CurrentCulture, out var firstRun);
+        var days = Math.Max(0, (DateTime.Now - firstRun).Days);
+        Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {days}"] = "" });
+    }
+
+    public void ReportBuyCustomProduct(string productId) => Report("Purchase", productId);
 
     static void Report(string name, string? key = null, object? value = null) =>
         Platform.Analytics.Report(name, key is null ? new Dictionary<string, object>() : new Dictionary<string, object> { [key] = value ?? "" });

@@ -1,3 +1,5 @@
+using Newtonsoft.Json;
+
 namespace Quorin;
 
 /// <summary>The purse as it is stored.</summary>
@@ -12,5 +14,9 @@ public sealed class BoughtGame
     public List<int> boughtSignalPistolPacks = [];
     public DateTime lastTransactionDate;
 
+    /// <summary>Paid for, but perhaps not yet in the file that keeps it.</summary>
+    public List<Purchase> purchasesOnTheWay = [];
+
+    [JsonIgnore]
     public static List<int> FreeSaveSlots => [0, 1];
 }

@@ -1,9 +1,10 @@
 namespace Quorin;
 
 /// <summary>The purse: pearls, shell pearls and doubloons, and what they bought for this device.</summary>
-public class MoneyManager : SavableSingleton<MoneyManager>
+public partial class MoneyManager : SavableSingleton<MoneyManager>
 {
-    const string FileName = "Saves/money.save";
+    const string FileName = "Saves/money.save", OlderFile = "Saves/bought.save?tag=money";
+    const string OlderCells = "BUY_ADDITIONAL_SLOT", OlderMoney = "money";
 
     public BoughtGame boughtGame = new();
 
@@ -14,18 +15,28 @@ public class MoneyManager : SavableSingleton<MoneyManager>
     public void Init()
     {
         Load();
+        LoadFromRemoteServer();
+        MigrateFromOldPreferences();
         initialized = true;
+        DeliverWhatIsOnTheWay();
+        Platform.Store.Bought -= OnBoughtPack;
+        Platform.Store.Bought += OnBoughtPack;
     }
 
     public override void Load()
     {
+        MoveOlderFile();
         boughtGame = ReadFile<BoughtGame>(FileName);
         if (boughtGame.boughtSaveSlots is not { Count: > 0 }) boughtGame.boughtSaveSlots = BoughtGame.FreeSaveSlots;
+        boughtGame.boughtSignalPistolPacks ??= [];
+        boughtGame.purchasesOnTheWay ??= [];
     }
 
     public bool HasMoney(int count) => boughtGame.Money >= count;
     public bool HasMoneyTrade(int count) => boughtGame.MoneyTrade >= count;
     public bool HasMoneyPvPDoubloon(int count) => boughtGame.MoneyPvPDoubloon >= count;
+    public int GetMoneyPvPDoubloon() => boughtGame.MoneyPvPDoubloon;
+    public int GetDeltaPearl(int needMoney) => boughtGame.Money - needMoney;
 
     public void AddMoney(int count, bool invokeListener) => Change(ref boughtGame.Money, count, invokeListener ? PearlChanged : null);
     public void ClaimMoney(int count, bool invokeListener) => AddMoney(-count, invokeListener);
@@ -40,6 +51,18 @@ public class MoneyManager : SavableSingleton<MoneyManager>
 
     public void ClaimMoneyPvPDoubloon(int count, bool invokeListener) => AddMoneyPvPDoubloon(-count, invokeListener);
 
+    /// <param name="isPC">Priced in shells.</param>
+    /// <param name="isPvP">Priced in doubloons, whatever else holds.</param>
+    public bool HasMoneyCommon(int count, bool isPC, bool isPvP) =>
+        isPvP ? HasMoneyPvPDoubloon(count) : isPC ? HasMoneyTrade(count) : HasMoney(count);
+
+    public void ClaimMoneyCommon(int count, bool isPC, bool isPvP, bool invokeListener)
+    {
+        if (isPvP) ClaimMoneyPvPDoubloon(count, invokeListener);
+        else if (isPC) ClaimMoneyTrade(count, invokeListener);
+        else ClaimMoney(count, invokeListener);
+    }
+
     public int GetPriceSaveSlot() => 100;
     public bool IsBlockedSlot(int indexSlot) => !boughtGame.boughtSaveSlots.Contains(indexSlot);
 
@@ -49,14 +72,27 @@ public class MoneyManager : SavableSingleton<MoneyManager>
 
         boughtGame.boughtSaveSlots.Add(indexSlot);
         ClaimMoney(price, true);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimPearl(price);
     }
 
     public bool IsBoughtSignalPack(int indexSlot) => boughtGame.boughtSignalPistolPacks.Contains(indexSlot);
+
+    public void OnBoughtSignalPack(int indexSlot)
+    {
+        if (!IsBoughtSignalPack(indexSlot)) boughtGame.boughtSignalPistolPacks.Add(indexSlot);
+        boughtGame.lastTransactionDate = DateTime.Now;
+        Save();
+    }
 
     /// <summary>The balances live in the record itself, so there is nothing to bring in step.</summary>
     public void ConvertCurencies() { }
 
     protected override void SaveInternal(bool useTempFile) => WriteFile(useTempFile, Json.Write(boughtGame), FileName);
+    protected override void OnDestroyed()
+    {
+        Platform.Store.Bought -= OnBoughtPack;
+        base.OnDestroyed();
+    }
 
     void Change(ref int balance, int more, Action<int>? listeners)
     {
@@ -64,5 +100,30 @@ public class MoneyManager : SavableSingleton<MoneyManager>
         boughtGame.lastTransactionDate = DateTime.Now;
         listeners?.Invoke(balance);
         Save();
+    }
+
+    void MoveOlderFile()
+    {
+        if (!z_SaveStore.Exists(OlderFile)) return;
+        if (z_SaveStore.TryLoad<BoughtGame>(OlderFile + "&encrypt=true") is { } older)
+        {
+            boughtGame = older;
+            if (!Save()) return;
+        }
+        z_SaveStore.DeleteFile(OlderFile);
+    }
+
+    void MigrateFromOldPreferences()
+    {
+        string[] found = [.. new[] { OlderCells, OlderMoney }.Where(PrefsStore.HasKey)];
+        if (found.Length == 0) return;
+
+        var (cells, money) = (boughtGame.BoughtAdditionalSlots, boughtGame.Money);
+        boughtGame.BoughtAdditionalSlots = Math.Max(cells, PrefsStore.GetInt(OlderCells));
+        boughtGame.Money = Math.Max(money, PrefsStore.GetInt(OlderMoney));
+        if ((cells, money) != (boughtGame.BoughtAdditionalSlots, boughtGame.Money)) boughtGame.lastTransactionDate = DateTime.Now;
+
+        // What is forgotten here must stand in the purse before.
+        if (Save()) Array.ForEach(found, PrefsStore.DeleteKey);
     }
 }

@@ -18,8 +18,7 @@ public class BuyCreativeModeWindow : PopupWindow
             return;
         }
         AudioManager.Instance.Play("event:/buy");
-        MoneyManager.Instance.ClaimMoney(Price, true);
-        GameManager.Instance.UnlockCreativeMode();
+        MoneyManager.Instance.Buy(new(GameManager.CreativeMode, []), Price);
         CloseWindow();
     }
 

@@ -109,6 +109,8 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
 
     void ShowWithIcon(Element? place, string message, Sprite icon)
     {
+        if (!place.IsAlive()) return;
+
         Take<BaseMessageInfoUI>(messageTemplate, place)?.OpenWindow(message, icon, this);
         CheckCapacityMessages();
     }

@@ -36,10 +36,10 @@ public sealed partial class AICharacter
         Fill([.. loot.Select(static row => (int)row.Item)], [.. loot.Select(static row => row.Count)]);
     }
 
-    [NetCall]
-    void RPC_UpdateLoot(int[] propID, int[] quantity, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_UpdateLoot(int[] propID, int[] quantity)
     {
-        if (info.Sender == info.View.Owner && propID.Length == quantity.Length) Fill(propID, quantity);
+        if (propID.Length == quantity.Length) Fill(propID, quantity);
     }
 
     void Fill(int[] items, int[] counts)

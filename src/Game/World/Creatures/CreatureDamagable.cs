@@ -25,15 +25,13 @@ public abstract class CreatureDamagable : AbstractDamagable
 
     protected bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_TakeDamage(DamageType type, int initiatorId, Vector3 hitPoint, Vector3 normal)
     {
-        if (!Enum.IsDefined(type) || !IsFinite(hitPoint) || !IsFinite(normal)) return;
-
-        TakeDamage(type, initiatorId > 0 ? Get(initiatorId) : null, hitPoint, normal);
+        if (Enum.IsDefined(type)) TakeDamage(type, initiatorId > 0 ? Get(initiatorId) : null, hitPoint, normal);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_TakeFlatDamage(float damage, DamageType type)
     {
         if (damage is >= 0 and < 1000) TakeFlatDamage(damage, type);
@@ -50,6 +48,4 @@ public abstract class CreatureDamagable : AbstractDamagable
         if (wound.Stuck != ItemType.None) arrows.AddBowArrow(wound.Stuck);
         if (wound.IsPoisoned) buffs.AddBuff(BuffType.Poison);
     }
-
-    static bool IsFinite(Vector3 v) => float.IsFinite(v.X + v.Y + v.Z);
 }

@@ -31,8 +31,9 @@ public sealed class BuyAdditionalSlot : Component
             TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
             return;
         }
-        money.ClaimMoney(price, true);
+        // The purse holds the number of cells too, so that one write takes the pearls and gives the cell.
         Player.Instance.Inventory.UnlockInventorySlot();
+        money.ClaimMoney(price, true);
         SaveLoadCustomizationManager.Instance.OrNull()?.SaveSafe();
         SaveLoadManager.Instance.SaveAll(true, false);
     }

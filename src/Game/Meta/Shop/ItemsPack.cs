@@ -1,0 +1,21 @@
+namespace Quorin;
+
+public enum ItemPackType
+{
+    None, WATTER_PACK, FISH_PACK, BUILD_PACK, INVENTORY_PACK, WOOD_PACK, STRAW_PACK, METAL_PACK, EXP_BOOST_2, EXP_BOOST_5, RANDOM_PACK,
+    INVENTORY_SLOT_1, INVENTORY_SLOT_10, UNLOCK_CREATIVE, STARTING_PACK, SURVIVAL_PACK, EXTEND_RESOURCE_PACK, SIGNAL_PACK, GARDEN_PACK,
+    BUILDER_PACK, DECORATOR_PACK,
+}
+
+public sealed record ShopPackItem(ItemType ItemType, int count);
+
+/// <summary>Things for pearls.</summary>
+public sealed class ItemsPack
+{
+    public ItemPackType itemPackType;
+    public ShopPackItem[] PackItems = [];
+    public int pricePack, pricePackOld, playerLevelNeed;
+    public bool isTopSale;
+
+    public bool CanShow(int playerLevel) => playerLevel >= playerLevelNeed;
+}

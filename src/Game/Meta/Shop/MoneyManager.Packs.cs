@@ -1,0 +1,87 @@
+using Newtonsoft.Json;
+
+namespace Quorin;
+
+// What is sold, and what a finished sale gives.
+public partial class MoneyManager
+{
+    public PerlsPack[] pearlPacks = ShopPacks.Pearls();
+    public ItemsPack[] _itemsPack = ShopPacks.Items();
+    public ShellPearlsPack[] _exchangePacks = ShopPacks.Shells();
+
+    /// <summary>The store has finished a sale of this product.</summary>
+    public static event Action<string>? OnBoughtPackEvent;
+
+    static bool IsNewUser => RaroZuzizorar.Instance.OrNull()?.IsNewUser ?? true;
+
+    static ShopWindow? CurrentShopWindow => BaseUIManager.Instance.OrNull()?.shopWindow;
+
+    public PerlsPack? GetPearlsPack(PerlsPackShopType shopType) => Array.Find(pearlPacks, pack => pack.perlsPackShopType == shopType);
+
+    /// <summary>The smallest pack that covers what is missing; empty when nothing is missing or no pack is large enough.</summary>
+    public string GetPreferedProductId(int price)
+    {
+        var missing = -GetDeltaPearl(price);
+        if (missing < 0) return "";
+
+        return pearlPacks.Where(pack => pack.isPaid && pack.GetTotalPearls(IsNewUser) >= missing)
+            .MinBy(static pack => pack.GetTotalPearls(IsNewUser))?.productId ?? "";
+    }
+
+    public void OnBoughtPack(string product) => OnBoughtPackComplete(product);
+
+    public void OnBoughtPackComplete(string productId)
+    {
+        Grant(productId);
+        OnBoughtPackEvent?.Invoke(productId);
+    }
+
+    void Grant(string productId)
+    {
+        switch (productId)
+        {
+            case "pearl_1": GrantPearls(productId, PerlsPackShopType.Pearls_1, 5); break;
+            case "pearl_2": GrantPearls(productId, PerlsPackShopType.Pearls_2, 10); break;
+            case "pearl_3": GrantPearls(productId, PerlsPackShopType.Pearls_3, 15); break;
+            case "pearl_4": GrantPearls(productId, PerlsPackShopType.Pearls_4, 20); break;
+            case "pearl_5": GrantPearls(productId, PerlsPackShopType.Pearls_5, 20); break;
+        }
+    }
+
+    void GrantPearls(string productId, PerlsPackShopType type, int coins)
+    {
+        var total = GetPearlsPack(type)?.GetTotalPearls(IsNewUser) ?? 0;
+        AddMoney(total, false);
+        RaroZuzizorar.Instance.OrNull()?.ReportBuyPearl(productId, total);
+        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        PearlChanged?.Invoke(boughtGame.Money);
+    }
+
+    void LoadFromRemoteServer()
+    {
+        Apply<ItemsPack>("Shop_ItemsPack", _itemsPack, static (mine, remote) => mine.itemPackType == remote.itemPackType, static (mine, remote) =>
+            (mine.pricePack, mine.pricePackOld) = (remote.pricePack, remote.pricePackOld));
+        Apply<PerlsPack>("Shop_PearlPack", pearlPacks, static (mine, remote) => mine.perlsPackShopType == remote.perlsPackShopType, static (mine, remote) =>
+            (mine.countPearls, mine.countPearlsOld, mine.bonus, mine.bonusOld, mine.isTopSale) =
+            (remote.countPearls, remote.countPearlsOld, remote.bonus, remote.bonusOld, remote.isTopSale));
+        Apply<ShellPearlsPack>("Shop_ShellPearlPack", _exchangePacks, static (mine, remote) => mine.packType == remote.packType, static (mine, remote) =>
+            (mine.bonus, mine.price, mine.countPearls) = (remote.bonus, remote.price, remote.countPearls));
+    }
+
+    /// <summary>Without a remote list, or with one that is none, everything stays as it is.</summary>
+    static void Apply<T>(string key, T[] packs, Func<T, T, bool> areSame, Action<T, T> take)
+    {
+        var text = RemoteConfig.GetString(key, "");
+        if (text == "") return;
+        try
+        {
+            foreach (var remote in Json.Read<T[]>(text) ?? [])
+                foreach (var mine in packs)
+                    if (areSame(mine, remote)) take(mine, remote);
+        }
+        catch (JsonException problem)
+        {
+            Log.Exception(problem, key);
+        }
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quorin;
+
+// The purse and the goods lie in different files, and the power may fail between the two. So one write takes the money and
+// notes the goods; the note goes when their own file holds them. Handing over the same goods twice must change nothing.
+public partial class MoneyManager
+{
+    static readonly Dictionary<string, Func<string[], bool>> keepers = new()
+    {
+        [GameManager.CreativeMode] = static _ => z_SaveStore.Attempt(static () => PrefsStore.SetBool(GameManager.CreativeMode, true)),
+    };
+
+    /// <param name="handOver">Stores the goods and tells whether they are safe.</param>
+    public static void AddKeeper(string name, Func<string[], bool> handOver) => keepers[name] = handOver;
+
+    public void Buy(Purchase purchase, int price, bool isPC = false, bool isPvP = false)
+    {
+        boughtGame.purchasesOnTheWay.Add(purchase);
+        ClaimMoneyCommon(price, isPC, isPvP, invokeListener: true);
+        DeliverWhatIsOnTheWay();
+    }
+
+    void DeliverWhatIsOnTheWay()
+    {
+        var delivered = boughtGame.purchasesOnTheWay.RemoveAll(
+            static purchase => keepers.TryGetValue(purchase.Keeper, out var handOver) && handOver(purchase.Goods));
+        if (delivered > 0) Save();
+    }
+}

@@ -1,0 +1,52 @@
+namespace Quorin.Tests;
+
+public sealed class PurseTests
+{
+    static MoneyManager Purse => MoneyManager.Instance;
+
+    [Fact]
+    public void WhatWasPaidForArrivesAfterACrashAndOnlyOnce()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(300, true);
+        var handedOver = 0;
+        MoneyManager.AddKeeper("test", _ => ++handedOver > 1);
+        Purse.Buy(new("test", ["hat"]), 100);
+
+        game.Crash();
+        Assert.Equal((200, 2), (Purse.boughtGame.Money, handedOver));
+        game.Crash();
+        Assert.Equal((200, 2), (Purse.boughtGame.Money, handedOver));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void TheStoreOffersTheSmallestPackThatCoversWhatIsMissing()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(100, true);
+        foreach (var (price, product) in new[] { (99, ""), (100, "pearl_1"), (150, "pearl_1"), (151, "pearl_2"), (2100, "pearl_5"), (2101, "") })
+            Assert.Equal(product, Purse.GetPreferedProductId(price));
+
+        Platform.Store.Buy("pearl_2");
+        Platform.Store.Buy("nothing we know");
+        Assert.Equal(200, Purse.boughtGame.Money);
+        game.Crash();
+        Assert.Equal(200, Purse.boughtGame.Money);
+    }
+
+    [Fact]
+    public void OldPreferencesAreTakenOverWhenTheyHoldMore()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(300, true);
+        PrefsStore.SetInt("money", 200);
+        PrefsStore.SetInt("BUY_ADDITIONAL_SLOT", 4);
+        game.Crash();
+        Assert.Equal((300, 4, false), (Purse.boughtGame.Money, Purse.boughtGame.BoughtAdditionalSlots, PrefsStore.HasKey("money")));
+
+        PrefsStore.SetInt("money", 500);
+        game.Crash();
+        Assert.Equal((500, false), (Purse.boughtGame.Money, PrefsStore.HasKey("money")));
+    }
+}
