@@ -1,4 +1,6 @@
 global using System.Numerics;
+global using Quorin.AI;
+global using Quorin.AI.Transport;
 global using Quorin.Animations;
 global using Quorin.Engine;
 global using Quorin.InputSystem;
@@ -9,5 +11,6 @@ global using Quorin.Saves;
 global using Quorin.UI;
 global using Quorin.UI.ButtonActions;
 global using Quorin.UI.Windows;
+global using Quorin.UI.Windows.Puzzle;
 global using Quorin.Weapons;
 global using Random = Quorin.Engine.Random;

@@ -2,19 +2,6 @@ namespace Quorin.Engine;
 
 public static partial class Net
 {
-    /// <summary>Somebody raised an event: its code, its values and who it was.</summary>
-    public static event Action<NetEvent>? Raised;
-
-    /// <summary>Reaches all members, this one included, when the service has passed it on.</summary>
-    public static bool Raise(byte code, params object?[] values)
-    {
-        if (!InRoom) return false;
-        Begin(NetOp.Raise).Byte(code);
-        NetValues.WriteAll(message, NetValues.AsList(values));
-        Send(message);
-        return true;
-    }
-
     internal static void SendCall(NetView view, string name, NetTarget target, NetMember? member, object?[] values)
     {
         if (view.ViewId == 0)
@@ -93,7 +80,7 @@ public static partial class Net
             case NetOp.Create: TakeCreation(from, sender, time); break;
             case NetOp.Destroy: Remove(from.ViewId()); break;
             case NetOp.DestroyAll: TakeDestroyAll(); break;
-            case NetOp.Raise: Tell(Raised, new(from.Byte(), NetValues.ReadAll(from), sender, time)); break;
+            case NetOp.Raise: TakeEvent(new(from.Byte(), NetValues.ReadAll(from), sender, time)); break;
             case NetOp.Call or NetOp.Stream: ReceiveForView(op, from.ViewId(), from, sender, time); break;
         }
     }

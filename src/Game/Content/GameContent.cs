@@ -8,6 +8,7 @@ public static partial class GameContent
         DefineTexts();
         DefineItems();
         EffectTemplates.Define();
+        ProjectileTemplates.Define();
         DefineWorld();
         DefineBuildings();
         DefineStations();

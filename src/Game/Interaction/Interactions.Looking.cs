@@ -97,12 +97,10 @@ public partial class Interactions
         destroyMode = true;
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_InteractWithObject(int InteractionObjectId, int InteractionObjectChildIndex, int propID, int propCond, int maxStack, int quantity,
-        string data, NetInfo info)
+        string data)
     {
-        if (info.Sender != info.View.Owner) return;
-
         if (PlayerOwner.Inventory is { activeSlot: { } active })
         {
             active.slotModel?.SetSlotModelAt(0, propID, propCond, maxStack, quantity, data);

@@ -67,11 +67,8 @@ public partial class Interactions
     /// <summary>The game pauses: nobody glides anywhere.</summary>
     public void WakeUpImmediately() => WakeUp();
 
-    [NetCall]
-    public void RPC_StandUp(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) LeaveSeat();
-    }
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_StandUp() => LeaveSeat();
 
     protected override void OnStarted()
     {

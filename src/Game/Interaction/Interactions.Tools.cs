@@ -1,5 +1,3 @@
-using static Quorin.AbstractDamagable;
-
 namespace Quorin.Interaction;
 
 // Which buttons the thing in the hand has, and what they do.
@@ -21,18 +19,11 @@ public partial class Interactions
         HandleFlashlight();
     }
 
-    /// <summary>The thrust of a spear reaches what is straight ahead.</summary>
+    /// <summary>The arms have reached the furthest point of a thrust.</summary>
     public void Attack()
     {
-        const float reach = 2.5f;
-        if (!PlayerOwner.IsLocal || LobbyController.IsPvPRoom) return;
-        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return;
-        if (hit.Collider.Get<AbstractDamagable>() is not { } target || target == PlayerOwner.PlayerDamagable) return;
-
-        // The last thrust breaks the spear, and still counts in full.
-        var damage = PlayerOwner.metalSpear.Object.Active ? DamageType.MetalSpear : DamageType.Spear;
-        PlayerOwner.Inventory.activeSlot.DamageItem();
-        target.TakeDamage(damage, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
+        BaseSpear spear = PlayerOwner.metalSpear.Object.Active ? PlayerOwner.metalSpear : PlayerOwner.spear;
+        spear.Thrust();
     }
 
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>

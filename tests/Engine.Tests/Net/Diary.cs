@@ -18,7 +18,7 @@ static class Diary
         Net.MemberEntered += member => Write($"entered {member.Number}");
         Net.MasterChanged += member => Write($"master {member.Number}");
         Net.MemberLeft += member => Write($"gone {member.Number} of {Net.Members.Count + 1}");
-        Net.Raised += said => Write($"raised {said.Code} by {said.Sender.Number}");
+        Net.Hear(7, NetSender.Anyone, said => Write($"raised {said.Code} by {said.Sender.Number}"));
         Net.Closing += () => Write($"closing {Net.Room?.Name} in {Net.Region} with {Scene.All<Walker>().Count} walkers");
         Net.Closed += _ => Write($"closed {Net.State} {Net.InRoom}");
     }

@@ -10,7 +10,7 @@ public sealed class NetValuesTests
         NetValues.Register<Skin>(0x53, skin => [skin.Colour], bytes => new(bytes[0]));
         object?[] values =
         [
-            null, true, false, (byte)200, (short)-2, int.MinValue, float.Epsilon, "Größe \0 🦈", "", new Vector3(1, -2, float.NaN),
+            null, true, false, (byte)200, (short)-2, int.MinValue, float.Epsilon, "Größe \0 🦈", "", new Vector3(1, -2, float.Epsilon),
             new Quaternion(1, 2, 3, 4), new byte[] { 1, 2 }, new[] { 1, -1 }, new[] { "a", null, "" }, new object?[] { 1, new object?[] { "b", null } },
             new Skin(7), new[] { new Skin(1), null }, new[] { 1.5f }, Array.Empty<int>(),
         ];

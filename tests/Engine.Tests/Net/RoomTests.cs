@@ -144,6 +144,34 @@ public sealed class RoomTests
     }
 
     [Fact]
+    public void ACallRunsOnlyWhenItsSenderMayCall()
+    {
+        using var group = Meet(4);
+        CreateWalker(group[1], "Ann");
+        group.Until(() => group.Peers.All(peer => Sees(peer, "Ann")));
+        foreach (var peer in group.Peers) peer.Do(static () => Net.Hear(9, NetSender.Master, said => Walker.Named("Ann").Heard.Add("event")));
+        foreach (var peer in group.Peers)
+        {
+            peer.Do(static () =>
+            {
+                var view = Walker.Named("Ann").Get<NetView>()!;
+                view.Call("Place", NetTarget.Others, new Vector3(float.NaN));
+                view.Call("Place", NetTarget.Others, new Vector3(1e30f));
+                foreach (var call in new[] { "Owner", "Master", "Both", "Relay" }) view.Call(call, NetTarget.Others);
+                Net.Raise(9);
+                view.Call("Say", NetTarget.Others, "end");
+            });
+            group.Run(0.5f);
+        }
+        string Heard(int peer) => string.Join(' ', group[peer].Get(static () => Walker.Named("Ann").Heard.Where(static line => !line.Contains("end")).ToArray()));
+
+        Assert.Equal("event owner both relay", Heard(0));
+        Assert.Equal("master both relay event", Heard(1));
+        Assert.Equal("master both relay event owner both", Heard(2));
+        Assert.Equal("master both relay event owner both", Heard(3));
+    }
+
+    [Fact]
     public void StatesReachNewcomersAndChangesAreNeverSwallowedNorRepeated()
     {
         using var group = Meet(2);

@@ -29,14 +29,29 @@ sealed class Walker : Component, INetInstantiated
     protected override void OnDestroyed() => Diary.Write($"destroyed {Object.Name}");
     public void OnNetInstantiate(object?[] data) => Object.Name = (string)data[0]!;
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void Say(string text, NetInfo info) => Heard.Add($"{info.Sender.UserId}: {text}");
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void Part(byte[] part, int number) => Heard.Add($"{number} {part.Length} {part[^1]}");
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void Look(DayOfWeek day, object?[] things) => Heard.Add($"{day} {things.Length}");
+
+    [NetCall(From = NetSender.Owner)]
+    void Owner() => Heard.Add("owner");
+
+    [NetCall(From = NetSender.Master)]
+    void Master() => Heard.Add("master");
+
+    [NetCall(From = NetSender.OwnerOrMaster)]
+    void Both() => Heard.Add("both");
+
+    [NetCall(From = NetSender.ThroughMaster)]
+    void Relay() => Heard.Add("relay");
+
+    [NetCall(From = NetSender.Anyone)]
+    void Place(Vector3 place) => Heard.Add($"{place.X}");
 }
 
 /// <summary>A state: what it is now.</summary>

@@ -5,12 +5,13 @@ namespace Quorin.Engine;
 /// <summary>Finds and runs the methods marked <see cref="NetCallAttribute"/>.</summary>
 static class NetCalls
 {
-    sealed class Handler(MethodInfo method)
+    sealed class Handler(MethodInfo method, NetSender from)
     {
         readonly Type[] parameters = [.. method.GetParameters().Select(parameter => parameter.ParameterType)];
         readonly MethodInvoker invoker = MethodInvoker.Create(method);
 
         public MethodInfo Method => method;
+        public NetSender From => from;
         bool TakesInfo => parameters is [.., var last] && last == typeof(NetInfo);
 
         public bool TryRun(Component target, object?[] arguments, NetInfo info)
@@ -35,11 +36,16 @@ static class NetCalls
         var found = false;
         foreach (var component in view.Object.Components.ToArray())
             foreach (var handler in HandlersOf(component.GetType())[name])
-                if (handler.TryRun(component, arguments, info))
+            {
+                if (!handler.From.Allows(info.Sender, view))
                 {
-                    found = true;
-                    break;
+                    Log.Warning($"{info.Sender} may not call \"{name}\" of {view.Object}");
+                    return;
                 }
+                if (!handler.TryRun(component, arguments, info)) continue;
+                found = true;
+                break;
+            }
         if (!found) Log.Warning($"{view.Object} has no call \"{name}\" for {arguments.Length} such values");
     }
 
@@ -53,7 +59,7 @@ static class NetCalls
         var seen = new HashSet<MethodInfo>();
         for (var at = type; at is not null && at != typeof(Component); at = at.BaseType)
             foreach (var method in at.GetMethods(Own))
-                if (method.GetCustomAttribute<NetCallAttribute>(inherit: true) is not null && seen.Add(method.GetBaseDefinition()))
-                    yield return new Handler(method);
+                if (method.GetCustomAttribute<NetCallAttribute>(inherit: true) is { } mark && seen.Add(method.GetBaseDefinition()))
+                    yield return new Handler(method, mark.From);
     }
 }

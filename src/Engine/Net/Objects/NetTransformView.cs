@@ -20,7 +20,7 @@ public class NetTransformView : Component, INetStreamed
         }
 
         (position, rotation) = (stream.Read<Vector3>(), Quaternion.Normalize(stream.Read<Quaternion>()));
-        if (!IsFinite(position) || !float.IsFinite(rotation.LengthSquared())) throw new NetFormatException("a pose is no place in the world");
+        if (!float.IsFinite(rotation.LengthSquared())) throw new NetFormatException("a pose is no place in the world");
 
         if (!hasTarget) Object.SetPose(position, rotation);
         hasTarget = true;
@@ -52,5 +52,4 @@ public class NetTransformView : Component, INetStreamed
     }
 
     static float Angle(Quaternion a, Quaternion b) => 2 * MathF.Acos(Math.Min(1, Math.Abs(Quaternion.Dot(a, b))));
-    static bool IsFinite(Vector3 v) => float.IsFinite(v.X + v.Y + v.Z);
 }

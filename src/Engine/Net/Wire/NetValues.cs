@@ -12,6 +12,8 @@ public static class NetValues
     /// <summary>Deeper nesting comes from nobody honest and would overflow the stack.</summary>
     const int MaxDepth = 16;
 
+    const float WorldSize = 100_000;
+
     static readonly Dictionary<Type, Custom> customByType = [];
     static readonly Dictionary<byte, Custom> customByCode = [];
 
@@ -173,8 +175,18 @@ public static class NetValues
         _ => throw new NetFormatException("an unknown kind of value"),
     };
 
-    static Vector3 ReadVector(NetReader from) => new(from.Float(), from.Float(), from.Float());
-    static Quaternion ReadRotation(NetReader from) => new(from.Float(), from.Float(), from.Float(), from.Float());
+    /// <summary>A place that is none would spread from object to object until nothing is in the world any more.</summary>
+    static Vector3 ReadVector(NetReader from)
+    {
+        var vector = new Vector3(from.Float(), from.Float(), from.Float());
+        return vector.LengthSquared() <= WorldSize * WorldSize ? vector : throw new NetFormatException("a place lies outside the world");
+    }
+
+    static Quaternion ReadRotation(NetReader from)
+    {
+        var rotation = new Quaternion(from.Float(), from.Float(), from.Float(), from.Float());
+        return float.IsFinite(rotation.LengthSquared()) ? rotation : throw new NetFormatException("a rotation is none");
+    }
 
     static object?[] ReadObjects(NetReader from, int depth)
     {

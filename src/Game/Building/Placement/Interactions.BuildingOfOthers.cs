@@ -3,14 +3,10 @@ namespace Quorin.Interaction;
 // Placements that arrive from other players.
 public partial class Interactions
 {
-    [NetCall]
+    [NetCall(From = NetSender.ThroughMaster)]
     public void RPC_HandleBuilding(int buildingId, int buildTriggerIndex, BuildItemId buildItemId, Vector3 phantomLocalEulerAngles,
         Vector3 raycastHitPoint, int floorLastId, NetInfo info)
     {
-        // The master is asked by the builder himself; all others hear it from the master.
-        if (info.Sender != (Net.IsMaster ? info.View.Owner : Net.Master)) return;
-        if (!float.IsFinite((phantomLocalEulerAngles + raycastHitPoint).LengthSquared())) return;
-
         if (Player.Instance.AdditionalRPCs is { AllDataHaveBeenReceived: false })
         {
             RPCOrder.AddRPC(this, nameof(RPC_HandleBuilding),

@@ -19,7 +19,7 @@ public partial class ParticleManager : SimpleSingleton<ParticleManager>, INetwor
     }
 
     /// <summary>Everybody in the room sees it.</summary>
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void SpawnLightning(Vector3 spawnPoint)
     {
         if (Level == ParticlesType.Off) return;

@@ -1,3 +1,7 @@
+using Quorin.UI.Windows.Puzzle.BarelyBreak;
+using Quorin.UI.Windows.Puzzle.Jigsaw;
+using Quorin.UI.Windows.Puzzle.OneLine;
+
 namespace Quorin;
 
 public partial class BaseUIManager

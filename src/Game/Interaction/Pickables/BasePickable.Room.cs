@@ -51,12 +51,7 @@ public abstract partial class BasePickable
         if (SlotModel.propID.Length > 0) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBasePickable(this);
     }
 
-    [NetCall]
-    void RPC_UpdateSlotModel(int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_UpdateSlotModel(propID, propCond, quantity, data);
-    }
-
+    [NetCall(From = NetSender.Owner)]
     public void RPC_UpdateSlotModel(int[] propID, int[] propCond, int[] quantity, string[] data)
     {
         if (propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
@@ -67,7 +62,7 @@ public abstract partial class BasePickable
         OnUpdateSlotModel();
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.OwnerOrMaster)]
     public void RPC_DestroyOnOwner()
     {
         if (networkView is { IsMine: true }) Net.Destroy(Object);

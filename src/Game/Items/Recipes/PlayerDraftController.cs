@@ -62,7 +62,7 @@ public class PlayerDraftController : Component, INetStreamed
         NewDraftItemAdded?.Invoke();
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_TryLearn(int draftItemType) => Learn((ItemType)draftItemType);
 
     static bool Learn(ItemType draft)

@@ -25,7 +25,7 @@ public partial class AdditionalRPCs
         lastRefund = (baseBuildingId, gained.Where(static item => item.Value > 0).ToDictionary());
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_UpdateBuilding(int buildingId, object[] data)
     {
         if (BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == buildingId) is not { } building) return;
@@ -37,7 +37,7 @@ public partial class AdditionalRPCs
         else building.RPC_Update(data);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_OnRemoveBuildable(int baseBuildingId, NetInfo info)
     {
         if (Player.Instance.OrNull()?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
@@ -53,7 +53,7 @@ public partial class AdditionalRPCs
         if (lastRefund is not { } refund || refund.Id != baseBuildingId || other.Number > Net.Me.Number) return;
 
         lastRefund = null;
-        GiveUp([.. refund.Items.Keys], [.. refund.Items.Values]);
+        PlayerInventory.Local.RemoveItems([.. refund.Items.Keys], [.. refund.Items.Values]);
     }
 
     static Dictionary<int, int> CountItems() => PlayerInventory.Local.AllInventoryCells

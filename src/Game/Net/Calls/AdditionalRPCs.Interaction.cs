@@ -44,11 +44,11 @@ public partial class AdditionalRPCs
         if (View is { Owner: { } owner } view) view.Call(nameof(RPC_ReceiveItemsForRemove), owner, propID, quantity);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_UpdateInteractionObject(int id, object[] data) =>
         InteractionObject.Cache.Find(thing => thing.id == id)?.RPC_Interact(data);
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_UpdateChest(int chestId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
     {
         var piece = BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == chestId);
@@ -61,44 +61,35 @@ public partial class AdditionalRPCs
         chest.SaveData();
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_UpdateBasePickable(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data) =>
         BasePickable.Numbered(internalId)?.RPC_UpdateSlotModel(propID, propCond, quantity, data);
 
-    [NetCall]
-    public void RPC_NetBasePickablePickupOnMaster(int viewID, int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info) =>
-        Confirm(viewID > 0 ? BasePickable.Cache.Find(pickable => pickable.ViewID == viewID) : null, propID, propCond, quantity, data, info);
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_NetBasePickablePickupOnMaster(int viewID, int[] propID, int[] propCond, int[] quantity, string[] data) =>
+        Confirm(viewID > 0 ? BasePickable.Cache.Find(pickable => pickable.ViewID == viewID) : null, propID, propCond, quantity, data);
 
-    [NetCall]
-    public void RPC_BasePickablePickupOnMaster(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info) =>
-        Confirm(BasePickable.Numbered(internalId), propID, propCond, quantity, data, info);
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_BasePickablePickupOnMaster(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data) =>
+        Confirm(BasePickable.Numbered(internalId), propID, propCond, quantity, data);
 
-    [NetCall]
-    public void RPC_ReceiveItemsForRemove(int[] propID, int[] quantity, NetInfo info)
+    [NetCall(From = NetSender.Master)]
+    public void RPC_ReceiveItemsForRemove(int[] propID, int[] quantity)
     {
-        if (info.Sender == Net.Master && propID.Length == quantity.Length) GiveUp(propID, quantity);
-    }
-
-    static void GiveUp(int[] propID, int[] quantity)
-    {
-        PlayerInventory.Local.RemoveItems(propID, quantity);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+        if (propID.Length == quantity.Length) PlayerInventory.Local.RemoveItems(propID, quantity);
     }
 
     /// <summary>What had been taken from an island before this player came.</summary>
-    [NetCall]
-    public void RPC_ClearPickableObjects(int[] left, NetInfo info)
+    [NetCall(From = NetSender.Master)]
+    public void RPC_ClearPickableObjects(int[] left)
     {
-        if (info.Sender != Net.Master) return;
-
         foreach (var pickable in BasePickable.Cache.Where(pickable => pickable.ViewID <= 0 && pickable.internalId >= 0 && !left.Contains(pickable.internalId)).ToArray())
             Destroy(pickable.Object);
     }
 
-    void Confirm(BasePickable? pickable, int[] propID, int[] propCond, int[] quantity, string[] data, NetInfo info)
+    void Confirm(BasePickable? pickable, int[] propID, int[] propCond, int[] quantity, string[] data)
     {
-        if (!Net.IsMaster || info.Sender != info.View.Owner) return;
-        if (propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
+        if (!Net.IsMaster || propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
 
         if (pickable is null) ReturnItems(propID, quantity);
         else if (Get<Player>() is { } player) pickable.PickupOnMaster(propID, propCond, quantity, data, player);

@@ -49,10 +49,10 @@ public partial class AdditionalRPCs
         RPCOrder.Clear();
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_RequestSaveData(string playerSaveKey, NetInfo info)
     {
-        if (!Net.IsMaster || info.Sender != info.View.Owner || info.Sender.UserId != playerSaveKey) return;
+        if (!Net.IsMaster || info.Sender.UserId != playerSaveKey) return;
 
         var saves = SaveLoadManager.Instance;
         // The newcomer must see fires and crops as they are, not as they were at the last save.
@@ -68,7 +68,7 @@ public partial class AdditionalRPCs
         foreach (var (index, part) in parts.Index()) View!.Call(name, View.Owner!, part, index + 1, parts.Count);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_ResponseWorldSaveData(byte[] part, int number, int count, NetInfo info)
     {
         if (!MayAnswer(info, WorldDataHaveBeenReceived) || worldSaveDataParts.Add(info.Sender, part, number, count) is not { } world) return;
@@ -77,7 +77,7 @@ public partial class AdditionalRPCs
         WorldDataHaveBeenReceived = true;
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_ResponsePlayerSaveData(byte[] part, int number, int count, NetInfo info)
     {
         if (!MayAnswer(info, PlayerDataHaveBeenReceived) || playerSaveDataParts.Add(info.Sender, part, number, count) is not { } player) return;

@@ -5,7 +5,7 @@ namespace Quorin;
 // Islands are reached together, and who comes later finds them as they are.
 public partial class AdditionalRPCs
 {
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_TryTravelIsland(IslandRouteListData data, int generateSeed, int traveledKayakId)
     {
         IslandManager.GenerateSeed = generateSeed;
@@ -13,7 +13,7 @@ public partial class AdditionalRPCs
         IslandManager.Instance.TryTravelIsland(data, false, traveledKayakId);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_TryTravelRaft()
     {
         if (IsMine) View!.Call(nameof(RPC_TryTravelRaft), NetTarget.Others);
@@ -30,18 +30,16 @@ public partial class AdditionalRPCs
         if (IsMine) View!.Call(nameof(RPC_SendIslandObjectsData), NetTarget.Master);
     }
 
-    [NetCall]
-    void RPC_SendIslandData(IslandRouteListData route, int seed, NetInfo info)
+    [NetCall(From = NetSender.Master)]
+    void RPC_SendIslandData(IslandRouteListData route, int seed)
     {
-        if (info.Sender != Net.Master) return;
-
         var kayak = SaveLoadManager.Instance.SavingData.kayaks.FindLast(record => record.isTraveled)?.id ?? -1;
         GameManager.Instance.IsIsland = false;
         IslandManager.GenerateSeed = seed;
         IslandManager.Instance.TryTravelIsland(route, SendInvite: false, kayak);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_SendIslandObjectsData(NetInfo info)
     {
         if (Net.IsMaster) Run(SendIslandObjects(info.Sender));

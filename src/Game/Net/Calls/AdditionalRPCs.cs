@@ -24,10 +24,10 @@ public partial class AdditionalRPCs : Component
 
     public static uint HashLy(string text) => text.Aggregate(0u, (hash, c) => unchecked(c + hash * 1664525 + 1013904223));
 
-    [NetCall]
-    void RPC_SetSexPlayerType(SexPlayerType type, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    void RPC_SetSexPlayerType(SexPlayerType type)
     {
-        if (info.Sender == info.View.Owner && Enum.IsDefined(type)) Get<Player>()?.SetSexPlayerType(type);
+        if (Enum.IsDefined(type)) Get<Player>()?.SetSexPlayerType(type);
     }
 
     /// <summary>Switches one of the player's own objects on or off for everybody.</summary>
@@ -37,7 +37,7 @@ public partial class AdditionalRPCs : Component
         Switch(viewId, active);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_SetActivePV(int viewId, bool active, NetInfo info)
     {
         if (Net.FindView(viewId)?.Owner == info.Sender) Switch(viewId, active);
@@ -65,7 +65,7 @@ public partial class AdditionalRPCs : Component
         if (View is { IsMine: false, Owner: { } newcomer }) SendAllAnimatorsParameters(newcomer);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_SendAnimatorParameters(int viewId, object[] values, NetInfo info)
     {
         if (SimpleNetAnimatorView.Cache.Find(body => body.netView?.ViewId == viewId) is { } body && body.netView!.Owner == info.Sender)

@@ -36,6 +36,9 @@ public class PlayerDataView : Component
         if (view is { ViewId: > 0, IsMine: true } && !Net.HasAuthority) Run(SendRegularly());
     }
 
+    protected override void OnEnabled() => PlayerInventory.Changed += SendData;
+    protected override void OnDisabled() => PlayerInventory.Changed -= SendData;
+
     IEnumerator SendRegularly()
     {
         var second = Wait.Seconds(1);
@@ -97,10 +100,10 @@ public class PlayerDataView : Component
     static bool Equals(BSIPlayerSlots a, BSIPlayerSlots b) =>
         (a.propId, a.propQuant, a.propCond, a.propStack, a.data) == (b.propId, b.propQuant, b.propCond, b.propStack, b.data);
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_UpdatePlayerStats(byte flags, object[] values, NetInfo info)
     {
-        if (!MayTell(info) || !AreStats(flags, values)) return;
+        if (!MayTell || !AreStats(flags, values)) return;
 
         var stats = (lastData ??= new(PlayerOwner)).playerStats;
         var next = 0;
@@ -135,12 +138,12 @@ public class PlayerDataView : Component
         });
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_UpdatePlayerSlots(bool mainSlots, int[] indexes, int[] ids, int[] quantities, int[] conditions, int[] stacks, string[] data, NetInfo info)
     {
         var inventory = PlayerOwner.Inventory;
         var cells = mainSlots ? inventory.inventoryCells : inventory.additionalInventory;
-        if (!MayTell(info) || new[] { ids.Length, quantities.Length, conditions.Length, stacks.Length, data.Length }.Any(length => length != indexes.Length)) return;
+        if (!MayTell || new[] { ids.Length, quantities.Length, conditions.Length, stacks.Length, data.Length }.Any(length => length != indexes.Length)) return;
         if (indexes.Any(index => index < 0 || index >= cells.Length)) return;
 
         lastData ??= new(PlayerOwner);
@@ -155,5 +158,5 @@ public class PlayerDataView : Component
     }
 
     /// <summary>Only the player itself, and only after the master has given out what was kept of it.</summary>
-    bool MayTell(NetInfo info) => Net.IsMaster && info.Sender == info.View.Owner && Hub is { HasRecord: true };
+    bool MayTell => Net.IsMaster && Hub is { HasRecord: true };
 }

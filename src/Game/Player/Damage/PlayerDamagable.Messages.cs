@@ -4,10 +4,10 @@ public sealed partial class PlayerDamagable
 {
     const float MostFlatDamage = 100;
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_TakeDamage(DamageType damageType, int initiatorId, Vector3 hitPoint, Vector3 normal, NetInfo info)
     {
-        if (!Enum.IsDefined(damageType) || !IsSound(hitPoint) || !IsSound(normal)) return;
+        if (!Enum.IsDefined(damageType)) return;
 
         var initiator = InitiatorOf(damageType, initiatorId, info);
         TakeDamage(damageType, initiator, hitPoint, normal);
@@ -18,13 +18,13 @@ public sealed partial class PlayerDamagable
         if (IsOwn) networkView!.Call(nameof(RPC_PlayImpactSound), NetTarget.Others, player.IsBlockDamage, (int)shield, initiator.DamagableId, damageType);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     void RPC_TakeFlatDamage(float damage, DamageType damageType)
     {
         if (float.IsFinite(damage) && Enum.IsDefined(damageType)) TakeFlatDamage(Math.Clamp(damage, 0, MostFlatDamage), damageType);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     void RPC_PlayImpactSound(bool isBlockDamage, int itemType, int initiatorId, DamageType damageType)
     {
         if (ImpactSounds.Of(isBlockDamage, (ItemType)itemType, damageType) is { } sound) AudioManager.Instance?.PlayAtPosition(sound, player.fpsController.Object);
@@ -39,6 +39,4 @@ public sealed partial class PlayerDamagable
         var named = Get(id);
         return named is PlayerDamagable ? sender : named;
     }
-
-    static bool IsSound(Vector3 place) => float.IsFinite(place.X + place.Y + place.Z);
 }

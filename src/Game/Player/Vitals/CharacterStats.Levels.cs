@@ -39,7 +39,7 @@ public sealed partial class CharacterStats
     }
 
     /// <summary>What one player does teaches the whole crew.</summary>
-    [NetCall]
+    [NetCall(From = NetSender.Owner)]
     public void RPC_AddExpLocalPlayer(float expDelta)
     {
         if (!float.IsFinite(expDelta) || expDelta < 0 || Player.Instance?.Stats is not { } stats) return;

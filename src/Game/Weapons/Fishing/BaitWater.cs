@@ -30,7 +30,7 @@ public sealed class BaitWater : Component
         DestroyBait();
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.OwnerOrMaster)]
     public void DestroyBait()
     {
         if (Get<NetView>() is not { ViewId: > 0 } view) Destroy(Object);

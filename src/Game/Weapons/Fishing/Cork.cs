@@ -81,6 +81,7 @@ public partial class Cork : Component
         if (IsOwn) networkView?.Call(nameof(RPC_ResetImmidiatly), NetTarget.Others);
     }
 
+    [NetCall(From = NetSender.Owner)]
     public void RPC_ResetImmidiatly()
     {
         currentState = CorkState.None;
@@ -95,6 +96,7 @@ public partial class Cork : Component
         if (Owner.IsLocal) Owner.fishCatchZone.Object.Active = false;
     }
 
+    [NetCall(From = NetSender.Owner)]
     public void RPC_FishingRod_StartCatch()
     {
         Owner.armsAnimator.FishingRod_StartCatchAnim();
@@ -102,18 +104,6 @@ public partial class Cork : Component
     }
 
     // Only who holds the rod has a say in it.
-    [NetCall]
-    void RPC_ResetImmidiatly(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_ResetImmidiatly();
-    }
-
-    [NetCall]
-    void RPC_FishingRod_StartCatch(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_FishingRod_StartCatch();
-    }
-
     /// <summary>Throws it in a high arc that comes down at the target.</summary>
     public void Launch(Vector3 target, float line)
     {

@@ -121,8 +121,6 @@ public partial class FishingRod : PlayerBaseWeapon
 
         // The rod may have been laid elsewhere meanwhile.
         if (lastFishingSlot.GetItemType() is ItemType.FishingRod or ItemType.MetalFishingRod) DatabaseItem.Instance.DamageItem(lastFishingSlot);
-        Ui.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
         lastFishingSlot = null;
     }
 
@@ -132,6 +130,7 @@ public partial class FishingRod : PlayerBaseWeapon
     protected static void Play(string sound) => AudioManager.Instance.OrNull()?.Play(sound);
     protected static void Stop(string sound) => AudioManager.Instance.OrNull()?.Stop(sound, AudioManager.FadeOut);
 
+    [NetCall(From = NetSender.Owner)]
     public virtual void RPC_StartFlyCorkScript(Vector3 target)
     {
         cachedAnimator?.Fire("RodSwing");
@@ -139,6 +138,7 @@ public partial class FishingRod : PlayerBaseWeapon
         Run(FlyCork(target));
     }
 
+    [NetCall(From = NetSender.Owner)]
     public virtual void RPC_StopFlyCorkScript()
     {
         cachedAnimator?.Fire("Reset");
@@ -147,6 +147,7 @@ public partial class FishingRod : PlayerBaseWeapon
         corkFlyingSwing = false;
     }
 
+    [NetCall(From = NetSender.Owner)]
     public virtual void RPC_CatchFishAnimation(ItemType catchItem)
     {
         PlayerOwner.armsAnimator.CatchFishAnim((int)catchItem);
@@ -154,24 +155,6 @@ public partial class FishingRod : PlayerBaseWeapon
     }
 
     // Only who holds the rod has a say in it.
-    [NetCall]
-    void RPC_StartFlyCorkScript(Vector3 target, NetInfo info)
-    {
-        if (info.Sender == info.View.Owner && float.IsFinite(target.LengthSquared())) RPC_StartFlyCorkScript(target);
-    }
-
-    [NetCall]
-    void RPC_StopFlyCorkScript(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_StopFlyCorkScript();
-    }
-
-    [NetCall]
-    void RPC_CatchFishAnimation(ItemType catchItem, NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_CatchFishAnimation(catchItem);
-    }
-
     protected override void OnDestroyed() => Player.PlayerStateChanged -= PlayerStateChanged;
 
     protected override void OnFrame()

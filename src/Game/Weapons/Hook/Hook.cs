@@ -136,22 +136,12 @@ public partial class Hook : PlayerBaseWeapon
         TellParent();
     }
 
+    [NetCall(From = NetSender.Owner)]
     public void RPC_SetParentHand() => Object.SetParent(hand);
+    [NetCall(From = NetSender.Owner)]
     public void RPC_UnParent() => Object.SetParent(null);
 
     // Only who holds the rope has a say in it.
-    [NetCall]
-    void RPC_SetParentHand(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_SetParentHand();
-    }
-
-    [NetCall]
-    void RPC_UnParent(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) RPC_UnParent();
-    }
-
     public void ResetHookedItem()
     {
         UnPullingHookedItem();

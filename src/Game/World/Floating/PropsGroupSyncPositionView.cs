@@ -46,6 +46,6 @@ public sealed class PropsGroupSyncPositionView : SimpleSingleton<PropsGroupSyncP
 
     static void Take(short viewId, Vector3 position)
     {
-        if (float.IsFinite(position.LengthSquared()) && SmoothPositionView.Cache.GetValueOrDefault(viewId) is { } floating) floating.SetNetworkPosition(position);
+        if (SmoothPositionView.Cache.GetValueOrDefault(viewId) is { } floating) floating.SetNetworkPosition(position);
     }
 }

@@ -61,13 +61,13 @@ public sealed partial class WaterFloating
         if (IsNetworked) networkView!.Call(nameof(RPC_SetPullingState), NetTarget.Others, pullingState, QuorinPlayerManager.GetNetViewID(puller));
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_SetHookedState(bool state) => Hooked = state;
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_UnHook(bool damagedHook) => ReleaseHook(damagedHook);
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_SetPullingState(bool pullingState, int instigatorViewId, NetInfo info)
     {
         var puller = QuorinPlayerManager.GetPlayerByNetViewID(instigatorViewId);

@@ -27,7 +27,7 @@ public sealed partial class WaterFloating
         smoothPositionView?.DisableSync = true;
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_RespawnOnMasterClient()
     {
         if (NeedRespawnAfterPickup) PropsController.Instance.Respawn(this);

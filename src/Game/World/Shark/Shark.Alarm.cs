@@ -9,6 +9,7 @@ public sealed partial class Shark
 
     static SharkAttackIndicator? Indicator => BaseUIManager.Instance.OrNull()?.IndicatorController.OrNull()?.SharkAttackIndicator;
 
+    [NetCall(From = NetSender.Owner)]
     void SetActiveSharkAttackIndicator(bool state)
     {
         if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.IsActive == state) return;
@@ -19,6 +20,7 @@ public sealed partial class Shark
         TellOthers(nameof(SetActiveSharkAttackIndicator), state);
     }
 
+    [NetCall(From = NetSender.Owner)]
     void SharkPlayAttackingNow()
     {
         if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
@@ -26,18 +28,6 @@ public sealed partial class Shark
         indicator.AlarmStage = SharkAttackIndicator.StageType.RedAlarm;
         AudioManager.Instance.OrNull()?.Play("event:/UI/ui_red_alert");
         TellOthers(nameof(SharkPlayAttackingNow));
-    }
-
-    [NetCall]
-    void SetActiveSharkAttackIndicator(bool state, NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) SetActiveSharkAttackIndicator(state);
-    }
-
-    [NetCall]
-    void SharkPlayAttackingNow(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) SharkPlayAttackingNow();
     }
 
     void TellOthers(string call, params object?[] values)

@@ -53,15 +53,13 @@ public sealed class SharkDamagable : AbstractDamagable
         Shark.OnTakenDamage();
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_TakeDamage(DamageType type, int initiatorId, Vector3 hitPoint, Vector3 normal)
     {
-        if (!Enum.IsDefined(type) || !IsFinite(hitPoint) || !IsFinite(normal)) return;
-
-        TakeDamage(type, initiatorId > 0 ? Get(initiatorId) : null, hitPoint, normal);
+        if (Enum.IsDefined(type)) TakeDamage(type, initiatorId > 0 ? Get(initiatorId) : null, hitPoint, normal);
     }
 
-    [NetCall]
+    [NetCall(From = NetSender.Anyone)]
     public void RPC_TakeFlatDamage(float damage, DamageType type)
     {
         if (damage is >= 0 and < 1000) TakeFlatDamage(damage, type);
@@ -77,5 +75,4 @@ public sealed class SharkDamagable : AbstractDamagable
 
     void Lose(int health) => Shark.currentHP = Math.Max(Shark.currentHP - health, 0);
 
-    static bool IsFinite(Vector3 v) => float.IsFinite(v.X + v.Y + v.Z);
 }

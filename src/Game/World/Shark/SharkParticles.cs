@@ -12,6 +12,7 @@ public sealed class SharkParticles : Component
 
     static bool AllowsEffects => (SettingsGameManager.Instance.OrNull()?.settingsGame?.particles ?? ParticlesType.All) == ParticlesType.All;
 
+    [NetCall(From = NetSender.Owner)]
     public void Show(SharkParticlesMode mode)
     {
         if (!canShow) return;
@@ -22,24 +23,13 @@ public sealed class SharkParticles : Component
         if (mode != SharkParticlesMode.WaterSplash) woodScraps.Active = true;
     }
 
+    [NetCall(From = NetSender.Owner)]
     public void Hide()
     {
         if (!canShow) return;
 
         waterSplash.Active = woodScraps.Active = false;
         if (networkView is { IsMine: true, ViewId: > 0 }) networkView.Call(nameof(Hide), NetTarget.Others);
-    }
-
-    [NetCall]
-    public void Show(SharkParticlesMode mode, NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) Show(mode);
-    }
-
-    [NetCall]
-    public void Hide(NetInfo info)
-    {
-        if (info.Sender == info.View.Owner) Hide();
     }
 
     protected override void OnCreated() => networkView = Get<NetView>();

@@ -19,40 +19,34 @@ public partial class WeatherManager
         else Read(stream);
     }
 
-    [NetCall]
-    public void RPC_InitParams(float inWest, DayCycle inDayCycle, WeatherCloudness inWeatherCloudness, WeatherRain inWeatherRain, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_InitParams(float inWest, DayCycle inDayCycle, WeatherCloudness inWeatherCloudness, WeatherRain inWeatherRain)
     {
-        if (!IsFromHost(info) || !float.IsFinite(inWest)) return;
+        if (!float.IsFinite(inWest)) return;
 
         (west, dayCycle, weatherCloudness, weatherRain) = (inWest, inDayCycle, inWeatherCloudness, inWeatherRain);
     }
 
-    [NetCall]
-    public void RPC_RainStart(float inRainess, bool inRain, bool inThunder, bool inSnow, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_RainStart(float inRainess, bool inRain, bool inThunder, bool inSnow)
     {
-        if (!IsFromHost(info)) return;
-
         (rainess, rain, thunder, snow, rainy) = (Share(inRainess), inRain, inThunder, inSnow, true);
         Begin(RainStart());
     }
 
-    [NetCall]
-    public void RPC_RainEnd(float inRainess, bool inThunder, bool inSnow, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_RainEnd(float inRainess, bool inThunder, bool inSnow)
     {
-        if (!IsFromHost(info)) return;
-
         (rainess, thunder, snow) = (Share(inRainess), inThunder, inSnow);
         rain = rainy = false;
         Begin(RainEnd());
     }
 
-    [NetCall]
-    public void RPC_OnThunderHit(int buildingId, NetInfo info)
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_OnThunderHit(int buildingId)
     {
-        if (IsFromHost(info) && SaveLoadManager.Instance.GetBuildingWithID(buildingId) is ThunderTargetBaseBuilding rod) rod.OnThunderHit();
+        if (SaveLoadManager.Instance.GetBuildingWithID(buildingId) is ThunderTargetBaseBuilding rod) rod.OnThunderHit();
     }
-
-    static bool IsFromHost(NetInfo info) => info.Sender == info.View.Owner;
 
     void TellOthers(string call, params object?[] values)
     {

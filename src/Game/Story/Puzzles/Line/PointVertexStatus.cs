@@ -1,0 +1,3 @@
+namespace Quorin.UI.Windows.Puzzle.OneLine;
+
+public enum PointVertexStatus { Normal, Success, Error }
