@@ -56,6 +56,52 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void APlayerWavesByKeyAndWalksOverThePlank()
+    {
+        using var game = Playthrough.NewRaft();
+        TransportManager.Instance.Spawn(TransportType.TradeRaft);
+        game.Run(6);
+        game.LookAt(Raft.Object.Position + new Vector3(0, 3, 0));
+        Assert.True(game.Ui.buttonWelcomeTrade.Active);
+        game.Press("Use");
+        game.RunUntil(() => Raft.currentState == TradeShipRaftState.StopOnRaft);
+        game.Run(3);
+
+        game.LookAt(Raft.Object.ToWorld(new(2, 1.6f, 0)));
+        game.Hold(Key.W, 2.2f);
+        Assert.Equal((1, PlayerState.Stay), (Raft.triggerController.WelcomeRaftTrigger.countPlayers, game.Player.CurrentState));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void VisitorsComeFromLevelTenAndOneLongFrameDoesNotCarryThemOff()
+    {
+        using var game = Playthrough.NewRaft();
+        var (visitors, weather) = (TransportManager.Instance, WeatherManager.Instance);
+        (weather.cycle, weather.days) = (17.1f, 3);
+        game.Run(1);
+        Assert.False(visitors.tradeRaftSchedule.timerSpawnStarted);
+
+        game.Player.Stats.SetPlayerLevel(10, invokeListeners: true);
+        game.RunUntil(() => Raft.Object.Active);
+        Assert.Equal(TradeShipRaftState.MoveToDespawn, Raft.currentState);
+        game.RunUntil(() => !Raft.Object.Active);
+
+        foreach (var kind in (TransportType[])[TransportType.Airplane, TransportType.Trauler])
+        {
+            visitors.Spawn(kind);
+            visitors.OnInteractPlayer(game.Player.fpsController.Object.Position);
+            var ship = (PassingTransport)visitors.GetTransport(kind)!;
+            ship.speed *= 20;
+            game.RunUntil(() => !ship.Object.Active);
+            ship.speed /= 20;
+        }
+        game.Run(8);
+        Assert.Equal([true, true], Scene.All<TransportDropPickable>().Select(static crate => crate.waterFloating.IsActive));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void WhoLiesAlongsideIsStillThereAfterARestartAndCanBeBoarded()
     {
         using var game = Playthrough.NewRaft();
