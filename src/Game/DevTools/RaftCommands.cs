@@ -26,7 +26,6 @@ static class RaftCommands
     {
         Player.Instance.Inventory.hotBar[0].AddToModel(0, item, count);
         var hotbar = BaseUIManager.Instance.BottomPanelWindow;
-        hotbar.UpdateViewAllSlots();
         hotbar.SelectSlot(0);
     }
 

@@ -19,6 +19,8 @@ public abstract class StationBuilding<TStation, TRecord> : SavedBuilding<TRecord
         Station.OnBuilt();
     }
 
+    public sealed override void RPC_Update(object[] data) => Station.RPC_Update(data);
+
     internal sealed override SceneObject? BuildBlocker => Station.BuildBlocker;
 
     protected override void Load(TRecord record) => Station.Load(record);

@@ -64,6 +64,9 @@ public static class Effects
         Size = new(0.03f, 0.06f), Gravity = 9.8f, Colour = new(0.62f, 0.87f, 0.95f, 0.9f), EndColour = new(0.8f, 0.95f, 1, 0.3f),
     };
 
+    /// <summary>A thin, steady stream.</summary>
+    public static readonly ParticleStyle Tap = Pouring with { Extent = new(0.006f), Spread = 0.01f, Rate = 70, PlaysOnEnable = true, Size = new(0.012f, 0.02f), Life = new(0.12f, 0.16f) };
+
     public static readonly ParticleStyle Blood = OnceFrom(14) with
     {
         Spread = 0.6f,

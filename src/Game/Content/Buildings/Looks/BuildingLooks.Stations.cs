@@ -56,7 +56,7 @@ public static partial class BuildingLooks
             for (var i = 0; i < 2; i++) kit.At(0, 0.11f + i * 0.19f, z).Box(0.9f, 0.18f, 0.05f, Palette.DarkWood, 0.012f, vary: 0.15f);
         foreach (var x in Sides)
             foreach (var z in (Span<float>)[-0.6f, 0.75f, 2.1f]) kit.At(x * 0.48f, 0.2f, z).Box(0.08f, 0.44f, 0.08f, Palette.Wood, 0.015f);
-        kit.At(0, 0.3f, 0.75f).Box(0.88f, 0.06f, 2.62f, Palette.Soil, 0);
+        kit.At(0, 0.06f, 0.75f).Box(0.88f, 0.06f, 2.62f, Palette.DarkWood, 0);
     }
 
     public static void PalmBox(MeshKit kit, int variant)
@@ -67,7 +67,7 @@ public static partial class BuildingLooks
             for (var i = 0; i < 2; i++) kit.At(0, 0.14f + i * 0.23f, 0.5f).Box(1.04f, 0.22f, 0.06f, Palette.DarkWood, 0.015f, vary: 0.13f);
             kit.At(0.51f, 0.26f, 0.51f).Box(0.1f, 0.54f, 0.1f, Palette.Wood, 0.02f);
         }
-        kit.Around(0, 0, 0).At(0, 0.4f, 0).Box(0.96f, 0.06f, 0.96f, Palette.Soil, 0);
+        kit.Around(0, 0, 0).At(0, 0.06f, 0).Box(0.96f, 0.06f, 0.96f, Palette.DarkWood, 0);
     }
 
     public static void ResourceNet(MeshKit kit, int variant) => Net(kit, Palette.Rope);
@@ -102,7 +102,7 @@ public static partial class BuildingLooks
         foreach (var x in Sides) kit.At(x * 0.52f, 1.3f, 0).Box(0.035f, 0.035f, 0.44f, Palette.DarkIron, 0);
         kit.At(0, 0.68f, 0).Box(1, 0.07f, 0.4f, Palette.Sand, 0);
         for (var i = 0; i < 4; i++) kit.At(i * 0.22f - 0.33f, 0.73f, i % 2 * 0.1f).Rock(0.14f, 0.1f, 0.12f, Palette.Stone);
-        kit.Like(gloss: 0.9f).At(0, 0.98f, 0.215f).Box(1.02f, 0.62f, 0.012f, Palette.FreshWater, 0).Like();
+        kit.At(0, 0.98f, 0.222f).Box(1.02f, 0.62f, 0.01f, Palette.DarkIron, 0);
         for (var i = 0; i < 8; i++)
             kit.At(i * 0.125f - 0.44f, 0.7f, 0.12f - i % 3 * 0.05f, yaw: i * 75, pitch: -75).Leaf(0.3f + i * 3 % 4 * 0.06f, 0.05f, 0.04f, i % 2 == 0 ? Palette.Seaweed : Palette.Leaf);
     }
