@@ -39,7 +39,7 @@ public static partial class FirstScene
         services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player });
         services.Add(new NetPrefabPool
         {
-            Prefabs = [PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire, .. DebrisTemplates.All.Values, .. ProjectileTemplates.All],
+            Prefabs = [PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire, .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All],
         });
     }
 }
