@@ -56,7 +56,7 @@ static class RaftCommands
         if (Scene.Find<SharkView>() is { } shark) Face(shark.Object.ToWorld(new(0, 0.5f, 0)));
     }
 
-    static void Face(Vector3 place)
+    internal static void Face(Vector3 place)
     {
         var player = Player.Instance;
         var way = Vector3.Normalize(place - player.rotateX.Position);

@@ -60,7 +60,7 @@ public static class BuildingDesigns
         New<ResourceNetBaseBuilding>(Look.ResourceNet) with { Room = besideRaft, Solids = nothing, Parts = BuildingParts.Net },
         New<FishNetBaseBuilding>(Look.FishNet) with { Room = besideRaft, Solids = nothing, Parts = o => o.Add<FishNet>() },
         New<AnchorFloorBaseBuilding>(Look.AnchorFloor) with { Room = Space.Between(-0.65f, -0.2f, -0.65f, 0.65f, 0.8f, 0.65f), Parts = BuildingParts.AnchorFloor },
-        New<KayakBaseBuilding>(Look.Kayak) with { Room = Space.Between(-0.4f, -0.1f, -1.2f, 0.4f, 0.5f, 1.2f), Parts = BuildingParts.Floating },
+        New<KayakBaseBuilding>(Look.Kayak) with { Room = Space.Between(-0.4f, -0.1f, -1.2f, 0.4f, 0.5f, 1.2f), Parts = BuildingParts.Kayak },
         New<LiftBaseBuilding>(Look.Lift) with { Dust = Stone, Turns = Only90, Solids = [Space.Between(-0.73f, 0, -0.73f, 0.73f, 0.07f, 0.73f)], Parts = BuildingParts.Body },
         New<LiftBaseBuilding>(Look.LiftExpand) with { Kind = Kind.LiftExpand, Dust = Stone, Solids = nothing },
     ];

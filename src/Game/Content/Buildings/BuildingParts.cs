@@ -31,6 +31,12 @@ public static partial class BuildingParts
         o.Add<WaveObjectMover>();
     }
 
+    public static void Kayak(SceneObject o)
+    {
+        Floating(o);
+        Usable(o, new KayakInteractionObject { kayak = o.Get<KayakBaseBuilding>()! });
+    }
+
     public static void Body(SceneObject o) => o.Add(new Body { IsKinematic = true });
 
     public static void Health(SceneObject o) => o.Add<BaseBuildingDamagable>();

@@ -96,6 +96,8 @@ public class SignalPistol : PlayerBaseWeapon
     {
         AudioManager.Instance?.PlayAtPosition(ShotSound, aimTransform.Position);
         SignalPistolBullet.Fire(aimTransform.Position, aimTransform.Forward * bulletForce);
+        // Whoever passes by may have seen where it came from.
+        TransportManager.Instance?.OnInteractPlayer(PlayerOwner.fpsController.Object.Position);
     }
 
     protected override void OnFrame() => canUseTimeDelay -= Time.Delta;
