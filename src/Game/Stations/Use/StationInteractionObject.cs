@@ -98,18 +98,18 @@ public abstract class StationInteractionObject : InteractionObject
     });
 
     /// <summary>It has left the station; half-way the hand has it.</summary>
-    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0) => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0, string? data = "") => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
     {
         PlayFor(instigator, TakeSound);
         instigator.armsAnimator.canTake = false;
-        if (instigator.IsLocal) Give(instigator, item, condition, count);
+        if (instigator.IsLocal) Give(instigator, item, condition, count, data);
         lifted?.Invoke();
         Remember();
     });
 
-    protected static void Give(Player player, ItemType item, int condition, int count = 1)
+    protected static void Give(Player player, ItemType item, int condition, int count = 1, string? data = "")
     {
-        player.Inventory.AddItem(item, count, condition, hotBarInclude: true);
+        player.Inventory.AddItem(item, count, condition, hotBarInclude: true, data);
         BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         if (DatabaseItem.Instance.GetBaseItem(item) is { } known) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(known, count);
     }
