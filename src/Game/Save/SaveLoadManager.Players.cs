@@ -94,6 +94,11 @@ public partial class SaveLoadManager
         return record;
     }
 
+    void OnBagChanged()
+    {
+        if (CanSaveWorldInfo()) RefreshLocalPlayer();
+    }
+
     void RefreshLocalPlayer()
     {
         if (Player.Instance is { } player) UpdatePlayerSaveData(player.GetSaveData());

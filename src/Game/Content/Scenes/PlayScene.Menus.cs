@@ -13,6 +13,7 @@ public static partial class PlayScene
         ui.SettingsWindow = windows.Window(new SettingsWindow(), WindowOrder.Settings);
         ui.BlackScreenWindow = windows.Window(new BlackScreenWindow(), WindowOrder.Backdrop);
         ui.ConnectGameWindow = windows.Window(new ConnectGameWindow(), WindowOrder.Menu);
+        ui.ReadinessCheckPopup = windows.Window(new ReadinessCheck(), WindowOrder.Popup);
         AddPopups(ui, windows);
         AddMessages(windows);
         AddSlotPictures();

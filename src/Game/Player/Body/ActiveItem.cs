@@ -96,7 +96,6 @@ public sealed class ActiveItem : Component
         if (slotModel is null || SaveLoadManager.Instance.SavingData.gameConfig is { DamageItemType: DamageItemType.None }) return;
 
         DatabaseItem.Instance.DamageItem(slotModel);
-        slotView.OrNull()?.UpdateView();
     }
 
     /// <summary>The item is taken out anew at the next chance, changed or not.</summary>

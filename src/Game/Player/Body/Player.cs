@@ -50,7 +50,7 @@ public sealed partial class Player : LocalSingleton<Player>
     }
 
     /// <summary>This machine decides what the player does.</summary>
-    bool IsOwn => !Net.InRoom || networkView is { IsMine: true };
+    public bool IsOwn => !Net.InRoom || networkView is { IsMine: true };
 
     public void WarpToPosition(Vector3 position) => fpsController.WarpToPosition(position);
 

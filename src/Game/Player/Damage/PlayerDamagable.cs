@@ -11,7 +11,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
     PlayerDamagable? lastPoisonInitiator;
 
-    bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
+    public bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
 
     public override bool IsDead() => player.Stats.IsDead;
 

@@ -49,7 +49,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     public bool hasPvPFlag => PvPFlag.OrNull()?.Object.ActiveInScene == true;
     public MyControllerColliderHit groundHit { get; set; }
 
-    bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
+    public bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
     static bool IsBlocked => GameManager.Instance is { IsBlockedGame: true };
     static InputControllerModel? Wishes => InputController.Instance?.Input;
 
