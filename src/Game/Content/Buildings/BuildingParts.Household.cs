@@ -82,12 +82,6 @@ public static partial class BuildingParts
 
     public static void PirateFlag(SceneObject o) => o.Add(FlagSound());
 
-    public static void Kayak(SceneObject o)
-    {
-        Floating(o);
-        o.Add(FlagSound());
-    }
-
     public static void ThunderTarget(SceneObject o)
     {
         var rod = o.Get<ThunderTargetBaseBuilding>()!;

@@ -31,6 +31,13 @@ public static partial class BuildingParts
         o.Add<WaveObjectMover>();
     }
 
+    public static void Kayak(SceneObject o)
+    {
+        Floating(o);
+        o.Add(FlagSound());
+        Usable(o, new KayakInteractionObject { kayak = o.Get<KayakBaseBuilding>()! });
+    }
+
     public static void Body(SceneObject o) => o.Add(new Body { IsKinematic = true });
 
     public static void Health(SceneObject o) => o.Add<BaseBuildingDamagable>();

@@ -12,7 +12,7 @@ public partial class PlayerInventory
     public int AddItem(ItemType itemType, int quantity, int condition, bool hotBarInclude, bool isTool, string? data)
     {
         var stack = DatabaseItem.Instance.GetMaxStack(itemType);
-        if (LobbyController.IsPvPRoom) return AddInMatch(itemType, quantity, isTool, stack, data);
+        if (RoomRules.Current.IsFight) return AddInMatch(itemType, quantity, isTool, stack, data);
 
         if (itemType == ItemType.SignalPistol) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SignalPistolEarned, 1);
         var left = quantity;

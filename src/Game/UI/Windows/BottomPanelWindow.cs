@@ -87,7 +87,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
     /// <summary>In a match a new weapon goes straight into the hands.</summary>
     public void OnAddItemPvPWeapon(ItemType itemType)
     {
-        if (LobbyController.IsPvPRoom && !IsBlocked) Run(SelectWhenShown(itemType));
+        if (RoomRules.Current.IsFight && !IsBlocked) Run(SelectWhenShown(itemType));
     }
 
     /// <summary>Whether a hotbar key would be taken now.</summary>
