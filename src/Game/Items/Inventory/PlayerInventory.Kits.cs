@@ -64,7 +64,7 @@ public partial class PlayerInventory
         if (GameManager.Instance.IsCreativeMode) return;
 
         foreach (var item in OwnedOfferItems)
-            if (!HasItemForPlayer(item.propID)) FillEmpty(hotBar, item.propID, 1, item.propCond, 1, "");
+            if (!HasItemForPlayer(item.propID)) SlotModel.FillEmpty(hotBar, new() { propID = (int)item.propID, quantity = 1, propCond = item.propCond, maxStack = 1, data = "" });
     }
 
     static List<SmartOfferItem> OwnedOfferItems => SmartOfferItemsController.Instance.OrNull()?.playerSmartItems ?? [];

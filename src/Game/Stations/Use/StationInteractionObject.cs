@@ -93,17 +93,17 @@ public abstract class StationInteractionObject : InteractionObject
     });
 
     /// <summary>It has left the station; half-way the hand has it.</summary>
-    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0) => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0, string? data = "") => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
     {
         PlayFor(instigator, TakeSound);
         instigator.armsAnimator.canTake = false;
-        if (instigator.IsLocal) Give(instigator, item, condition, count);
+        if (instigator.IsLocal) Give(instigator, item, condition, count, data);
         lifted?.Invoke();
         SaveStation();
     });
 
-    protected static void Give(Player player, ItemType item, int condition, int count = 1) =>
-        player.Inventory.Receive(item, count, condition, hotBarInclude: true);
+    protected static void Give(Player player, ItemType item, int condition, int count = 1, string? data = "") =>
+        player.Inventory.Receive(item, count, condition, hotBarInclude: true, data);
 
     static void UseUpHeld(Player instigator)
     {
