@@ -172,4 +172,39 @@ public sealed class TraderTests
             game.Player.Inventory.GetCountAtInventory(ItemType.CookedShark), game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void TheMannequinsClothesAreSoldOnceAndBelongToThePlayer()
+    {
+        using var game = Playthrough.NewRaft();
+        CallIn(game);
+        var ware = Raft.TraderOnRaft.DummyTrade.currentItem!;
+        MoneyManager.Instance.AddMoneyTrade(ware.priceShellPearl + 1, true);
+        game.Player.WarpToPosition(Raft.Object.ToWorld(new(2.2f, 1.1f, -2.6f)));
+        game.Run(0.5f);
+        game.LookAt(Raft.Object.ToWorld(new(0.75f, 1.2f, -3.35f)));
+        for (var press = 0; press < 2; press++) game.Press("Use");
+        Assert.Equal((1, true, null), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.IsBoughtCustomization(ware.id), Raft.TraderOnRaft.DummyTrade.currentItem));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AGamepadSellsToo()
+    {
+        using var game = Playthrough.NewRaft();
+        CallIn(game);
+        game.Player.Inventory.onlyInventoryCells[0].Put(ItemType.Planks, 5, 0, 20, "");
+        game.Player.Interactions.lastTraderInteraction = Raft.TraderOnRaft;
+        game.Press(GamepadButton.LeftStick);
+        game.Game.ChangeState(GameState.TradeTrasher);
+        game.Run(0.3f);
+        var worth = Raft.TraderOnRaft.GetPealShellFor(ItemType.Planks, 5);
+        game.Press(GamepadButton.RightShoulder);
+        game.Frames(2);
+        Assert.Equal(worth, game.Ui.TrasherInventoryWindow.countResourceGained);
+        game.Hold(GamepadButton.A, 1.7f);
+        game.Press(GamepadButton.B);
+        Assert.Equal((GameState.InGame, worth, 0), (game.State, MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
+        Assert.Empty(game.Problems);
+    }
 }
