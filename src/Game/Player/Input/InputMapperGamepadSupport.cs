@@ -35,7 +35,7 @@ public sealed class InputMapperGamepadSupport : Component
         [GameState.ChestTreasureInventory] = [3, 5, 2],
         [GameState.TextChat] = [3, 2],
         [GameState.Customization] = [8, 3, 14, 2],
-        [GameState.CustomizationColorPicker] = [9],
+        [GameState.CustomizationColorPicker] = [9, 3, 14],
         [GameState.SettingsGame] = [3, 12, 14, 2],
         [GameState.RepaintMenu] = [9, 2],
     };
