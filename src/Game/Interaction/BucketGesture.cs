@@ -20,7 +20,7 @@ static class BucketGesture
 
     static void Play(Player player, TweenSequence turn, Action flow, Action done)
     {
-        var (isFlowing, slot) = (false, player.Inventory.activeSlot.IndexSlot);
+        var isFlowing = false;
         SetFree(player, false);
         var sequence = turn
             .Append(() =>
@@ -46,10 +46,6 @@ static class BucketGesture
             player.armsAnimator.canUse = false;
             player.bucket.DeactiveObject();
             if (isFlowing) done();
-            if (!player.IsLocal) return;
-
-            BaseUIManager.Instance.BottomPanelWindow.UpdateViewAtSlot(slot);
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
         }
     }
 

@@ -28,7 +28,7 @@ public partial class DatabaseItem
         _ => 1,
     };
 
-    public int GetFlatDamageItem(ItemType itemType) => LobbyController.IsPvPRoom ? 0 : wear.GetValueOrDefault(itemType);
+    public int GetFlatDamageItem(ItemType itemType) => RoomRules.Current.WearsTools ? wear.GetValueOrDefault(itemType) : 0;
 
     /// <summary>Wears the tool of a cell by one use. A broken tool leaves the cell, and the hands.</summary>
     public void DamageItem(SlotModel slotModel)

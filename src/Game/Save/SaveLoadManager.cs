@@ -66,6 +66,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
 
     protected override void OnEnabled()
     {
+        PlayerInventory.Changed += OnBagChanged;
         if (PlayerSpawner.Instance is not { } spawner) return;
 
         spawner.OnPlayerSpawn += OnPlayerSpawn;
@@ -76,6 +77,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
 
     protected override void OnDisabled()
     {
+        PlayerInventory.Changed -= OnBagChanged;
         if (!PlayerSpawner.HasInstance) return;
 
         var spawner = PlayerSpawner.Instance;

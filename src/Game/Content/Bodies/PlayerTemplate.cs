@@ -22,6 +22,7 @@ public static class PlayerTemplate
         root.Add<PlayerFoodController>();
         root.Add<PlayerBuildController>();
         root.Add<Interactions>();
+        root.Add<PlayerDialogConversationObserver>();
         root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
         root.Add<PoisonBuff>();

@@ -7,6 +7,8 @@ public static partial class PlayScene
         var windows = ui.Object;
         ui.InventoryWindow = windows.Window(new InventoryWindow(), WindowOrder.Items);
         ui.ChestInventoryWindow = windows.Window(new ChestInventoryWindow(), WindowOrder.Items);
+        windows.Window(new ConversationWindow(), WindowOrder.Items + 5);
+        ui.TrasherInventoryWindow = windows.Window(new TrasherInventoryWindow(), WindowOrder.Items);
         ui.CraftingWindow = windows.Window(new CraftingWindow(), WindowOrder.Items);
         ui.BuildingWindow = windows.Window(new BuildingWindow(), WindowOrder.Items);
         ui.BuyAdditionalSlotWindow = windows.Window(new BuyAdditionalSlotWindow(), WindowOrder.Popup);

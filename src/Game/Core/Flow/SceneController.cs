@@ -88,6 +88,7 @@ public partial class SceneController : Singleton<SceneController>
         TutorialManager.Instance?.ResetTutorial();
         RaroZuzizorar.Instance?.ReportStartNewGame_Survival();
         SmartOfferItemsController.Instance?.OnFiredEvent(OfferEventType.OnStartNewGame);
+        TransportManager.Instance.OrNull()?.OnStartNewGame();
 
         var saves = SaveLoadManager.Instance;
         saves.SavingData.DespawnAllBuildings();

@@ -62,8 +62,6 @@ public abstract partial class BasePickable : Component
         {
             BaseUIManager.Instance.buttonInteract.Active = false;
             if (take()) AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
-            BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
         }, () =>
         {
             player.Interactions.lastPickup = null;

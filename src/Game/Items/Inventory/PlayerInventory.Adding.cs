@@ -12,7 +12,7 @@ public partial class PlayerInventory
     public int AddItem(ItemType itemType, int quantity, int condition, bool hotBarInclude, bool isTool, string? data)
     {
         var stack = DatabaseItem.Instance.GetMaxStack(itemType);
-        if (LobbyController.IsPvPRoom) return AddInMatch(itemType, quantity, isTool, stack, data);
+        if (RoomRules.Current.IsFight) return AddInMatch(itemType, quantity, isTool, stack, data);
 
         if (itemType == ItemType.SignalPistol) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SignalPistolEarned, 1);
         var left = quantity;
@@ -27,17 +27,17 @@ public partial class PlayerInventory
     /// <summary>A gift that never gets lost: what does not fit lies at the player's feet.</summary>
     public void GiveItemPlayer(ItemType itemType, int count)
     {
-        var left = AddItem(itemType, count, hotBarInclude: true);
-        if (left < count)
-        {
-            Hotbar?.UpdateViewAllSlots();
-            TellAdded(itemType, count - left);
-            SaveLocalPlayer();
-        }
-        if (left < 1) return;
+        var left = Receive(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), hotBarInclude: true);
+        if (left > 0) Drop(itemType, left);
+    }
 
-        Drop(itemType, left);
-        TellFull();
+    /// <summary>Adds it, and tells the player what came in and whether the bag is full.</summary>
+    public int Receive(ItemType itemType, int count, int condition, bool hotBarInclude, string? data = "")
+    {
+        var left = AddItem(itemType, count, condition, hotBarInclude, data);
+        if (left < count) TellAdded(itemType, count - left);
+        if (left > 0) TellFull();
+        return left;
     }
 
     public void AddItemAtSlot(int index, ItemType itemType, int quantity, bool atHotbar)
@@ -75,8 +75,6 @@ public partial class PlayerInventory
         if (left < 1 || activeSlot.OrNull()?.slotModel is not { } hand || !hand.IsEmpty()) return left;
 
         hand.Put(itemType, 1, condition, stack, data);
-        activeSlot.slotView.OrNull()?.UpdateView();
-        activeSlot.SetButtons();
         return left - 1;
     }
 

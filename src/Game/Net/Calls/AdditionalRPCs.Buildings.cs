@@ -53,7 +53,7 @@ public partial class AdditionalRPCs
         if (lastRefund is not { } refund || refund.Id != baseBuildingId || other.Number > Net.Me.Number) return;
 
         lastRefund = null;
-        GiveUp([.. refund.Items.Keys], [.. refund.Items.Values]);
+        PlayerInventory.Local.RemoveItems([.. refund.Items.Keys], [.. refund.Items.Values]);
     }
 
     static Dictionary<int, int> CountItems() => PlayerInventory.Local.AllInventoryCells

@@ -88,13 +88,7 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Master)]
     public void RPC_ReceiveItemsForRemove(int[] propID, int[] quantity)
     {
-        if (propID.Length == quantity.Length) GiveUp(propID, quantity);
-    }
-
-    static void GiveUp(int[] propID, int[] quantity)
-    {
-        PlayerInventory.Local.RemoveItems(propID, quantity);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+        if (propID.Length == quantity.Length) PlayerInventory.Local.RemoveItems(propID, quantity);
     }
 
     /// <summary>What had been taken from an island before this player came.</summary>

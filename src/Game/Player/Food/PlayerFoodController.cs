@@ -147,8 +147,6 @@ public sealed class PlayerFoodController : Component
     void EatComplete(bool resetSlot)
     {
         if (resetSlot) lastEatingSlot!.Clear();
-        lastEatingSlotView!.UpdateView();
-        if (Player.HasInstance) SaveLoadManager.Instance.OrNull()?.UpdatePlayerSaveData(Player.Instance.GetSaveData());
 
         var callback = eatCompleteAction;
         eatCompleteAction = null;

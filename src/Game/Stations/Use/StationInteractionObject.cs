@@ -35,15 +35,11 @@ public abstract class StationInteractionObject : InteractionObject
     {
         PlayFor(instigator, sound);
         instigator.armsAnimator.canTake = false;
-        Remember();
+        SaveStation();
     });
 
     /// <summary>Out of the cup in the hand, or into it.</summary>
-    protected static void TurnHeld(Player instigator, ItemType from, ItemType into)
-    {
-        Vessel.Turn(Slot(instigator)!, from, into);
-        ShowHeld(instigator);
-    }
+    protected static void TurnHeld(Player instigator, ItemType from, ItemType into) => Vessel.Turn(Slot(instigator)!, from, into);
 
     /// <summary>Out of the bucket in the hand, all at once.</summary>
     protected void PourBucket(Player instigator, Action gesture, Action pour)
@@ -58,7 +54,7 @@ public abstract class StationInteractionObject : InteractionObject
         {
             pour();
             BucketGesture.Empty(instigator, slot);
-            Remember();
+            SaveStation();
         });
     }
 
@@ -67,13 +63,12 @@ public abstract class StationInteractionObject : InteractionObject
     protected void TakeFat(Player instigator)
     {
         Slot(instigator)!.propID[0] = (int)ItemType.CupFat;
-        ShowHeld(instigator);
         instigator.armsAnimator.TakeAnimation(() =>
         {
             BeginAction(instigator);
             PlayFor(instigator, TakeSound);
             PlayFor(instigator, Poured);
-            Remember();
+            SaveStation();
         }, null);
     }
 
@@ -104,31 +99,15 @@ public abstract class StationInteractionObject : InteractionObject
         instigator.armsAnimator.canTake = false;
         if (instigator.IsLocal) Give(instigator, item, condition, count);
         lifted?.Invoke();
-        Remember();
+        SaveStation();
     });
 
-    protected static void Give(Player player, ItemType item, int condition, int count = 1)
-    {
-        player.Inventory.AddItem(item, count, condition, hotBarInclude: true);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        if (DatabaseItem.Instance.GetBaseItem(item) is { } known) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(known, count);
-    }
-
-    protected static void ShowHeld(Player instigator)
-    {
-        if (instigator.IsLocal) instigator.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
-    }
-
-    protected void Remember()
-    {
-        SaveStation();
-        if (Player.HasInstance) SaveLoadManager.Instance.UpdatePlayerSaveData(Player.Instance.GetSaveData());
-    }
+    protected static void Give(Player player, ItemType item, int condition, int count = 1) =>
+        player.Inventory.Receive(item, count, condition, hotBarInclude: true);
 
     static void UseUpHeld(Player instigator)
     {
         var slot = Slot(instigator)!;
         if (--slot.quantity[0] < 1) slot.Clear();
-        ShowHeld(instigator);
     }
 }

@@ -52,7 +52,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
             BeginAction(instigator);
             if (instigator.IsLocal) Give(instigator, ItemType.CupFull, wmScript.cupCond);
             StatsManager.Instance.OrNull()?.AddStat(StatisticsId.WatermakerDone, 1);
-            Remember();
+            SaveStation();
         }, () =>
         {
             PlayFor(instigator, Picked);
@@ -72,7 +72,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         {
             wmScript.AddWater();
             BucketGesture.Empty(instigator, slot);
-            Remember();
+            SaveStation();
         });
     }
 }

@@ -31,10 +31,10 @@ public sealed partial class InGameWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        if (!LobbyController.IsPvPRoom) Greet();
+        if (!RoomRules.Current.IsFight) Greet();
         FpsDisplay.ToggleActive(SettingsGameManager.Instance.OrNull() is { settingsGame.showFPS: true });
         ButtonTextChat.Active = LobbyController.CanChat;
-        ButtonMatchStatistics?.Active = LobbyController.IsPvPRoom;
+        ButtonMatchStatistics?.Active = RoomRules.Current.IsFight;
     }
 
     static void Toggle(GameState state, WindowPopup window)

@@ -64,11 +64,7 @@ public partial class DeadWindow : WindowPopup
         player.armsAnimator.ResetParams();
         Ui.ToggleAccessMainButton(true);
         player.Stats.OnRespawn();
-        if (resetInventory)
-        {
-            if (!Game.IsInfinityResources) player.Inventory.ResetPlayerInventoryForContinue();
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
-        }
+        if (resetInventory && !Game.IsInfinityResources) player.Inventory.ResetPlayerInventoryForContinue();
         CloseWindow();
         player.fpsController.Object.Active = true;
         player.cameraControll.SetActive(true);

@@ -16,6 +16,7 @@ static class WorldEntry
         TutorialManager.Instance.OnGameModeChanged(Rules.IsCreativeMode);
         PropsController.Instance?.LoadGameConfig(Rules, newGame: false);
         Enter();
+        TransportManager.Instance.OrNull()?.OnContinueSaveGame();
         if (isInvited) TutorialManager.Instance.TutorSkip();
         else Game.ContinueTutorial();
     }
@@ -24,6 +25,7 @@ static class WorldEntry
     public static void BeginCreative()
     {
         Game.IsCreativeMode = true;
+        TransportManager.Instance.OrNull()?.OnStartNewGame();
         Saves.SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
         Saves.SavingData.ResetSave();

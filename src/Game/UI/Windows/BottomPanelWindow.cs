@@ -57,11 +57,6 @@ public sealed partial class BottomPanelWindow : WindowPopup
         foreach (var cell in hotBarCells) cell.UpdateView();
     }
 
-    public void UpdateViewAtSlot(int index)
-    {
-        if (index >= 0 && index < hotBarCells.Length) hotBarCells[index].UpdateView();
-    }
-
     /// <summary>Back to the first cell, taken out anew.</summary>
     public void Reset()
     {
@@ -92,7 +87,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
     /// <summary>In a match a new weapon goes straight into the hands.</summary>
     public void OnAddItemPvPWeapon(ItemType itemType)
     {
-        if (LobbyController.IsPvPRoom && !IsBlocked) Run(SelectWhenShown(itemType));
+        if (RoomRules.Current.IsFight && !IsBlocked) Run(SelectWhenShown(itemType));
     }
 
     /// <summary>Whether a hotbar key would be taken now.</summary>
@@ -108,11 +103,13 @@ public sealed partial class BottomPanelWindow : WindowPopup
     {
         base.OnEnabled();
         CreateHotBarSlots(Player.Instance);
+        PlayerInventory.Changed += UpdateViewAllSlots;
         if (PlayerSpawner.Instance.OrNull() is { } spawner) spawner.OnPlayerSpawn += CreateHotBarSlots;
     }
 
     protected override void OnDisabled()
     {
+        PlayerInventory.Changed -= UpdateViewAllSlots;
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn -= CreateHotBarSlots;
         base.OnDisabled();
     }

@@ -121,8 +121,6 @@ public partial class FishingRod : PlayerBaseWeapon
 
         // The rod may have been laid elsewhere meanwhile.
         if (lastFishingSlot.GetItemType() is ItemType.FishingRod or ItemType.MetalFishingRod) DatabaseItem.Instance.DamageItem(lastFishingSlot);
-        Ui.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
         lastFishingSlot = null;
     }
 

@@ -138,7 +138,7 @@ public class PropsController : SimpleSingleton<PropsController>
         ClearQueueSpawn();
         for (var i = spawnedObject.Count - 1; i >= 0; i--) Remove(spawnedObject[i]);
         spawnedObject = [];
-        if (!Net.HasAuthority || LobbyController.IsPvPRoom) return;
+        if (!Net.HasAuthority || !RoomRules.Current.HasDebris) return;
 
         freeSpawnPositions.Shuffle();
         var weights = GetCurrentWeight();
@@ -158,7 +158,7 @@ public class PropsController : SimpleSingleton<PropsController>
 
     void Spawn(WeightedRandomizer<WaterPickableType>? weights, Vector3 position)
     {
-        if (LobbyController.IsPvPRoom || weights is null || !pickableTemplates.TryGetValue(weights.TakeOne(), out var template)) return;
+        if (!RoomRules.Current.HasDebris || weights is null || !pickableTemplates.TryGetValue(weights.TakeOne(), out var template)) return;
 
         var made = Net.IsMaster
             ? Net.CreateForRoom(template.Name, position, Quaternion.Identity)

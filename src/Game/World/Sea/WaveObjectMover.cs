@@ -27,7 +27,7 @@ public class WaveObjectMover : Component
 
     public void SetSwayStatus(bool value)
     {
-        isActive = value && !LobbyController.IsPvPRoom;
+        isActive = value && RoomRules.Current.SwaysOnWaves;
         if (!isActive) ResetTransform();
     }
 

@@ -12,7 +12,7 @@ public sealed partial class Shark
     [NetCall(From = NetSender.Owner)]
     void SetActiveSharkAttackIndicator(bool state)
     {
-        if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.IsActive == state) return;
+        if (!RoomRules.Current.WarnsOfShark || Indicator is not { } indicator || indicator.IsActive == state) return;
 
         indicator.IsActive = state;
         indicator.AlarmStage = state ? SharkAttackIndicator.StageType.YellowAlarm : SharkAttackIndicator.StageType.None;
@@ -23,7 +23,7 @@ public sealed partial class Shark
     [NetCall(From = NetSender.Owner)]
     void SharkPlayAttackingNow()
     {
-        if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
+        if (!RoomRules.Current.WarnsOfShark || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
 
         indicator.AlarmStage = SharkAttackIndicator.StageType.RedAlarm;
         AudioManager.Instance.OrNull()?.Play("event:/UI/ui_red_alert");

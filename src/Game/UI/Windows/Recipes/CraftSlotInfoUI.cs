@@ -47,9 +47,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
 
         var made = count * GetOutputCount();
         player.Inventory.GiveItemPlayer(Output, made);
-        SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
         UpdateView();
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         ItemCrafted?.Invoke(CraftReceipt.output, made);
     }
 

@@ -1,9 +1,18 @@
 namespace Quorin;
 
 /// <summary>An item with the trader's opinion of it.</summary>
-public sealed class TradeAdsBoardItemShortUI : Component
+public class TradeAdsBoardItemShortUI : Component
 {
+    protected TradeMentionStatus status;
+    protected ItemType itemType;
+
     public void Init(TradeMentionStatus status, ItemType itemType)
+    {
+        (this.status, this.itemType) = (status, itemType);
+        UpdateView();
+    }
+
+    protected virtual void UpdateView()
     {
         var place = Get<Element>()!;
         place.Picture(null, "Icon").Spread(4).ShowItem(itemType);
