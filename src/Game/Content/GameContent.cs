@@ -14,6 +14,7 @@ public static partial class GameContent
         DefineStations();
         DefineWeapons();
         DefinePlayer();
+        IslandTemplates.Define();
     }
 
     static partial void DefineTexts();

@@ -59,6 +59,13 @@ public abstract class BasePoolingBuilding : BaseBuilding
         OnDeactivated();
     }
 
+    /// <summary>Brings the piece's own record up to date.</summary>
+    public void UpdateRecord()
+    {
+        foreach (SavingBuildableItem record in BuildingFamilies.RecordsOf(buildItemId, World))
+            if (record.id == id) record.UpdateSavingData();
+    }
+
     /// <summary>Takes the piece out of the world here and at every peer, with all that cannot stand without it.</summary>
     public void RemoveEverywhere(bool returnResources)
     {

@@ -12,11 +12,11 @@ public partial class AdditionalRPCs
     void RPC_TakeStation(int id, string state) => SaveLoadManager.Instance.GetBuildingWithID(id)?.ReadState(state);
 
     /// <summary>The player whose hub this is has taken it out of a station.</summary>
-    public void Give(ItemType item, int condition, int count)
+    public void Give(ItemType item, int condition, int count, string? data)
     {
-        if (View is { Owner: { } owner } view) view.Call(nameof(RPC_Give), owner, item, condition, count);
+        if (View is { Owner: { } owner } view) view.Call(nameof(RPC_Give), owner, item, condition, count, data ?? "");
     }
 
     [NetCall(From = NetSender.Master)]
-    void RPC_Give(ItemType item, int condition, int count) => StationInteractionObject.Give(Player.Instance, item, condition, count);
+    void RPC_Give(ItemType item, int condition, int count, string? data) => StationInteractionObject.Give(Player.Instance, item, condition, count, data ?? "");
 }
