@@ -78,7 +78,7 @@ public sealed class NavigationAgent : Component
 
         if (Time.Now >= nextSearch && (corners.Count == 0 || plannedFor != destination)) Plan();
         if (next < corners.Count) Walk();
-        else pace = 0;
+        else (pace, Velocity) = (0, Vector3.Zero);
     }
 
     bool FindGround()

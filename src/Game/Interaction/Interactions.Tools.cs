@@ -7,16 +7,34 @@ public partial class Interactions
 
     public void HandleUsing()
     {
-        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody)
+        // A drawn bow is shot, whatever comes into view.
+        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody && !PlayerOwner.bow.CanCancelAttack)
         {
             RestTools();
             return;
         }
         OfferWater(IsStaying && HandleWater());
-        HandleMelee();
-        HandleBow();
-        HandleSignalPistol();
-        HandleFlashlight();
+        var use = IsStaying && HeldThing.Of(HeldItem) is { } thing ? thing.Use : HeldUse.None;
+        ShowControls(use);
+        switch (use)
+        {
+            case HeldUse.Thrust:
+                HandleSpear();
+                break;
+            case HeldUse.Draw:
+                Hud.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
+                Hud.buttonBlock.Active = !PlayerOwner.bow.CanCancelAttack;
+                break;
+            case HeldUse.Fire:
+                HandleSignalPistol();
+                break;
+            case HeldUse.Shine:
+                HandleFlashlight();
+                break;
+            case HeldUse.Spray when !doActionFrame:
+                PlayerOwner.extinguisher.OnUsing();
+                break;
+        }
     }
 
     /// <summary>The arms have reached the furthest point of a thrust.</summary>
@@ -30,22 +48,20 @@ public partial class Interactions
     void RestTools()
     {
         offersWater = false;
-        ShowFight(false, false);
-        Hide(Hud.buttonExinguish, Hud.buttonReload, Hud.buttonShot, Hud.buttonBowAttack, Hud.buttonArrowTypeSwitch, Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
+        ShowControls(HeldUse.None);
         PlayerOwner.armsAnimator.SetAttackAnim(false);
         PlayerOwner.IsBlockDamage = false;
     }
 
-    void HandleMelee()
+    /// <summary>Loading and shooting share a place; what they belong to picks one of them.</summary>
+    static void ShowControls(HeldUse use)
     {
-        var item = IsStaying ? HeldItem : ItemType.None;
-        var isSpear = item is ItemType.Spear or ItemType.MetalSpear;
-        var strikes = isSpear || item is >= ItemType.Katana and <= ItemType.Whip;
-        ShowFight(strikes, strikes || item is ItemType.Bow or ItemType.Crossbow);
-        Hud.buttonExinguish.Active = item == ItemType.Extinguisher;
-
-        if (isSpear) HandleSpear();
-        else if (item == ItemType.Extinguisher && !doActionFrame) PlayerOwner.extinguisher.OnUsing();
+        Hud.buttonAttack.Active = use is HeldUse.Thrust or HeldUse.Strike;
+        Hud.buttonBlock.Active = use is HeldUse.Thrust or HeldUse.Strike or HeldUse.Draw;
+        Hud.buttonExinguish.Active = use == HeldUse.Spray;
+        Hud.buttonBowAttack.Active = Hud.buttonArrowTypeSwitch.Active = use == HeldUse.Draw;
+        if (use != HeldUse.Fire) Hide(Hud.buttonReload, Hud.buttonShot);
+        if (use != HeldUse.Shine) Hide(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
     }
 
     void HandleSpear()
@@ -56,29 +72,16 @@ public partial class Interactions
         else PlayerOwner.armsAnimator.SetAttackAnim(!doActionFrame && input.action && !Hud.buttonInteract.Active && !PlayerOwner.IsBlockDamage);
     }
 
-    void HandleBow()
-    {
-        var isOut = IsStaying && HeldItem is ItemType.Bow or ItemType.Crossbow;
-        Hud.buttonBowAttack.Active = Hud.buttonArrowTypeSwitch.Active = isOut;
-        if (isOut) Hud.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
-    }
-
     void HandleSignalPistol()
     {
         var pistol = PlayerOwner.signalPistol;
-        if (!IsStaying || HeldItem != ItemType.SignalPistol) Hide(Hud.buttonReload, Hud.buttonShot);
-        else if (pistol.CanShoot) OfferShot(Hud.buttonShot, Hud.buttonReload, pistol.Shoot);
+        if (pistol.CanShoot) OfferShot(Hud.buttonShot, Hud.buttonReload, pistol.Shoot);
         else if (pistol.NeedReloading()) OfferReload(Hud.buttonReload, Hud.buttonShot, pistol.Reload);
     }
 
     void HandleFlashlight()
     {
         var light = PlayerOwner.flashlight;
-        if (!IsStaying || HeldItem != ItemType.Flashlight)
-        {
-            Hide(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
-            return;
-        }
         light.UpdateSpriteSwitchButton();
         if (light.CanSwitchOn) OfferShot(Hud.buttonSwitchLight, Hud.buttonReloadFlashlight, light.ToggleSwitch);
         else if (light.NeedReloading()) OfferReload(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight, light.Reload);
@@ -98,8 +101,6 @@ public partial class Interactions
         doActionFrame = true;
         act();
     }
-
-    static void ShowFight(bool attack, bool block) => (Hud.buttonAttack.Active, Hud.buttonBlock.Active) = (attack, block);
 
     static void Hide(params ReadOnlySpan<SceneObject> buttons)
     {

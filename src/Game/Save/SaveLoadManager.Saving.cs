@@ -64,7 +64,7 @@ public partial class SaveLoadManager
     {
         if (Player.Instance is null || z_SaveStore.preventSave) return false;
         if (LobbyController.Instance is { WasInRoom: true, WasMasterClient: false } or { WasInPvP: true }) return false;
-        if (!Net.HasAuthority || LobbyController.IsPvPRoom) return false;
+        if (!Net.HasAuthority || !RoomRules.Current.KeepsWorld) return false;
 
         return isMySave;
     }

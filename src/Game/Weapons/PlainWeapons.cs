@@ -1,4 +1,3 @@
 namespace Quorin.Weapons;
 
-public class Bait : PlayerBaseWeapon;
 public class Brush : PlayerBaseWeapon;

@@ -7,6 +7,8 @@ public static partial class PlayScene
         var windows = ui.Object;
         ui.InventoryWindow = windows.Window(new InventoryWindow(), WindowOrder.Items);
         ui.ChestInventoryWindow = windows.Window(new ChestInventoryWindow(), WindowOrder.Items);
+        ui.TreasureChestInventoryWindow = windows.Window(new TreasureChestInventoryWindow(), WindowOrder.Items);
+        ui.RouteListWindow = windows.Window(new ChooseRouteListWindow(), WindowOrder.Items);
         windows.Window(new ConversationWindow(), WindowOrder.Items + 5);
         ui.TrasherInventoryWindow = windows.Window(new TrasherInventoryWindow(), WindowOrder.Items);
         ui.CraftingWindow = windows.Window(new CraftingWindow(), WindowOrder.Items);

@@ -59,7 +59,6 @@ public partial class SceneController
         AssetsPreloader.Instance.GetIslandTemplate(Screen.SetProgress, response => answer = response);
         yield return Wait.Until(() => answer is not null);
         yield return WaitForMaster(IsMasterHere);
-        yield return Wait.Seconds(0.5f);
 
         if (isGuest && !IsMasterHere()) answer = new() { code = IslandLoadResultCode.NetworkError };
         if (answer!.code != IslandLoadResultCode.NoError || answer.result is null)
@@ -102,9 +101,11 @@ public partial class SceneController
         Screen.SetText(Texts.Get("IslandLoader/CreateComplete"));
         var island = Scene.Create(template).Get<IslandData>()!;
         RaroZuzizorar.Instance?.ReportTravelIslandComplete(IslandType);
-        var kayak = Pool.Take("Kayak", island.kayakSpawner.Position, island.kayakSpawner.Rotation);
+        var kayak = Pool.Take(BuildingTemplates.NameOf(BuildItemId.Kayak), island.kayakSpawner.Position, island.kayakSpawner.Rotation);
         kayak?.InChildren<WaveObjectMover>()?.InitWave();
         yield return Say("IslandLoader/SpawnPlayer");
+        // Whoever numbers things must find all of them.
+        yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);
 
         PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
         InteractionObject.UpdateIds();
@@ -151,6 +152,8 @@ public partial class SceneController
     static IEnumerator Say(string key)
     {
         Screen.SetText(Texts.Get(key));
-        yield return Wait.Seconds(1);
+        // Long enough to be drawn; nobody travels in order to read it.
+        yield return Wait.EndOfFrame;
+        yield return null;
     }
 }

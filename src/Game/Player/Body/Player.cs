@@ -129,7 +129,7 @@ public sealed partial class Player : LocalSingleton<Player>
 
         if (IsOwn && !Net.IsMaster && LobbyController.IsDefaultRoom) AdditionalRPCs?.RequestSaveData(wait: true);
 
-        IsPvP = LobbyController.IsPvPRoom;
+        IsPvP = RoomRules.Current.IsFight;
         if (IsPvP && networkView?.Owner is { } fighter) PvPGameMode.Instance?.SetPlayerReadyState(fighter, true);
     }
 

@@ -58,7 +58,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
         var stats = player.Stats;
         var before = stats.currentHealth;
-        stats.currentHealth -= LobbyController.IsPvPRoom ? damage.LossInMatch : damage.Loss;
+        stats.currentHealth -= RoomRules.Current.IsFight ? damage.LossInMatch : damage.Loss;
         if (damage.IsRemembered) stats.LastDamageType = type;
         if (damage.Poisons)
         {

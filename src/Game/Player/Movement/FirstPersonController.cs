@@ -86,7 +86,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     {
         Object.Angles = new(0, 120, 0);
         networkView = Object.InParents<NetView>();
-        isPvP = LobbyController.IsPvPRoom;
+        isPvP = RoomRules.Current.IsFight;
         if (IsOwn && PvPDamageTrigger is not null) PvPDamageTrigger.Enabled = false;
         m_CharacterController.Touched += OnTouched;
         PlayerOwner.CurrentState = PlayerState.Stay;

@@ -5,8 +5,6 @@ namespace Quorin.UI.Windows;
 public class ColorBrushWindow : WindowPopup;
 public class QuestInfoWindow : WindowPopup;
 public class SendBugReportWindow : WindowPopup;
-public class TreasureChestInventoryWindow : WindowPopup;
-public class ChooseRouteListWindow : WindowPopup;
 
 // Questions without a rule of their own.
 
