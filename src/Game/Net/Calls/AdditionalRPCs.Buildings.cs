@@ -40,7 +40,7 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     void RPC_OnRemoveBuildable(int baseBuildingId, NetInfo info)
     {
-        if (Player.Instance.OrNull()?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
+        if (Player.Instance?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
         {
             if (!Remove(baseBuildingId, returnResources: false)) own.ShareRefund(baseBuildingId, info.Sender);
         }
