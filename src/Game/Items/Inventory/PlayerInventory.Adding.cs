@@ -14,7 +14,7 @@ public partial class PlayerInventory
         var stack = DatabaseItem.Instance.GetMaxStack(itemType);
         if (RoomRules.Current.IsFight) return AddInMatch(itemType, quantity, isTool, stack, data);
 
-        if (itemType == ItemType.SignalPistol) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SignalPistolEarned, 1);
+        if (itemType == ItemType.SignalPistol) StatsManager.Instance?.AddStat(StatisticsId.SignalPistolEarned, 1);
         var item = new SlotModel_t { propID = (int)itemType, quantity = quantity, propCond = isTool ? condition : 0, maxStack = stack, data = data };
         if (!isTool) SlotModel.TopUp(AllInventoryCells, item);
         else if (hotBarInclude && activeSlot.OrNull()?.slotModel is { } hand) SlotModel.FillEmpty([hand], item);
@@ -54,12 +54,12 @@ public partial class PlayerInventory
         cell.Put(itemType, cell.Quantity + quantity, condition, maxStack, cell.data[0]);
     }
 
-    static BottomPanelWindow? Hotbar => BaseUIManager.Instance.OrNull()?.BottomPanelWindow;
+    static BottomPanelWindow? Hotbar => BaseUIManager.Instance?.BottomPanelWindow;
 
     internal static void TellAdded(ItemType itemType, int count) =>
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
+        TopMessagingInfoController.Instance?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
 
-    internal static void TellFull() => TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+    internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
     static void Drop(ItemType itemType, int count, Vector3? position = null)
     {

@@ -38,7 +38,7 @@ public partial class PlayerInventory
 
     public void AddPvpRoomItems()
     {
-        ItemType[] kit = PvPGameMode.Instance.OrNull()?.PvPMode == PvPMode.FreeMode ? [Item.Hammer, Item.Axe, Item.Knukle] : [Item.Knukle];
+        ItemType[] kit = PvPGameMode.Instance?.PvPMode == PvPMode.FreeMode ? [Item.Hammer, Item.Axe, Item.Knukle] : [Item.Knukle];
         foreach (var (place, tool) in kit.Index()) AddItemAtSlot(place, tool, 1, atHotbar: true);
     }
 
@@ -67,5 +67,5 @@ public partial class PlayerInventory
             if (!HasItemForPlayer(item.propID)) SlotModel.FillEmpty(hotBar, new() { propID = (int)item.propID, quantity = 1, propCond = item.propCond, maxStack = 1, data = "" });
     }
 
-    static List<SmartOfferItem> OwnedOfferItems => SmartOfferItemsController.Instance.OrNull()?.playerSmartItems ?? [];
+    static List<SmartOfferItem> OwnedOfferItems => SmartOfferItemsController.Instance?.playerSmartItems ?? [];
 }

@@ -50,10 +50,10 @@ public partial class BaseSlotUI
         if (IsEmpty() || lockedDrag) return;
 
         Discard(static _ => { });
-        AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.DestroyInventoryItem);
+        AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.DestroyInventoryItem);
     }
 
-    internal static Chest? OpenedChest => Player.Instance.OrNull()?.Interactions.OpenedChest.OrNull();
+    internal static Chest? OpenedChest => Player.Instance?.Interactions.OpenedChest.OrNull();
 
     internal void SaveIfInChest()
     {
@@ -66,7 +66,7 @@ public partial class BaseSlotUI
 
         ItemSounds.Destroy();
         var kind = slotModel.GetItemType();
-        if (kind is ItemType.HammerDurable or ItemType.HookWithRopeDurable) SmartOfferItemsController.Instance.OrNull()?.OnDropItem(kind);
+        if (kind is ItemType.HammerDurable or ItemType.HookWithRopeDurable) SmartOfferItemsController.Instance?.OnDropItem(kind);
         whereTo(slotModel.GetSlotModelAt(0)!);
         slotModel.Clear();
         UpdateView();
