@@ -42,8 +42,7 @@ public sealed class DummyTrade : Component
         AudioManager.Instance.OrNull()?.Play("event:/buy");
         MoneyManager.Instance.ClaimMoneyTrade(ware.priceShellPearl, true);
         buyer.OnBuyCustomization(ware.id);
-        var icon = GarmentIcons.Of(ware.garment!, Body == SexPlayerType.Female ? Figure.Female : Figure.Male);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedCustomization(icon, null);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(ware, Body), null);
         BaseUIManager.Instance.buttonTrade.Active = false;
         BaseUIManager.Instance.TradeItemInfoWindow.Hide();
         TakeOff();
