@@ -186,7 +186,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
     {
         Go(targetPosition, SlowestApproach);
         Turn(targetRotation, 2);
-        if (!sayGoodbayLater || triggerController.WelcomeRaftTrigger.GetCountPlayerOnRaft() > 0) return;
+        if (!sayGoodbayLater || triggerController.HasGuests) return;
 
         sayGoodbayLater = false;
         ChangeState(TradeShipRaftState.MoveToDespawn);
