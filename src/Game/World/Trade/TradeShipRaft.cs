@@ -65,6 +65,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
         if (state == currentState) return;
 
         currentState = state;
+        RingBell();
         EnterState();
     }
 
@@ -105,6 +106,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
 
         currentState = state;
         SetGates();
+        RingBell();
     }
 
     protected override void OnEnabled()
@@ -156,6 +158,13 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
     {
         triggerController.SetEnableColliders(currentState is TradeShipRaftState.MoveToRaft or TradeShipRaftState.StopOnRaft);
         triggerController.SetCanEnter(currentState == TradeShipRaftState.StopOnRaft);
+    }
+
+    /// <summary>Whoever looks the other way hears him come, and go.</summary>
+    void RingBell()
+    {
+        if (currentState is TradeShipRaftState.MoveToDespawn or TradeShipRaftState.StopOnRaft)
+            AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Environment/bell", Object);
     }
 
     void Cruise()
