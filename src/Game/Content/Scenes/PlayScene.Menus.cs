@@ -33,6 +33,7 @@ public static partial class PlayScene
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
+        ui.LeaveUnsavedWindow = Popup(new PopupWindow { texts = "LeaveUnsaved" });
         ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem" });
 
         ui.GameNotFoundWindow = Popup(new GameNotFoundWindow());
