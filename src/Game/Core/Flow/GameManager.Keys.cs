@@ -20,7 +20,7 @@ public partial class GameManager
             case GameState.MainMenu when back:
                 CloseIfOpen(Ui.SettingsWindow);
                 break;
-            case GameState.InGame:
+            case GameState.InGame when Player.Instance.IsAlive():
                 ReadPlayKeys(input, controller.IsClickDownUI());
                 break;
             case GameState.ChestInventory when back || input.inventoryMenuUp:
