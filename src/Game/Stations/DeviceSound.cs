@@ -6,17 +6,18 @@ public sealed class DeviceSound : Component
     public string path = "";
     public float volume = 1;
 
+    /// <summary>It sounds for as long as the thing stands.</summary>
+    public bool isAlwaysOn;
+
     bool isOn, isPaused;
 
     static bool IsGameStill => GameManager.Instance is not { InGame: true };
 
     public void Set(bool on)
     {
-        if (on == isOn) return;
+        if (on == isOn || AudioManager.Instance.OrNull() is not { } audio) return;
 
         isOn = on;
-        if (AudioManager.Instance.OrNull() is not { } audio) return;
-
         if (on)
         {
             audio.Play(Object, path).Volume = volume;
@@ -27,6 +28,7 @@ public sealed class DeviceSound : Component
 
     protected override void OnFrame()
     {
+        if (isAlwaysOn) Set(true);
         if (isOn && IsGameStill != isPaused) Pause(!isPaused);
     }
 

@@ -13,7 +13,7 @@ public class PlayerDraftController : Component, INetStreamed
     /// <summary>The local player's, whichever player's object this is.</summary>
     static List<ItemType>? Learned
     {
-        get => Player.Instance.OrNull()?.Stats.learnedDrafts;
+        get => Player.Instance?.Stats.learnedDrafts;
         set => Player.Instance.Stats.learnedDrafts = value ?? [];
     }
 
@@ -79,8 +79,8 @@ public class PlayerDraftController : Component, INetStreamed
     static void TellSeason(ItemType draft)
     {
         if (draft is ItemType.DraftPumpkinTorchFloor or ItemType.DraftSharkHeadZombieTrophy)
-            HalloweenManager.Instance.OrNull()?.OnNewDraftItemHalloweenAdded(draft);
+            HalloweenManager.Instance?.OnNewDraftItemHalloweenAdded(draft);
         else if (draft is >= ItemType.DraftChristmasWreath and <= ItemType.DraftChristmasSharkHeadTrophy)
-            ChristmasManager.Instance.OrNull()?.OnNewDraftItemAdded(draft);
+            ChristmasManager.Instance?.OnNewDraftItemAdded(draft);
     }
 }

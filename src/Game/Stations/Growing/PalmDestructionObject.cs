@@ -14,16 +14,8 @@ public sealed class PalmDestructionObject : PoolDestructionObject
             return;
         }
         OnCompleteDestroy(instigator);
-        if (instigator.IsLocal) GivePlanks(instigator, palmBox.PlanksInIt);
+        if (instigator.IsLocal) instigator.Inventory.Receive(ItemType.Planks, palmBox.PlanksInIt, 0, hotBarInclude: true);
         palmBox.Cut();
         ParticleManager.Instance.OrNull()?.SpawnDestroyBuilding(Object.Position, Object.Rotation, BuildItem.particleDestructionView);
-    }
-
-    static void GivePlanks(Player player, int count)
-    {
-        var left = player.Inventory.AddItem(ItemType.Planks, count, 0, hotBarInclude: true);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        if (left < count) PlayerInventory.TellAdded(ItemType.Planks, count - left);
-        if (left > 0) PlayerInventory.TellFull();
     }
 }
