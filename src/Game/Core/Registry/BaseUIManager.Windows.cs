@@ -55,6 +55,7 @@ public partial class BaseUIManager
     public NewGameAcceptWindow NewGameAcceptWindow = null!;
     public SupportWindow SupportWindow = null!;
     public UnlockSaveSlotWindow UnlockSaveSlotWindow = null!;
+    public StoreGiftWindow StoreGiftWindow = null!;
     public BuyCreativeModeWindow BuyCreativeModeWindow = null!;
     public ResetSettingsWindow ResetSettingsWindow = null!;
     public DestroyBuildingConfirmWindow DestroyBuildingConfirmWindow = null!;

@@ -32,6 +32,17 @@ public partial class PauseWindow : WindowPopup
         LobbyController.Instance.Connect("");
     }
 
+    public void Button_Customization()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        CustomizationManager.Show(() =>
+        {
+            Game.GameState = GameState.Pause;
+            OpenWindow();
+        });
+    }
+
     public void Button_Settings()
     {
         InterfaceSound.Click();
