@@ -7,7 +7,8 @@ public partial class Interactions
 
     public void HandleUsing()
     {
-        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody)
+        // A drawn bow is shot, whatever comes into view.
+        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody && !PlayerOwner.bow.CanCancelAttack)
         {
             RestTools();
             return;
@@ -22,6 +23,7 @@ public partial class Interactions
                 break;
             case HeldUse.Draw:
                 Hud.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
+                Hud.buttonBlock.Active = !PlayerOwner.bow.CanCancelAttack;
                 break;
             case HeldUse.Fire:
                 HandleSignalPistol();

@@ -34,7 +34,7 @@ public partial class Interactions
         var pours = slot.IsItemType(ItemType.BucketFull);
         BucketGesture.Play(PlayerOwner, bucket.lockActionViewPoint, turnSeconds: pours ? 0.7f : 0.45f, () =>
         {
-            AudioManager.Instance.OrNull()?.PlayAtPosition(
+            AudioManager.Instance?.PlayAtPosition(
                 pours ? "event:/Character/Items/pl_bucket_water_pourout" : "event:/Character/Items/pl_bucket_water_take", PlayerOwner.fpsController.Object);
             if (pours) bucket.PourWater();
             else bucket.DrawWater();

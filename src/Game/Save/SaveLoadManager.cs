@@ -15,6 +15,8 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     /// <summary>Off while the loaded world belongs to somebody else.</summary>
     bool isMySave = true;
 
+    public bool IsOwnWorld => isMySave;
+
     public SaveLoadManager() => encryptData = true;
 
     /// <summary>The files of a slot are about to be written.</summary>

@@ -20,7 +20,7 @@ public class Bucket : PlayerBaseWeapon
     WeightedRandomizer<BucketFishData>? fishChances;
     float tipped;
 
-    Animator Arms => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
+    Animator Mover => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
 
     public void DrawWater() => Move("Backet_Draw");
     public void PourWater() => Pour("Backet_Pour");
@@ -76,7 +76,7 @@ public class Bucket : PlayerBaseWeapon
     void Move(ParameterId gesture)
     {
         ActiveObject();
-        Arms.Fire(gesture);
+        Mover.Fire(gesture);
     }
 }
 

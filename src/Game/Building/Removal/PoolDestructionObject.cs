@@ -57,6 +57,6 @@ public class PoolDestructionObject : BaseDestructionObject
         var kind = BuildItem.buildItemId;
         OnCompleteDestroy(instigator);
         BuildItem.RemoveEverywhere(refund);
-        ChatManager.Instance.OrNull()?.OnPlayerDestroyed(kind);
+        ChatManager.Instance?.OnPlayerDestroyed(kind);
     }
 }

@@ -20,13 +20,13 @@ static class HandTools
         player.metalSpear = Tool<MetalSpear>(ItemType.MetalSpear);
         player.fishingRod = HandRods.Build(player, Tool<FishingRod>(ItemType.FishingRod, look: false), FishTable.Wooden);
         player.metalMetalFishingRod = (MetalFishingRod)HandRods.Build(player, Tool<MetalFishingRod>(ItemType.MetalFishingRod, look: false), FishTable.Metal);
-        Tool<SignalPistol>(ItemType.SignalPistol);
+        HandGadgets.Shape(Tool<SignalPistol>(ItemType.SignalPistol));
         HandBows.Shape(Tool<Bow>(ItemType.Bow, look: false));
-        Tool<Extinguisher>(ItemType.Extinguisher);
-        Tool<Compas>(ItemType.Compas);
-        Tool<Flashlight>(ItemType.Flashlight);
-        player.bait = Tool<Bait>(ItemType.Bait);
-        player.baitPoison = Tool<Bait>(ItemType.BaitPoison);
+        HandGadgets.Shape(Tool<Extinguisher>(ItemType.Extinguisher));
+        HandGadgets.Shape(Tool<Compas>(ItemType.Compas, look: false));
+        HandGadgets.Shape(Tool<Flashlight>(ItemType.Flashlight));
+        player.bait = HandGadgets.Shape(Tool<Bait>(ItemType.Bait, look: false));
+        player.baitPoison = HandGadgets.Shape(Tool<Bait>(ItemType.BaitPoison, look: false));
         HandBucket.Shape(Tool<Bucket>(ItemType.Bucket, look: false));
         HandBows.Shape(Tool<Crossbow>(ItemType.Crossbow, look: false));
         Tool<Katana>(ItemType.Katana);
@@ -34,7 +34,7 @@ static class HandTools
         Tool<Mace>(ItemType.Mace);
         HandBows.Shape(Tool<ThrowingAxe>(ItemType.ThrowingAxe, look: false));
         Tool<Whip>(ItemType.Whip);
-        Tool<Brush>(ItemType.Brush);
+        HandGadgets.Shape(Tool<Brush>(ItemType.Brush, look: false));
 
         T Tool<T>(ItemType item, bool look = true) where T : PlayerBaseWeapon, new()
         {

@@ -30,7 +30,7 @@ public sealed class DoorInteractionObject : InteractionObject
         BeginAction(instigator);
         if (!CanInteractDoor(instigator))
         {
-            if (instigator.IsLocal) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Quest/DoorLocked"));
+            if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Quest/DoorLocked"));
             return;
         }
         if (needItemPlayerInventory != ItemType.None) Unlock(instigator);
@@ -47,7 +47,7 @@ public sealed class DoorInteractionObject : InteractionObject
     }
 
     public override void UpdateRemoteInteractionObject() =>
-        Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [needItemPlayerInventory]);
+        Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [needItemPlayerInventory]);
 
     protected override void OnCreated()
     {

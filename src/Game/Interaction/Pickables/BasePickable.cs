@@ -61,7 +61,7 @@ public abstract partial class BasePickable : Component
         player.armsAnimator.TakeAnimation(() =>
         {
             BaseUIManager.Instance.buttonInteract.Active = false;
-            if (take()) AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
+            if (take()) AudioManager.Instance?.Play("event:/Character/Items/env_pick_item");
         }, () =>
         {
             player.Interactions.lastPickup = null;

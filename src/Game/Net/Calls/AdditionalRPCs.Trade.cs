@@ -6,5 +6,5 @@ public partial class AdditionalRPCs
     public void SayGoodbayTradeRaft() => View?.Call(nameof(RPC_SayGoodbayTradeRaft), NetTarget.Master);
 
     [NetCall(From = NetSender.Owner)]
-    void RPC_SayGoodbayTradeRaft() => TransportManager.Instance.OrNull()?.LetTraderLeave();
+    void RPC_SayGoodbayTradeRaft() => TransportManager.Instance?.LetTraderLeave();
 }

@@ -17,7 +17,7 @@ public partial class ReadinessCheck : WindowPopup
     GameState stateBefore;
     bool isCancelled;
 
-    static AdditionalRPCs? Hub => Player.Instance.OrNull()?.AdditionalRPCs.OrNull();
+    static AdditionalRPCs? Hub => Player.Instance?.AdditionalRPCs.OrNull();
 
     /// <summary>Who has left counts neither as a member nor as an answer.</summary>
     int Accepted => Net.Members.Count(member => playersAccepted.Exists(player => player.IsAlive() && player.Get<NetView>()?.Owner == member));

@@ -34,7 +34,7 @@ public sealed class DialogManagerUtils : Singleton<DialogManagerUtils>
     {
         if (Trader is not { CanBuyFlayer: true } trader) return;
 
-        var (bag, messages) = (instigator!.Inventory, TopMessagingInfoController.Instance.OrNull());
+        var (bag, messages) = (instigator!.Inventory, TopMessagingInfoController.Instance);
         if (!bag.HasFreeSpace(ItemType.Flyer, 1)) messages?.ShowMessage_InventoryFull();
         else if (!MoneyManager.Instance.HasMoneyTrade(FlyerPrice)) messages?.ShowMessage(Texts.Get("TopMessages/NotEnoughShells"));
         else
@@ -51,8 +51,8 @@ public sealed class DialogManagerUtils : Singleton<DialogManagerUtils>
 
     public void SayGoodbayTradeRaft()
     {
-        if (Net.HasAuthority) TransportManager.Instance.OrNull()?.LetTraderLeave();
-        else Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.SayGoodbayTradeRaft();
+        if (Net.HasAuthority) TransportManager.Instance?.LetTraderLeave();
+        else Player.Instance?.AdditionalRPCs.OrNull()?.SayGoodbayTradeRaft();
     }
 
     public void SetTutorialTradeComplete()

@@ -16,7 +16,7 @@ static class WorldEntry
         TutorialManager.Instance.OnGameModeChanged(Rules.IsCreativeMode);
         PropsController.Instance?.LoadGameConfig(Rules, newGame: false);
         Enter();
-        TransportManager.Instance.OrNull()?.OnContinueSaveGame();
+        TransportManager.Instance?.OnContinueSaveGame();
         if (isInvited) TutorialManager.Instance.TutorSkip();
         else Game.ContinueTutorial();
     }
@@ -25,7 +25,7 @@ static class WorldEntry
     public static void BeginCreative()
     {
         Game.IsCreativeMode = true;
-        TransportManager.Instance.OrNull()?.OnStartNewGame();
+        TransportManager.Instance?.OnStartNewGame();
         Saves.SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
         Saves.SavingData.ResetSave();
@@ -47,7 +47,7 @@ static class WorldEntry
     public static void Respawn()
     {
         Ui.BottomPanelWindow.UpdateViewAllSlots();
-        if (Game.IsIsland && IslandManager.Instance.OrNull()?.CurrentIslandData is { } island)
+        if (Game.IsIsland && IslandManager.Instance?.CurrentIslandData is { } island)
         {
             PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
             return;

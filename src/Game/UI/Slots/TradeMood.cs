@@ -5,7 +5,7 @@ static class TradeMood
 {
     /// <summary>Null without a trader.</summary>
     public static TradeMentionStatus? Of(BaseSlotUI cell) =>
-        Player.Instance.OrNull()?.Interactions.lastTraderInteraction.OrNull()?.GetMoodForItem(cell.slotModel.GetItemType());
+        Player.Instance?.Interactions.lastTraderInteraction.OrNull()?.GetMoodForItem(cell.slotModel.GetItemType());
 
     public static (SceneObject Positive, SceneObject Negative) AddMarks(Element cell)
     {

@@ -39,7 +39,6 @@ public partial class FishingRod : PlayerBaseWeapon
     NetView? networkView;
     SlotModel? lastFishingSlot;
 
-    protected static BaseUIManager Ui => BaseUIManager.Instance;
     bool IsLocal => PlayerOwner.IsLocal && networkView is null or { IsMine: true };
     static bool IsIsland => GameManager.Instance.IsIsland;
 

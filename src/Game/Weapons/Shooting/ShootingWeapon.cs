@@ -40,11 +40,7 @@ public abstract class ShootingWeapon(ItemType normal, ItemType poison) : Fightin
         else CountArrowChanged?.Invoke(count);
     }
 
-    protected void Spend(ProjectileType type, int count)
-    {
-        Bag.RemoveFromInventory(ItemOf(type), count, Bag.AllInventoryCells, isBuilding: false);
-        Ui.BottomPanelWindow.UpdateViewAllSlots();
-    }
+    protected void Spend(ProjectileType type, int count) => Bag.RemoveFromInventory(ItemOf(type), count, Bag.AllInventoryCells, isBuilding: false);
 
     int CountOf(ProjectileType type) => type == ProjectileType.None ? 0 : Bag.GetCountAtInventory(ItemOf(type));
 }

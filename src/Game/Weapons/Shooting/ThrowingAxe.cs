@@ -109,6 +109,5 @@ public class ThrowingAxe : FightingWeapon
                 Ui.BottomPanelWindow.NextFilledSlot();
             }
         }
-        Ui.BottomPanelWindow.UpdateViewAllSlots();
     }
 }

@@ -31,7 +31,7 @@ public class WaveObjectMover : Component
         if (!isActive) ResetTransform();
     }
 
-    public void RestoreSwayStatus() => SetSwayStatus(SettingsGameManager.Instance.OrNull()?.settingsGame?.swayRaftEnable ?? true);
+    public void RestoreSwayStatus() => SetSwayStatus(SettingsGameManager.Instance?.settingsGame?.swayRaftEnable ?? true);
     public void DisableSway() => SetSwayStatus(false);
 
     /// <summary>Forgets the rocking without moving the piece.</summary>

@@ -37,7 +37,7 @@ public sealed partial class TradeRaftSchedule
         tradeShipRaft.Restore(visit.position, Rotations.FromAngles(visit.rotation));
         tradeShipRaft.dayOfGameSpawned = visit.dayOfGameSpawned;
         var trader = tradeShipRaft.TraderOnRaft;
-        trader.Restore(visit, (int)Time.RealNow, Player.Instance.OrNull()?.SexPlayerType ?? SexPlayerType.Male);
+        trader.Restore(visit, (int)Time.RealNow, Player.Instance?.SexPlayerType ?? SexPlayerType.Male);
         (trader.CanBuyFlayer, trader.WelcomeDialogSpoken) = (visit.canBuyFlayer, visit.welcomeDialogSpoken);
         trader.TellVisit();
     }

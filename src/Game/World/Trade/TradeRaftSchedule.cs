@@ -17,7 +17,7 @@ public sealed partial class TradeRaftSchedule : Component
 
     public float DelaySpawn => 30;
 
-    static TradeRaftIndicator? Sign => BaseUIManager.Instance.OrNull()?.IndicatorController.TradeRaftIndicator;
+    static TradeRaftIndicator? Sign => BaseUIManager.Instance?.IndicatorController.TradeRaftIndicator;
 
     public void OnUpdate(float deltaTime)
     {

@@ -29,7 +29,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
 
     public NetStreamKind StreamKind => NetStreamKind.State;
 
-    static TradeRaftIndicator? Sign => BaseUIManager.Instance.OrNull()?.IndicatorController.TradeRaftIndicator;
+    static TradeRaftIndicator? Sign => BaseUIManager.Instance?.IndicatorController.TradeRaftIndicator;
 
     public override bool IsMoving() => currentState is TradeShipRaftState.MoveToDespawn or TradeShipRaftState.MoveToRaft or TradeShipRaftState.Despawn;
 

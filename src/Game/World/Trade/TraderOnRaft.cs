@@ -72,11 +72,11 @@ public sealed partial class TraderOnRaft : Component
         (CanBuyFlayer, WelcomeDialogSpoken) = (true, false);
         TraderChristmas.Init();
         ShowBoard();
-        if (Player.Instance.OrNull()?.Inventory is not { } bag) return;
+        if (Player.Instance?.Inventory is not { } bag) return;
 
         // The last flyer told of this visit.
         bag.RemoveFromInventory(ItemType.Flyer, 1, bag.AllInventoryCells, isBuilding: false);
-        BaseUIManager.Instance.OrNull()?.BottomPanelWindow.UpdateViewAllSlots();
+        BaseUIManager.Instance?.BottomPanelWindow.UpdateViewAllSlots();
     }
 
     void ShowBoard()

@@ -20,7 +20,7 @@ public sealed class AirPlane : PassingTransport
     {
         if (!CanInteract(interactPos)) return;
 
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SosSignals, 1);
+        StatsManager.Instance?.AddStat(StatisticsId.SosSignals, 1);
         canDrop = false;
         AirplaneDropSpawner.SpawnDrop();
     }

@@ -10,13 +10,13 @@ public sealed class AirplaneSound : Component
     public void OnStartMovement()
     {
         OnEndMove();
-        engineLoopEvent = AudioManager.Instance.OrNull()?.Play(Object,
+        engineLoopEvent = AudioManager.Instance?.Play(Object,
             ChristmasManager.Instance is { IsActiveEvent: true } ? "event:/Environment/env_santa_flying_by_loop" : "event:/Environment/env_plane_engine_loop");
     }
 
     public void UpdateSoundPosition()
     {
-        if (Player.Instance.OrNull() is not { } player) return;
+        if (Player.Instance is not { } player) return;
 
         var way = player.fpsController.Object.Position - Object.Position;
         var away = way.Length();

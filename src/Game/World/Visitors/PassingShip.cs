@@ -20,5 +20,5 @@ public abstract class PassingShip : PassingTransport
         despawnPoint = farPoint + Vector3.Normalize(farPoint - spawnPoint) * despawnPointOffset;
     }
 
-    protected override void OnArrived() => AudioManager.Instance.OrNull()?.StopAll(Object, AudioManager.Immediately);
+    protected override void OnArrived() => AudioManager.Instance?.StopAll(Object, AudioManager.Immediately);
 }

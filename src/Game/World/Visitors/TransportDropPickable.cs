@@ -36,8 +36,8 @@ public abstract class TransportDropPickable : BasePickable
         waterFloating.TakeOffHook(damagedHook: true);
         var isAllTaken = PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
         if (isAllTaken) Player.Instance.Stats.AddExp(AddExpType.WaterPickupItem, 1);
-        else TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.LootedTransportCargo, 1);
+        else TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
+        StatsManager.Instance?.AddStat(StatisticsId.LootedTransportCargo, 1);
         return isAllTaken;
     });
 
@@ -49,7 +49,7 @@ public abstract class TransportDropPickable : BasePickable
         Object.Position = target with { Y = SeaColliders.Surface };
         Get<SmoothPositionView>()?.Enabled = true;
         waterFloating.Init();
-        if (Net.HasAuthority) PropsController.Instance.OrNull()?.RegisterSpawnProp(waterFloating);
+        if (Net.HasAuthority) PropsController.Instance?.RegisterSpawnProp(waterFloating);
     }
 
     protected override void OnEnabled()

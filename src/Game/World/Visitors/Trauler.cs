@@ -19,7 +19,7 @@ public sealed class Trauler : PassingShip
     {
         if (!CanInteract(interactPos)) return;
 
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SosSignals, 1);
+        StatsManager.Instance?.AddStat(StatisticsId.SosSignals, 1);
         needDrop = true;
     }
 
@@ -60,7 +60,7 @@ public sealed class Trauler : PassingShip
 
     void BlowHorn()
     {
-        AudioManager.Instance.OrNull()?.Play(Object, "event:/Environment/env_ship_horn");
+        AudioManager.Instance?.Play(Object, "event:/Environment/env_ship_horn");
         horn?.Play();
     }
 }

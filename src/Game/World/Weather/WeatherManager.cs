@@ -71,7 +71,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         set
         {
             days = value;
-            StatsManager.Instance.OrNull()?.UpdateStat(StatisticsId.DaysSurvived, value);
+            StatsManager.Instance?.UpdateStat(StatisticsId.DaysSurvived, value);
         }
     }
 
@@ -93,7 +93,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     public void NextDay()
     {
         DaysLive = days + 1;
-        if (SaveLoadManager.Instance.OrNull() is { } saves)
+        if (SaveLoadManager.Instance is { } saves)
         {
             (saves.SavingData.weatherStats ??= new()).WriteFrom(this);
             if (Player.HasInstance) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());
@@ -103,7 +103,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         PlanRain();
         PlanThunder();
         PlanSnow();
-        RaroZuzizorar.Instance.OrNull()?.ReportNextDay(days, totalDays);
+        RaroZuzizorar.Instance?.ReportNextDay(days, totalDays);
     }
 
     protected override void OnCreated()

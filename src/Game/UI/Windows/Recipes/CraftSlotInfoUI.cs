@@ -42,7 +42,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         ItemSounds.Craft();
         var player = Player.Instance;
         player.Stats.AddExp(AddExpType.CraftItem, 1);
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.ItemCreated, count);
+        StatsManager.Instance?.AddStat(StatisticsId.ItemCreated, count);
         player.Inventory.SpendResources(Output, CraftReceipt.inputs, count);
 
         var made = count * GetOutputCount();

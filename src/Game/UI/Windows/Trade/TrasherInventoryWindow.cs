@@ -22,7 +22,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     static PlayerInventory Bag => PlayerInventory.Local;
-    static TraderOnRaft? Trader => Player.Instance.OrNull()?.Interactions.lastTraderInteraction.OrNull();
+    static TraderOnRaft? Trader => Player.Instance?.Interactions.lastTraderInteraction.OrNull();
 
     public void ReCreateInventorySlots()
     {
@@ -56,11 +56,11 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     public void Button_ExchangeResource()
     {
         var sum = RecalculateResources();
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        AudioManager.Instance?.Play("event:/buy");
         foreach (var cell in trasherSlots) Empty(cell);
         MoneyManager.Instance.AddMoneyTrade(sum, invokeListener: false);
         if (sum > 0) FlyCoins(sum);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_AddShellPearl(sum);
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_AddShellPearl(sum);
         Watch();
     }
 
@@ -116,7 +116,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
         Ui.BottomPanelWindow.ClearDoubleClickActions();
         ReturnItems();
         foreach (var cell in inventorySlots.Concat(trasherSlots)) cell.toggle.SetSilently(false);
-        if (Player.Instance.OrNull() is { } player) player.Interactions.lastTraderInteraction = null;
+        if (Player.Instance is { } player) player.Interactions.lastTraderInteraction = null;
         Ui.BlackScreenWindow.CloseWindow();
         GameManager.Instance.GameState = GameState.InGame;
         Ui.ShellCounterInGameWindow.UpdateView(GameState.InGame);
@@ -168,7 +168,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
         }
         foreach (var cell in inventorySlots.Where(static cell => cell.IsAlive())) cell.UpdateView();
         Ui.BottomPanelWindow.UpdateViewAllSlots();
-        if (Player.Instance.OrNull() is { } player) SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+        if (Player.Instance is { } player) SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
     }
 
     /// <returns>What found no room.</returns>
@@ -193,6 +193,6 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
         from.TryPlaceInto(to);
     }
 
-    void FlyCoins(int sum) => ParticleManager.Instance.OrNull()?.FlyItemUI(
+    void FlyCoins(int sum) => ParticleManager.Instance?.FlyItemUI(
         sourceFly, ShellPearCounterUi.counterText, Coins, Currency.Shells.Icon, sum / Coins, Get<Element>()!, ShellPearCounterUi.UpdateText);
 }

@@ -1,4 +1,0 @@
-namespace Quorin.Weapons;
-
-public class Bait : PlayerBaseWeapon;
-public class Brush : PlayerBaseWeapon;
