@@ -1,4 +1,6 @@
 global using System.Numerics;
+global using Quorin.AI;
+global using Quorin.AI.Transport;
 global using Quorin.Animations;
 global using Quorin.Engine;
 global using Quorin.InputSystem;

@@ -5,21 +5,17 @@ public static partial class GameContent
 {
     public static void Define()
     {
-        DefineTexts();
-        DefineItems();
         EffectTemplates.Define();
+        ProjectileTemplates.Define();
         DefineWorld();
         DefineBuildings();
         DefineStations();
-        DefineWeapons();
         DefinePlayer();
+        IslandTemplates.Define();
     }
 
-    static partial void DefineTexts();
-    static partial void DefineItems();
     static partial void DefineWorld();
     static partial void DefineBuildings();
     static partial void DefineStations();
-    static partial void DefineWeapons();
     static partial void DefinePlayer();
 }

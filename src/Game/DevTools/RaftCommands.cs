@@ -26,7 +26,6 @@ static class RaftCommands
     {
         Player.Instance.Inventory.hotBar[0].AddToModel(0, item, count);
         var hotbar = BaseUIManager.Instance.BottomPanelWindow;
-        hotbar.UpdateViewAllSlots();
         hotbar.SelectSlot(0);
     }
 
@@ -57,7 +56,7 @@ static class RaftCommands
         if (Scene.Find<SharkView>() is { } shark) Face(shark.Object.ToWorld(new(0, 0.5f, 0)));
     }
 
-    static void Face(Vector3 place) => Player.Instance.cameraControll.LookAlong(place - Player.Instance.rotateX.Position);
+    internal static void Face(Vector3 place) => Player.Instance.cameraControll.LookAlong(place - Player.Instance.rotateX.Position);
 
     [ConsoleCommand("stand", "moves the player")]
     static void Stand(float x, float z, float y = 2.1f) => Player.Instance.WarpToPosition(new(x, y, z));

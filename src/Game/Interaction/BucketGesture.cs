@@ -10,10 +10,20 @@ static class BucketGesture
     public static void Play(Player player, SceneObject target, float turnSeconds, Action flow, Action done)
     {
         var head = player.rotateX;
-        var (isFlowing, slot) = (false, player.Inventory.activeSlot.IndexSlot);
+        Play(player, Tween.Sequence(player, Interactions.BucketInteract)
+            .Append(Tween.Turn(head, Rotations.Looking(target.Position - head.Position), turnSeconds)), flow, done);
+    }
+
+    /// <summary>Without a look at where it goes.</summary>
+    public static void Play(Player player, Action flow, Action done) =>
+        Play(player, Tween.Sequence(player, Interactions.BucketInteract), flow, done);
+
+    static void Play(Player player, TweenSequence turn, Action flow, Action done)
+    {
+        var isFlowing = false;
+        player.Interactions.IsPouringCalledOff = false;
         SetFree(player, false);
-        var sequence = Tween.Sequence(player, Interactions.BucketInteract)
-            .Append(Tween.Turn(head, Rotations.Looking(target.Position - head.Position), turnSeconds))
+        var sequence = turn
             .Append(() =>
             {
                 isFlowing = true;
@@ -36,24 +46,12 @@ static class BucketGesture
             SetFree(player, true);
             player.armsAnimator.canUse = false;
             player.bucket.DeactiveObject();
-            if (isFlowing) done();
-            if (!player.IsLocal) return;
-
-            BaseUIManager.Instance.BottomPanelWindow.UpdateViewAtSlot(slot);
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+            if (isFlowing && !player.Interactions.IsPouringCalledOff) done();
+            else if (player.IsLocal) player.Interactions.CallOffPouring();
         }
     }
 
-    /// <summary>Each pour wears the bucket; the last one breaks it.</summary>
-    public static void Empty(Player player, SlotModel slot)
-    {
-        // Something else may lie there by now.
-        if (!slot.IsItemType(ItemType.BucketFull)) return;
-
-        if (SaveLoadManager.Instance.GameConfig.DamageItemType != DamageItemType.None) DatabaseItem.Instance.DamageItem(slot);
-        if (slot.propCond[0] < 1) slot.Clear();
-        else slot.Put(ItemType.Bucket, 1, slot.propCond[0], 1, slot.data[0]);
-    }
+    public static void Empty(Player player, SlotModel slot) => Vessel.Turn(slot, ItemType.BucketFull, ItemType.Bucket);
 
     static void SetFree(Player player, bool isFree)
     {

@@ -101,6 +101,6 @@ public abstract class InteractionObject : Component
 
     protected static void PlayFor(Player instigator, string sound)
     {
-        if (instigator.IsLocal) AudioManager.Instance.OrNull()?.Play(sound);
+        if (instigator.IsLocal) AudioManager.Instance?.Play(sound);
     }
 }

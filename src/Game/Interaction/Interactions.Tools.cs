@@ -1,5 +1,3 @@
-using static Quorin.AbstractDamagable;
-
 namespace Quorin.Interaction;
 
 // Which buttons the thing in the hand has, and what they do.
@@ -9,52 +7,61 @@ public partial class Interactions
 
     public void HandleUsing()
     {
-        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody)
+        // A drawn bow is shot, whatever comes into view.
+        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody && !PlayerOwner.bow.CanCancelAttack)
         {
             RestTools();
             return;
         }
         OfferWater(IsStaying && HandleWater());
-        HandleMelee();
-        HandleBow();
-        HandleSignalPistol();
-        HandleFlashlight();
+        var use = IsStaying && HeldThing.Of(HeldItem) is { } thing ? thing.Use : HeldUse.None;
+        ShowControls(use);
+        switch (use)
+        {
+            case HeldUse.Thrust:
+                HandleSpear();
+                break;
+            case HeldUse.Draw:
+                Hud.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
+                Hud.buttonBlock.Active = !PlayerOwner.bow.CanCancelAttack;
+                break;
+            case HeldUse.Fire:
+                HandleSignalPistol();
+                break;
+            case HeldUse.Shine:
+                HandleFlashlight();
+                break;
+            case HeldUse.Spray when !doActionFrame:
+                PlayerOwner.extinguisher.OnUsing();
+                break;
+        }
     }
 
-    /// <summary>The thrust of a spear reaches what is straight ahead.</summary>
+    /// <summary>The arms have reached the furthest point of a thrust.</summary>
     public void Attack()
     {
-        const float reach = 2.5f;
-        if (!PlayerOwner.IsLocal || LobbyController.IsPvPRoom) return;
-        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return;
-        if (hit.Collider.Get<AbstractDamagable>() is not { } target || target == PlayerOwner.PlayerDamagable) return;
-
-        // The last thrust breaks the spear, and still counts in full.
-        var damage = PlayerOwner.metalSpear.Object.Active ? DamageType.MetalSpear : DamageType.Spear;
-        PlayerOwner.Inventory.activeSlot.DamageItem();
-        target.TakeDamage(damage, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
+        BaseSpear spear = PlayerOwner.metalSpear.Object.Active ? PlayerOwner.metalSpear : PlayerOwner.spear;
+        spear.Thrust();
     }
 
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>
     void RestTools()
     {
         offersWater = false;
-        ShowFight(false, false);
-        Hide(Hud.buttonExinguish, Hud.buttonReload, Hud.buttonShot, Hud.buttonBowAttack, Hud.buttonArrowTypeSwitch, Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
+        ShowControls(HeldUse.None);
         PlayerOwner.armsAnimator.SetAttackAnim(false);
         PlayerOwner.IsBlockDamage = false;
     }
 
-    void HandleMelee()
+    /// <summary>Loading and shooting share a place; what they belong to picks one of them.</summary>
+    static void ShowControls(HeldUse use)
     {
-        var item = IsStaying ? HeldItem : ItemType.None;
-        var isSpear = item is ItemType.Spear or ItemType.MetalSpear;
-        var strikes = isSpear || item is >= ItemType.Katana and <= ItemType.Whip;
-        ShowFight(strikes, strikes || item is ItemType.Bow or ItemType.Crossbow);
-        Hud.buttonExinguish.Active = item == ItemType.Extinguisher;
-
-        if (isSpear) HandleSpear();
-        else if (item == ItemType.Extinguisher && !doActionFrame) PlayerOwner.extinguisher.OnUsing();
+        Hud.buttonAttack.Active = use is HeldUse.Thrust or HeldUse.Strike;
+        Hud.buttonBlock.Active = use is HeldUse.Thrust or HeldUse.Strike or HeldUse.Draw;
+        Hud.buttonExinguish.Active = use == HeldUse.Spray;
+        Hud.buttonBowAttack.Active = Hud.buttonArrowTypeSwitch.Active = use == HeldUse.Draw;
+        if (use != HeldUse.Fire) Hide(Hud.buttonReload, Hud.buttonShot);
+        if (use != HeldUse.Shine) Hide(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
     }
 
     void HandleSpear()
@@ -65,29 +72,16 @@ public partial class Interactions
         else PlayerOwner.armsAnimator.SetAttackAnim(!doActionFrame && input.action && !Hud.buttonInteract.Active && !PlayerOwner.IsBlockDamage);
     }
 
-    void HandleBow()
-    {
-        var isOut = IsStaying && HeldItem is ItemType.Bow or ItemType.Crossbow;
-        Hud.buttonBowAttack.Active = Hud.buttonArrowTypeSwitch.Active = isOut;
-        if (isOut) Hud.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
-    }
-
     void HandleSignalPistol()
     {
         var pistol = PlayerOwner.signalPistol;
-        if (!IsStaying || HeldItem != ItemType.SignalPistol) Hide(Hud.buttonReload, Hud.buttonShot);
-        else if (pistol.CanShoot) OfferShot(Hud.buttonShot, Hud.buttonReload, pistol.Shoot);
+        if (pistol.CanShoot) OfferShot(Hud.buttonShot, Hud.buttonReload, pistol.Shoot);
         else if (pistol.NeedReloading()) OfferReload(Hud.buttonReload, Hud.buttonShot, pistol.Reload);
     }
 
     void HandleFlashlight()
     {
         var light = PlayerOwner.flashlight;
-        if (!IsStaying || HeldItem != ItemType.Flashlight)
-        {
-            Hide(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
-            return;
-        }
         light.UpdateSpriteSwitchButton();
         if (light.CanSwitchOn) OfferShot(Hud.buttonSwitchLight, Hud.buttonReloadFlashlight, light.ToggleSwitch);
         else if (light.NeedReloading()) OfferReload(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight, light.Reload);
@@ -107,8 +101,6 @@ public partial class Interactions
         doActionFrame = true;
         act();
     }
-
-    static void ShowFight(bool attack, bool block) => (Hud.buttonAttack.Active, Hud.buttonBlock.Active) = (attack, block);
 
     static void Hide(params ReadOnlySpan<SceneObject> buttons)
     {

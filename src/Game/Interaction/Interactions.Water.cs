@@ -22,11 +22,7 @@ public partial class Interactions
         if (doActionFrame || !InputController.Instance.InteractionPressed() || IsPouring) return true;
 
         doActionFrame = true;
-        if (Douse(hit.Collider.Get<FireRaft>()!))
-        {
-            PlayerOwner.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
-            SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
-        }
+        Douse(hit.Collider.Get<FireRaft>()!);
         return true;
     }
 
@@ -38,7 +34,7 @@ public partial class Interactions
         var pours = slot.IsItemType(ItemType.BucketFull);
         BucketGesture.Play(PlayerOwner, bucket.lockActionViewPoint, turnSeconds: pours ? 0.7f : 0.45f, () =>
         {
-            AudioManager.Instance.OrNull()?.PlayAtPosition(
+            AudioManager.Instance?.PlayAtPosition(
                 pours ? "event:/Character/Items/pl_bucket_water_pourout" : "event:/Character/Items/pl_bucket_water_take", PlayerOwner.fpsController.Object);
             if (pours) bucket.PourWater();
             else bucket.DrawWater();
@@ -90,8 +86,7 @@ public partial class Interactions
         OwnView?.Call(nameof(RPC_Animation_Bucket_Water), NetTarget.Others);
     }
 
-    /// <summary>False when the hand is not done yet, or held no water.</summary>
-    bool Douse(FireRaft fire)
+    void Douse(FireRaft fire)
     {
         var slot = HeldSlot!;
         switch (slot.GetItemType())
@@ -99,18 +94,16 @@ public partial class Interactions
             case ItemType.BucketFull when PlayerOwner.fpsController.Enabled:
                 UseBucket();
                 Throw(DamageType.BucketWater);
-                return false;
+                break;
             case ItemType.CupFull or ItemType.CupFat:
                 Throw(slot.IsItemType(ItemType.CupFat) ? DamageType.CupFat : DamageType.CupWater);
                 PlayerOwner.Inventory.activeSlot.DamageItem();
                 if (!slot.IsEmpty()) slot.propID[0] = (int)ItemType.Cup;
-                return true;
+                break;
             case ItemType.WaterBottle:
                 Throw(DamageType.BottleWater);
                 if (--slot.quantity[0] < 1) slot.Clear();
-                return true;
-            default:
-                return false;
+                break;
         }
 
         void Throw(DamageType water) => fire.TakeDamage(water, PlayerOwner.PlayerDamagable, Vector3.Zero, Vector3.Zero);

@@ -28,7 +28,7 @@ public partial class DatabaseItem
         _ => 1,
     };
 
-    public int GetFlatDamageItem(ItemType itemType) => LobbyController.IsPvPRoom ? 0 : wear.GetValueOrDefault(itemType);
+    public int GetFlatDamageItem(ItemType itemType) => RoomRules.Current.WearsTools ? wear.GetValueOrDefault(itemType) : 0;
 
     /// <summary>Wears the tool of a cell by one use. A broken tool leaves the cell, and the hands.</summary>
     public void DamageItem(SlotModel slotModel)
@@ -38,10 +38,10 @@ public partial class DatabaseItem
         if (loss < 1) return;
 
         slotModel.propCond[0] -= loss;
-        if (tool is Item.HookWithRopeDurable or Item.HammerDurable) SmartOfferItemsController.Instance.OrNull()?.OnDamageItem(tool, loss);
+        if (tool is Item.HookWithRopeDurable or Item.HammerDurable) SmartOfferItemsController.Instance?.OnDamageItem(tool, loss);
         if (slotModel.propCond[0] >= 1) return;
 
-        var player = Player.Instance.OrNull();
+        var player = Player.Instance;
         if (player?.Inventory.activeSlot.slotModel == slotModel) TakeFromHands(player!, tool);
         slotModel.Clear();
         InputController.Instance?.ResetControll();

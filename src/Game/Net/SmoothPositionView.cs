@@ -56,7 +56,7 @@ public sealed class SmoothPositionView : Component
         if (DisableSync || !Net.InRoom || netView is not { ViewId: > 0 } view) return;
 
         if (!view.IsMine) Glide();
-        else if (PropsGroupSyncPositionView.Instance.OrNull() is { } batch && (sendTimeElapsed += Time.Delta) >= SendTime)
+        else if (PropsGroupSyncPositionView.Instance is { } batch && (sendTimeElapsed += Time.Delta) >= SendTime)
         {
             sendTimeElapsed = 0;
             batch.AddToPackage(view);

@@ -7,9 +7,9 @@ public partial class SaveLoadManager
     /// <summary>Gives a player object the record it has in this slot, or a fresh start.</summary>
     public void OnPlayerSpawn(Player player)
     {
-        ShowPlayControls(!LobbyController.IsPvPRoom);
+        ShowPlayControls(RoomRules.Current.MayCraft);
         var look = SaveLoadCustomizationManager.Instance?.PlayerCustomization;
-        if (LobbyController.IsPvPRoom)
+        if (!RoomRules.Current.KeepsWorld)
         {
             CreateNewSaveDataPlayer(player);
             if (look is not null) player.SetSexPlayerType(look.currentSexPlayerType);
@@ -24,7 +24,7 @@ public partial class SaveLoadManager
     public BSIPlayerData CreateNewSaveDataPlayer(Player player)
     {
         player.Inventory.ResetPlayerInventory();
-        if (LobbyController.IsPvPRoom) player.Inventory.AddPvpRoomItems();
+        if (RoomRules.Current.IsFight) player.Inventory.AddPvpRoomItems();
         else player.Inventory.AddGameItems(GameConfig);
 
         player.Stats.ResetStats();
@@ -92,6 +92,11 @@ public partial class SaveLoadManager
         var record = new BSIPlayerData(player);
         TryWrite(key, record);
         return record;
+    }
+
+    void OnBagChanged()
+    {
+        if (CanSaveWorldInfo()) RefreshLocalPlayer();
     }
 
     void RefreshLocalPlayer()

@@ -52,7 +52,7 @@ public partial class SaveLoadManager
         SavingData.floorLastId = SavingData.NextFreeId();
         CreateNewFloor();
         UpdateFloorHP();
-        RaftManager.Instance.OrNull()?.UpdateBounds();
+        RaftManager.Instance?.UpdateBounds();
     }
 
     public void CreateNewFloor()

@@ -24,7 +24,7 @@ public partial class SaveLoadManager
     void Remove(BasePoolingBuilding piece)
     {
         GetFireAtBuilding(piece.id)?.FireRaft.OrNull()?.Die();
-        ParticleManager.Instance.OrNull()?.SpawnDestroyBuilding(piece.Object.Position, piece.Object.Rotation, piece.particleDestructionView);
+        ParticleManager.Instance?.SpawnDestroyBuilding(piece.Object.Position, piece.Object.Rotation, piece.particleDestructionView);
         piece.OnRemove();
     }
 }

@@ -59,7 +59,7 @@ public partial class SaveLoadManager
         TutorialManager.Instance?.OnGameModeChanged(GameConfig.IsCreativeMode);
         BaseUIManager.Instance?.CharacterStatsUI.UpdateView(GameConfig);
         if (SavingData.weatherStats is { } weather) WeatherManager.Instance?.LoadWeather(weather);
-        new WorldCreatorHelper(SavingData, updateIds: false, LobbyController.IsPvPRoom).Build();
+        new WorldCreatorHelper(SavingData, updateIds: false, RoomRules.Current.IsFight).Build();
         WeatherManager.Instance?.LoadGameConfig(GameConfig, LoadWorldSaveStatus.LoadingSuccessfull);
         RaftManager.Instance?.UpdateBounds();
     }

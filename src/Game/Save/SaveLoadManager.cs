@@ -15,6 +15,8 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     /// <summary>Off while the loaded world belongs to somebody else.</summary>
     bool isMySave = true;
 
+    public bool IsOwnWorld => isMySave;
+
     public SaveLoadManager() => encryptData = true;
 
     /// <summary>The files of a slot are about to be written.</summary>
@@ -66,6 +68,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
 
     protected override void OnEnabled()
     {
+        PlayerInventory.Changed += OnBagChanged;
         if (PlayerSpawner.Instance is not { } spawner) return;
 
         spawner.OnPlayerSpawn += OnPlayerSpawn;
@@ -76,6 +79,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
 
     protected override void OnDisabled()
     {
+        PlayerInventory.Changed -= OnBagChanged;
         if (!PlayerSpawner.HasInstance) return;
 
         var spawner = PlayerSpawner.Instance;

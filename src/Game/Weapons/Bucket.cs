@@ -20,7 +20,7 @@ public class Bucket : PlayerBaseWeapon
     WeightedRandomizer<BucketFishData>? fishChances;
     float tipped;
 
-    Animator Arms => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
+    Animator Mover => animator ?? PlayerOwner.armsAnimator.firstPersonAnimator;
 
     public void DrawWater() => Move("Backet_Draw");
     public void PourWater() => Pour("Backet_Pour");
@@ -62,13 +62,7 @@ public class Bucket : PlayerBaseWeapon
     void Catch(BucketFishData catched)
     {
         catched.fish?.Active = true;
-        if (!PlayerOwner.Inventory.HasFreeSpace(catched.fishType, 1))
-        {
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
-            return;
-        }
-        PlayerOwner.Inventory.AddItem(catched.fishType, 1, hotBarInclude: false);
-        if (DatabaseItem.Instance.GetBaseItem(catched.fishType) is { } fish) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(fish, 1);
+        PlayerOwner.Inventory.Receive(catched.fishType, 1, condition: 0, hotBarInclude: false);
     }
 
     void Pour(ParameterId gesture)
@@ -82,7 +76,7 @@ public class Bucket : PlayerBaseWeapon
     void Move(ParameterId gesture)
     {
         ActiveObject();
-        Arms.Fire(gesture);
+        Mover.Fire(gesture);
     }
 }
 

@@ -12,6 +12,17 @@ public abstract class PlayerBaseWeapon : BaseWeapon
         set => playerOwner = value;
     }
 
+    protected static InputControllerModel Wishes => InputController.Instance.Input;
+    protected static BaseUIManager Ui => BaseUIManager.Instance;
+
+    /// <summary>A press belongs to what the player looks at.</summary>
+    protected static bool IsHandWanted => Ui.buttonInteract.Active;
+
+    /// <summary>Others' tools only show what their owners do.</summary>
+    protected bool IsAtWork => wasActivate && PlayerOwner.IsLocal && GameManager.Instance is { GameState: GameState.InGame };
+    protected ActiveItem Slot => PlayerOwner.Inventory.activeSlot;
+    protected ArmsAnimator Arms => PlayerOwner.armsAnimator;
+
     public virtual void OnPvPTriggerEnter(Collider other) { }
 
     public void ActiveObject() => Object.Active = true;
@@ -20,6 +31,7 @@ public abstract class PlayerBaseWeapon : BaseWeapon
     public override void OnActivate()
     {
         base.OnActivate();
+        if (PlayerOwner.IsLocal) InputController.Instance?.ResetControll();
         ActiveObject();
     }
 
@@ -29,5 +41,13 @@ public abstract class PlayerBaseWeapon : BaseWeapon
 
         wasActivate = false;
         DeactiveObject();
+    }
+
+    /// <summary>The bag opens again, and the hotbar is back.</summary>
+    protected void GiveHandsBack()
+    {
+        if (GameManager.Instance is { GameState: GameState.InGame }) Ui.BottomPanelWindow.OpenWindow();
+        if (PlayerOwner.CanUseInventoryState) Ui.ToggleAccessMainButton(true);
+        Ui.CanUseInventory = true;
     }
 }

@@ -4,7 +4,11 @@ namespace Quorin;
 public class IslandManager : Singleton<IslandManager>
 {
     /// <summary>The islands there are, and where their templates can be found.</summary>
-    public IslandReference[] islands = [];
+    public IslandReference[] islands = IslandTemplates.References;
+
+    /// <summary>Each serves the islands that the other one is named after.</summary>
+    public TreasureChestContent treasureChestContent = IslandTreasures.Christmas, treasureChestContentChristmas = IslandTreasures.Usual;
+
     public IslandRouteListData.IslandType loadedIslandType;
 
     /// <summary>The island that stands.</summary>

@@ -12,32 +12,27 @@ public sealed class TravelTests
         using var game = Playthrough.NewRaft();
         game.World.chestLastId = 5;
         game.Run(1);
-        Content.Add("island-3", new Template("Island3", BuildIsland));
-        var assets = AssetsPreloader.Instance.AssetAddressableRegistry.objectTemplates;
-        assets.Add(new("island-3", "", "Island3"));
-        IslandManager.Instance.islands = [new(Route.islandType, "island-3")];
-        try
-        {
-            IslandManager.Instance.TryTravelIsland(Route, true, -1);
-            game.RunUntil(() => Scene.Active.Name == SceneController.IslandSceneName && game.State == GameState.InGame);
-            game.Run(1);
-            Assert.True(game.Game.IsIsland);
-            Assert.InRange(game.Player.fpsController.Object.Position.X, 19, 21);
-            Assert.NotNull(IslandManager.Instance.CurrentIslandData);
+        game.Player.Inventory.AddItem(ItemType.IslandScannerRoutePageMedium, 1, hotBarInclude: false, Json.Write(Route));
+        game.Player.Inventory.AddItem(ItemType.Rope, 7, hotBarInclude: false);
+        IslandManager.Instance.TryTravelIsland(Route, true, -1);
+        game.RunUntil(() => Scene.Active.Name == SceneController.IslandSceneName && game.State == GameState.InGame);
+        game.Run(1);
+        Assert.True(game.Game.IsIsland);
+        var island = IslandManager.Instance.CurrentIslandData!;
+        Assert.True(Vector3.Distance(game.Player.fpsController.Object.Position, island.playerSpawner.Position) < 2);
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
+        game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
 
-            IslandManager.Instance.TryTravelRaft(true);
-            game.RunUntil(() => Scene.Active.Name == SceneController.SurvivalSceneName && game.State == GameState.InGame);
-            game.Run(1);
-            Assert.False(game.Game.IsIsland);
-            Assert.Equal(5, game.World.chestLastId);
-            Assert.Single(game.World.floors);
-            Assert.True(game.Player.fpsController.Object.Position.Length() < 4);
-            Assert.Empty(game.Problems);
-        }
-        finally
-        {
-            assets.Clear();
-        }
+        IslandManager.Instance.TryTravelRaft(true);
+        game.RunUntil(() => Scene.Active.Name == SceneController.SurvivalSceneName && game.State == GameState.InGame);
+        game.Run(1);
+        Assert.False(game.Game.IsIsland);
+        Assert.Equal(5, game.World.chestLastId);
+        Assert.Single(game.World.floors);
+        Assert.True(game.Player.fpsController.Object.Position.Length() < 4);
+        Assert.Equal(7, game.Player.Inventory.GetCountAtInventory(ItemType.Rope));
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.KeyDoor1));
+        Assert.Empty(game.Problems);
     }
 
     [Fact]
@@ -45,6 +40,7 @@ public sealed class TravelTests
     {
         using var game = Playthrough.NewRaft();
         game.Run(1);
+        IslandManager.Instance.islands = [];
         IslandManager.Instance.TryTravelIsland(Route, true, -1);
         game.RunUntil(() => Scene.Active.Name == SceneController.IslandSceneName);
         game.RunUntil(() => Scene.Active.Name == SceneController.SurvivalSceneName && game.State == GameState.MainMenu);
@@ -52,14 +48,5 @@ public sealed class TravelTests
         Assert.False(z_SaveStore.preventSave);
         Assert.Single(game.World.floors);
         Assert.Empty(game.Problems);
-    }
-
-    static void BuildIsland(SceneObject o)
-    {
-        o.Add<IslandData>();
-        o.Add(new BoxCollider { Size = new(60, 2, 60), Centre = new(0, 1, 0) });
-        o.Layer = Layers.Raft;
-        new SceneObject("KayakSpawner", o) { LocalPosition = new(25, 2, 0) };
-        new SceneObject("PlayerSpawner", o) { LocalPosition = new(20, 3, 0) };
     }
 }

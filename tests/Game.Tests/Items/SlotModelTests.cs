@@ -82,4 +82,32 @@ public sealed class SlotModelTests : ItemsTest
         Assert.Equal(1, source.TryPlaceInto(targets));
         Assert.Equal(30, source.slotModel.propCond[0]);
     }
+
+    // A stack holds 20.
+    [Theory]
+    [InlineData("Rope 15", "Rope 5", "", "Rope 20")]
+    [InlineData("Rope 15", "Rope 10", "Rope 5", "Rope 20")]
+    [InlineData("Rope 5", "Rope 20", "Rope 5", "Rope 20")]
+    [InlineData("Rope 5", "Planks 3", "Planks 3", "Rope 5")]
+    [InlineData("Rope 5", "", "", "Rope 5")]
+    public void OneCellMovesOntoAnother(string from, string to, string fromThen, string toThen)
+    {
+        var (a, b) = (Parse(from), Parse(to));
+        a.MoveOnto(b);
+        Assert.Equal((fromThen, toThen), (Show([a]), Show([b])));
+    }
+
+    [Theory]
+    [InlineData("Rope 5", "", "Rope 2", "Rope 3")]
+    [InlineData("Rope 1", "", "", "Rope 1")]
+    [InlineData("Rope 8", "Rope 18", "Rope 6", "Rope 20")]
+    [InlineData("Rope 8", "Planks 1", "Rope 8", "Planks 1")]
+    public void HalfAStackMoves(string from, string to, string fromThen, string toThen)
+    {
+        var (a, b) = (Parse(from), Parse(to));
+        a.MoveHalf(b);
+        Assert.Equal((fromThen, toThen), (Show([a]), Show([b])));
+    }
+
+    static SlotModel Parse(string text) => text.Split(' ') is [var kind, var count] ? Cell(Enum.Parse<ItemType>(kind), int.Parse(count)) : new();
 }

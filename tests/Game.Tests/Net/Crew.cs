@@ -60,7 +60,7 @@ public sealed class Crew : IDisposable
     public void Board(Peer guest, string number)
     {
         AskForPlace(guest, number);
-        Until(() => guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { WorldDataHaveBeenReceived: true, PlayerDataHaveBeenReceived: true }));
+        Until(() => guest.Get(static () => Player.Instance?.AdditionalRPCs is { WorldDataHaveBeenReceived: true, PlayerDataHaveBeenReceived: true }));
         // Until the hands have taken out what they hold.
         Run(1);
     }

@@ -41,7 +41,7 @@ public sealed class FriendPlayTests
         crew.AskForPlace(crew.Peers[2], number);
         Build(crew.Host, BuildItemId.Floor, 0, 0, -1.5f);
         Build(crew.Guest, BuildItemId.Wall, 0.7f, 0.3f, 0);
-        crew.Until(() => crew.Peers[2].Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        crew.Until(() => crew.Peers[2].Get(static () => Player.Instance?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
         AssertEqualRafts(crew, 5);
         Assert.Empty(crew.Problems);
     }
@@ -145,7 +145,7 @@ public sealed class FriendPlayTests
         Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
 
         // The host's machine now runs the rooms itself.
-        crew.Until(() => crew.Guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        crew.Until(() => crew.Guest.Get(static () => Player.Instance?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
         AssertEqualRafts(crew, 2);
         Assert.All(crew.Peers, static peer => Assert.Equal(7, peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope))));
         Assert.Empty(crew.Problems);
@@ -187,7 +187,7 @@ public sealed class FriendPlayTests
         crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.GameIsOfflineWindow.isOpen));
         crew.Open();
         crew.Guest.Do(static () => Here.Game.Ui.GameIsOfflineWindow.Button_Yes());
-        crew.Until(() => crew.Guest.Get(static () => Player.Instance.OrNull()?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        crew.Until(() => crew.Guest.Get(static () => Player.Instance?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
         Assert.False(crew.Guest.Get(static () => SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false)));
 
         crew.Guest.Do(static () =>

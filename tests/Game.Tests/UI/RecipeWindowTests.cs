@@ -112,5 +112,6 @@ public sealed class RecipeWindowTests : IDisposable
         foreach (var cell in Bag.AllInventoryCells) cell.Clear();
         foreach (var item in items.Split(", "))
             if (item.Split(' ') is [var count, var kind]) Bag.AddItem(Enum.Parse<ItemType>(kind), int.Parse(count), hotBarInclude: false);
+        game.Frames(2);
     }
 }

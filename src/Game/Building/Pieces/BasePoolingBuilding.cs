@@ -59,6 +59,13 @@ public abstract class BasePoolingBuilding : BaseBuilding
         OnDeactivated();
     }
 
+    /// <summary>Brings the piece's own record up to date.</summary>
+    public void UpdateRecord()
+    {
+        foreach (SavingBuildableItem record in BuildingFamilies.RecordsOf(buildItemId, World))
+            if (record.id == id) record.UpdateSavingData();
+    }
+
     /// <summary>Takes the piece out of the world here and at every peer, with all that cannot stand without it.</summary>
     public void RemoveEverywhere(bool returnResources)
     {
@@ -77,6 +84,10 @@ public abstract class BasePoolingBuilding : BaseBuilding
         interactionObjects ??= [.. Object.AllInChildren<InteractionObject>(inactive: true).Where(io => io.Object.InParents<BasePoolingBuilding>() == this)];
         return interactionObjects.IndexOf(childIO);
     }
+
+    /// <summary>The state of a station for the other players; null for pieces without one.</summary>
+    internal virtual string? WriteState() => null;
+    internal virtual void ReadState(string state) { }
 
     /// <summary>Takes the state of a loaded record.</summary>
     public abstract void Load(SavingBuildableItem record);

@@ -16,18 +16,18 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     {
         base.OnBuildHammer();
         waveObjectMover.InitWave();
-        if (TutorialManager.Instance.OrNull() is { IsTutor: true } tutorial)
+        if (TutorialManager.Instance is { IsTutor: true } tutorial)
         {
             tutorial.floorWaitBuilding = false;
             LimitTutorialRaft(tutorial);
         }
-        RaftManager.Instance.OrNull()?.UpdateBounds();
+        RaftManager.Instance?.UpdateBounds();
     }
 
     public override void OnRemove()
     {
         BuildingFamilies.Forget(this, World);
-        if (TutorialManager.Instance.OrNull() is { IsTutor: true } tutorial) LimitTutorialRaft(tutorial);
+        if (TutorialManager.Instance is { IsTutor: true } tutorial) LimitTutorialRaft(tutorial);
         base.OnRemove();
     }
 
@@ -35,7 +35,7 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     {
         base.OnDeactivated();
         damagable.OnDeactivated();
-        EnemyManager.Instance.OrNull()?.Notify_DestroyFloor(sharkAttackPoints);
+        EnemyManager.Instance?.Notify_DestroyFloor(sharkAttackPoints);
         SetLimits(false);
     }
 
@@ -65,7 +65,7 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
 
     void LimitTutorialRaft(TutorialManager tutorial)
     {
-        if (EnemyManager.Instance.OrNull()?.IsActiveAnyEnemyType(EnemyManager.EnemyType.Shark) != true) SetLimits(true);
+        if (EnemyManager.Instance?.IsActiveAnyEnemyType(EnemyManager.EnemyType.Shark) != true) SetLimits(true);
         tutorial.UpdateTutorialLimiters();
     }
 

@@ -11,6 +11,9 @@ public interface IStation<in TRecord>
     /// <summary>A player has just placed it.</summary>
     void OnBuilt() { }
 
+    /// <summary>News from the same station on another player's machine.</summary>
+    void RPC_Update(object[] data) => Log.Warning($"Warning.{this} not implemented method RPC_Update");
+
     void Load(TRecord record);
     void Save(TRecord record);
 }

@@ -37,12 +37,7 @@ public sealed class PlayerBuildController : Component
     public void BuildComplete(bool resetSlot)
     {
         if (resetSlot) lasBuildingSlot?.ResetSlotAt(0);
-        if (lastBuildingSlotView.OrNull() is { } view)
-        {
-            view.UpdateView();
-            view.lockedDrag = false;
-        }
-        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
+        if (lastBuildingSlotView.IsAlive()) lastBuildingSlotView.lockedDrag = false;
         (lasBuildingSlot, lastBuildingSlotView, lastBuildType) = (null, null, ItemType.None);
     }
 

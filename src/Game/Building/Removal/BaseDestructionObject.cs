@@ -13,10 +13,6 @@ public class BaseDestructionObject : Component, IDestructable
         if (!instigator.IsLocal) return;
 
         AudioManager.Instance.PlayAtPosition("event:/Environment/env_building_destroy", Object.Position);
-        if (SaveLoadManager.Instance.GameConfig.DamageItemType == DamageItemType.None) return;
-
-        var tool = instigator.Inventory.activeSlot;
-        DatabaseItem.Instance.DamageItem(tool.slotModel!);
-        tool.slotView.OrNull()?.UpdateView();
+        instigator.Inventory.activeSlot.DamageItem();
     }
 }

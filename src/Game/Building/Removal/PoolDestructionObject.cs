@@ -22,7 +22,7 @@ public class PoolDestructionObject : BaseDestructionObject
 
         var pieces = BuildItem.Object.AllInChildren<BasePoolingBuilding>().ToArray();
         var refund = instigator is { IsLocal: true } && BuildItem is not ThunderTargetBaseBuilding { isBroken: true };
-        if (refund && !LobbyController.IsPvPRoom && NeedConfirmDialog(pieces)) Ask(instigator!);
+        if (refund && RoomRules.Current.AsksBeforeRemoval && NeedConfirmDialog(pieces)) Ask(instigator!);
         else Remove(instigator, refund);
     }
 
@@ -30,7 +30,7 @@ public class PoolDestructionObject : BaseDestructionObject
         Array.Exists(buildItem, piece => needConfirmDialog.InArray(piece.buildItemId));
 
     bool IsLastArenaFloor =>
-        LobbyController.IsPvPRoom && BuildItem.buildItemId == Kind.Floor && SaveLoadManager.Instance.SavingData.floors.Count < 2;
+        RoomRules.Current.IsFight && BuildItem.buildItemId == Kind.Floor && SaveLoadManager.Instance.SavingData.floors.Count < 2;
 
     void Ask(Player instigator)
     {
@@ -57,6 +57,6 @@ public class PoolDestructionObject : BaseDestructionObject
         var kind = BuildItem.buildItemId;
         OnCompleteDestroy(instigator);
         BuildItem.RemoveEverywhere(refund);
-        ChatManager.Instance.OrNull()?.OnPlayerDestroyed(kind);
+        ChatManager.Instance?.OnPlayerDestroyed(kind);
     }
 }

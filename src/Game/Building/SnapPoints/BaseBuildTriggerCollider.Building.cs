@@ -48,7 +48,6 @@ public partial class BaseBuildTriggerCollider
     {
         builder.armsAnimator.HammerBuildAnim();
         builder.Inventory.SpendResources(kind);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
     }
 
     protected virtual void LeaveBuildMode(Player builder) => builder.Interactions.BuildUIOff();
@@ -60,11 +59,7 @@ public partial class BaseBuildTriggerCollider
         LeaveBuildMode(builder);
 
         var tool = builder.Inventory.activeSlot;
-        if (SaveLoadManager.Instance.GameConfig.DamageItemType != DamageItemType.None)
-        {
-            DatabaseItem.Instance.DamageItem(tool.slotModel!);
-            tool.slotView.OrNull()?.UpdateView();
-        }
+        tool.DamageItem();
         if (tool.slotModel is { } slot && slot.propCond[0] >= 1) builder.Interactions.BuildOn(kind);
     }
 

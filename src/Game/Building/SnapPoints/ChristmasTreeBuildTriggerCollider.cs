@@ -5,7 +5,7 @@ public sealed class ChristmasTreeBuildTriggerCollider : BaseBuildTriggerCollider
 {
     protected override bool LevelsRoot => true;
     protected override void ResetAnchor() => ResetRotation();
-    protected override void Charge(Player builder, BuildItemId kind) => BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+    protected override void Charge(Player builder, BuildItemId kind) { }
 
     protected override void Pose(SceneObject piece, SceneObject ghost, BuildItemId kind) =>
         piece.SetPose(ghost.Position, Rotations.FromAngles(PhantomManager.defaultFloorRotation));

@@ -40,6 +40,12 @@ static class HandHook
     {
         var plain = new SceneObject("Plain", hook.look);
         var skins = plain.Add(new CustomizationModelActivator { defaultLook = [HandTools.AddLook(plain, ItemType.HookWithRope)] });
+        foreach (var (id, mesh) in HookLooks.All)
+        {
+            var look = HandTools.AddLook(plain, ItemType.HookWithRope, mesh);
+            look.Active = false;
+            skins.looks[id] = [look];
+        }
         hook._playerHookCustomization = hook.Object.Add(new PlayerHookCustomization { hookCustomization = skins });
         hook._hookView = hook.Object.Add(new HookView
         {

@@ -20,6 +20,9 @@ public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit
     public BuildingDestructionType Dust { get; init; } = BuildingDestructionType.Wood;
     public RotateBuildingType Turns { get; init; }
 
+    /// <summary>What an axe does to it.</summary>
+    public Func<PoolDestructionObject> Target { get; init; } = static () => new();
+
     /// <summary>Adds what makes the piece more than a thing to look at.</summary>
     public Action<SceneObject>? Parts { get; init; }
 

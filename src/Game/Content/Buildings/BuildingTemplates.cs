@@ -78,7 +78,9 @@ public static class BuildingTemplates
     {
         var bounds = design.Bounds;
         var target = bounds.Place(body, "DestroyableTrigger", Layers.Destractable).Object;
-        target.Add(new PoolDestructionObject { BuildItem = piece });
+        var destruction = design.Target();
+        destruction.BuildItem = piece;
+        target.Add(destruction);
         piece.particleDestructionView = target.Add(new ParticleDestructionView
         {
             particleType = design.Dust,

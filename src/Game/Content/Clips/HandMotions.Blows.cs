@@ -19,7 +19,7 @@ static partial class HandMotions
             .Right((0, tool.By(0, 0.05f, 0)), (0.12f, new(0.12f, -0.12f, 0.44f, -30, -60, -10))).Left((0, rest), (0.12f, new(0.1f, -0.16f, 0.4f, -40, -50, 20)));
         yield return new HandMotion("DrawBow", 0.5f).At(0, Fingers.RightFist).At(0, Fingers.LeftFist)
             .Right((0, bow), (0.4f, new(0.08f, -0.1f, 0.6f, -6, -8, -14, 8)))
-            .Left((0, new(0.02f, -0.14f, 0.44f, -10, -20, 30)), (0.4f, new(0.06f, -0.14f, 0.22f, -10, -14, 30)));
+            .Left((0, new(-0.01f, -0.13f, 0.5f, -10, -24, 30)), (0.4f, new(-0.015f, -0.11f, 0.34f, -10, -24, 30)));
         yield return Blow("Shoot", 0.6f, (0, pistol.By(0, 0.02f, -0.04f).Turned(-14)), (0.07f, pistol.By(0, 0.045f, -0.07f).Turned(-30)), (0.25f, pistol.By(0, 0.01f, -0.02f).Turned(-8)), (0.6f, pistol));
     }
 

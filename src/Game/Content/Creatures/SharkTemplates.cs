@@ -11,7 +11,7 @@ public static class SharkTemplates
 
     static void BuildShark(SceneObject o)
     {
-        o.Layer = Layers.Damagable;
+        (o.Tag, o.Layer) = ("Shark", Layers.Damagable);
         o.Add(new Body { HasGravity = false, Frozen = Axes.All });
         o.Add(new BoxCollider { Centre = new(0, 0.42f, -0.4f), Size = new(0.85f, 0.85f, 3), IsTrigger = true });
         var view = o.Add<NetView>();

@@ -64,6 +64,9 @@ public static class Effects
         Size = new(0.03f, 0.06f), Gravity = 9.8f, Colour = new(0.62f, 0.87f, 0.95f, 0.9f), EndColour = new(0.8f, 0.95f, 1, 0.3f),
     };
 
+    /// <summary>A thin, steady stream.</summary>
+    public static readonly ParticleStyle Tap = Pouring with { Extent = new(0.006f), Spread = 0.01f, Rate = 70, PlaysOnEnable = true, Size = new(0.012f, 0.02f), Life = new(0.12f, 0.16f) };
+
     public static readonly ParticleStyle Blood = OnceFrom(14) with
     {
         Spread = 0.6f,
@@ -97,6 +100,19 @@ public static class Effects
         Stretch = 0.03f,
         Colour = Palette.HotFlame,
         EndColour = Palette.Ember.WithAlpha(0),
+        Shines = true,
+    };
+
+    /// <summary>The cloud glows where the bolt left it.</summary>
+    public static readonly ParticleStyle StruckCloud = OnceFrom(6) with
+    {
+        Extent = new(3),
+        Spread = 1,
+        Speed = new(0, 1),
+        Life = new(0.2f, 0.5f),
+        Size = new(6, 12),
+        Colour = Colour.Hex("#CFE2FF").WithAlpha(0.5f),
+        EndColour = Colour.Hex("#CFE2FF").WithAlpha(0),
         Shines = true,
     };
 

@@ -59,9 +59,7 @@ public static partial class Models
         foreach (var x in (Span<float>)[-0.65f, 0.65f])
             foreach (var z in (Span<float>)[-0.33f, 0.33f])
                 kit.At(x, 0.2f, z).Box(0.08f, 0.44f, 0.08f, Palette.Wood, 0.015f);
-        kit.At(0, 0.3f, 0).Box(1.24f, 0.06f, 0.6f, Palette.Soil, 0);
-        for (var i = 0; i < 5 && !kit.IsCoarse; i++)
-            kit.At(-0.5f + i * 0.25f, 0.34f, i % 3 * 0.2f - 0.2f, yaw: i * 47).Rock(0.13f, 0.05f, 0.1f, Palette.Soil);
+        kit.At(0, 0.06f, 0).Box(1.24f, 0.06f, 0.6f, Palette.DarkWood, 0);
     }
 
     static void Sprout(MeshKit kit, int variant)

@@ -36,10 +36,14 @@ public static partial class FirstScene
         services.Add<LobbyController>();
         services.Add<QuorinPlayerManager>();
         services.Add<NetPlayersManager>();
-        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player });
+        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player, CustomizationPrefab = UI.Windows.CustomizationManager.Template, NetTransportPrefabs = VisitorTemplates.Passing });
         services.Add(new NetPrefabPool
         {
-            Prefabs = [PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire, .. DebrisTemplates.All.Values],
+            Prefabs =
+            [
+                PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire,
+                .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All, .. VisitorTemplates.All,
+            ],
         });
     }
 }

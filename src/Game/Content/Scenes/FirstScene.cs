@@ -13,7 +13,6 @@ public static partial class FirstScene
         AddFlow(services);
         AddSaves(services);
         AddItems(services);
-        AddWorld(services);
         AddLoadingScreen(services);
         AddSettings(services);
         AddOnlineServices(services);
@@ -23,7 +22,6 @@ public static partial class FirstScene
     static partial void AddFlow(SceneObject services);
     static partial void AddSaves(SceneObject services);
     static partial void AddItems(SceneObject services);
-    static partial void AddWorld(SceneObject services);
     static partial void AddLoadingScreen(SceneObject services);
     static partial void AddSettings(SceneObject services);
     static partial void AddOnlineServices(SceneObject services);

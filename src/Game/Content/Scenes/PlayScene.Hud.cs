@@ -10,6 +10,7 @@ public static partial class PlayScene
         HudGauges.Build(screen, ui);
         HudPrompts.Build(screen, ui);
         HudButtonRow.Build(screen, ui);
+        (ui.TradeItemInfoWindow, ui.AdsBoardWindow) = (TradeItemInfoWindow.Build(screen), AdsBoardWindow.Build(screen));
         if (TouchControls.AreWanted) TouchControls.Build(screen, ui);
         ui.ShellCounterInGameWindow = ui.Object.Window(new ShellCounterInGameWindow(), WindowOrder.Hud);
         ui.Object.Add<HideInterface>();

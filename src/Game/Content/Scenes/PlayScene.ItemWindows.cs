@@ -7,9 +7,14 @@ public static partial class PlayScene
         var windows = ui.Object;
         ui.InventoryWindow = windows.Window(new InventoryWindow(), WindowOrder.Items);
         ui.ChestInventoryWindow = windows.Window(new ChestInventoryWindow(), WindowOrder.Items);
+        ui.TreasureChestInventoryWindow = windows.Window(new TreasureChestInventoryWindow(), WindowOrder.Items);
+        ui.RouteListWindow = windows.Window(new ChooseRouteListWindow(), WindowOrder.Items);
+        windows.Window(new ConversationWindow(), WindowOrder.Items + 5);
+        ui.TrasherInventoryWindow = windows.Window(new TrasherInventoryWindow(), WindowOrder.Items);
         ui.CraftingWindow = windows.Window(new CraftingWindow(), WindowOrder.Items);
         ui.BuildingWindow = windows.Window(new BuildingWindow(), WindowOrder.Items);
         ui.BuyAdditionalSlotWindow = windows.Window(new BuyAdditionalSlotWindow(), WindowOrder.Popup);
+        ui.ColorBrushWindow = windows.Window(new ColorBrushWindow(), WindowOrder.Items);
         InfoPanels.Build(windows);
 
         // In front of the bag, so that items can be dragged between them.

@@ -15,9 +15,6 @@ public static partial class PlayScene
         AddItems(managers);
         AddWorld(managers);
         AddBuilding(managers);
-        AddStations(managers);
-        AddInteraction(managers);
-        AddWeapons(managers);
         AddPlayer(managers);
 
         // It wakes up when everything is in its place, and then fills what is still empty.
@@ -34,9 +31,6 @@ public static partial class PlayScene
     static partial void AddItems(SceneObject managers);
     static partial void AddWorld(SceneObject managers);
     static partial void AddBuilding(SceneObject managers);
-    static partial void AddStations(SceneObject managers);
-    static partial void AddInteraction(SceneObject managers);
-    static partial void AddWeapons(SceneObject managers);
     static partial void AddPlayer(SceneObject managers);
     static partial void AddHud(BaseUIManager ui);
     static partial void AddItemWindows(BaseUIManager ui);

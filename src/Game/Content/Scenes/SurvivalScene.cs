@@ -6,6 +6,7 @@ public static class SurvivalScene
     public static void Build()
     {
         PlayScene.Build();
+        PlayScene.AddVisitors();
         new SceneObject("Starter").Add<AppSceneStarter>();
     }
 }

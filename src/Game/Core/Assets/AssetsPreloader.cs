@@ -15,6 +15,9 @@ public class AssetsPreloader : Singleton<AssetsPreloader>
     readonly Dictionary<int, AssetDownloadRequest> _requests = [];
     readonly List<IDownloader> _downloaders = [];
 
+    /// <summary>Everything that was asked for has been answered.</summary>
+    public bool IsIdle => _requests.Values.All(static request => request.status == AssetDownloadStatus.Done);
+
     public void AddDownloaderService()
     {
         _downloaders.Clear();
@@ -60,7 +63,7 @@ public class AssetsPreloader : Singleton<AssetsPreloader>
     {
         foreach (var record in AssetAddressableRegistry.materials) GetAssetProxy(record, null, null);
         foreach (var record in AssetAddressableRegistry.customizationObjects) GetAssetProxy(record, null, null);
-        yield return Wait.Until(() => _requests.Values.All(request => request.status == AssetDownloadStatus.Done));
+        yield return Wait.Until(() => IsIdle);
     }
 
     /// <summary>Whoever still waits is never answered: the scene that asked is going.</summary>

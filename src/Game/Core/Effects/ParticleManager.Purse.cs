@@ -17,7 +17,7 @@ public partial class ParticleManager
     public void FlyItemUI(
         Element source, Element targetRect, Label moneyText, int countSpawn, Sprite icon, int step, Element containerSpawn, Action? endAction, string? soundEvent = null)
     {
-        var speed = SettingsGameManager.Instance.OrNull()?.settingsGame?.animationUISpeed ?? AnimationSpeedUIType.Normal;
+        var speed = SettingsGameManager.Instance?.settingsGame?.animationUISpeed ?? AnimationSpeedUIType.Normal;
         if (speed == AnimationSpeedUIType.Off)
         {
             Count(moneyText, countSpawn * step);

@@ -5,7 +5,7 @@ public partial class ParticleManager : SimpleSingleton<ParticleManager>, INetwor
 {
     NetView? netView;
 
-    static ParticlesType Level => SettingsGameManager.Instance.OrNull()?.settingsGame?.particles ?? ParticlesType.All;
+    static ParticlesType Level => SettingsGameManager.Instance?.settingsGame?.particles ?? ParticlesType.All;
 
     public void DestroyOtherObjects()
     {

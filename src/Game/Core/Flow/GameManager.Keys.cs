@@ -14,43 +14,12 @@ public partial class GameManager
         // Questions close when the key goes down. When it comes up, it must not close what lies behind them too.
         if (input.escapeUp && WindowPopup.FrameOfLastBack == frameOfEscape) return;
 
-        var back = input.cancelActionUp || input.escapeUp;
-        switch (gameState)
+        if (gameState == GameState.InGame)
         {
-            case GameState.MainMenu when back:
-                CloseIfOpen(Ui.SettingsWindow);
-                break;
-            case GameState.InGame:
-                ReadPlayKeys(input, controller.IsClickDownUI());
-                break;
-            case GameState.ChestInventory when back || input.inventoryMenuUp:
-                CloseByButton(Ui.ChestInventoryWindow);
-                break;
-            case GameState.InventoryMenu:
-                ReadWindowKeys(input, Ui.InventoryWindow, input.inventoryMenuUp);
-                break;
-            case GameState.CraftMenu:
-                ReadWindowKeys(input, Ui.CraftingWindow, input.craftMenuUp);
-                break;
-            case GameState.BuildingMenu:
-                ReadWindowKeys(input, Ui.BuildingWindow, input.buildMenuUp);
-                break;
-            case GameState.Tutorial when back:
-                CloseIfOpen(TutorialManager.Instance.floorTorchTutor);
-                break;
-            case GameState.TradeTrasher when back || input.inventoryMenuUp:
-                Ui.TrasherInventoryWindow.CloseWindow();
-                break;
-            case GameState.ChestTreasureInventory when back || input.inventoryMenuUp:
-                CloseByButton(Ui.TreasureChestInventoryWindow);
-                break;
-            case GameState.TextChat when (input.escapeDown || input.cancelActionDown) && !controller.IsClickDownUI():
-                CloseIfOpen(Ui.ChatManagerUI);
-                break;
-            case GameState.RepaintMenu when back || input.buildMenuUp:
-                CloseByButton(Ui.ColorBrushWindow);
-                break;
+            // On the way to an island there is a moment without a player.
+            if (Player.Instance.IsAlive()) ReadPlayKeys(input, controller.IsClickDownUI());
         }
+        else if (GameStateRow.Of(gameState) is { ClosedByBack: { } closed } row && closed(Ui) is { } window) ReadWindowKeys(input, row, window);
     }
 
     void ReadPlayKeys(InputControllerModel input, bool isOverUi)
@@ -79,15 +48,16 @@ public partial class GameManager
         else if (input.textChat && !isOverUi && LobbyController.CanChat) ChangeState(GameState.TextChat);
     }
 
-    /// <summary>Backpack, crafting and building: its own key closes the window, the key of another swaps it.</summary>
-    void ReadWindowKeys(InputControllerModel input, WindowPopup window, bool ownKey)
+    void ReadWindowKeys(InputControllerModel input, GameStateRow row, WindowPopup window)
     {
-        if (ownKey || input.cancelActionUp || input.escapeUp)
+        var back = row.ClosesOnPress ? input.escapeDown || input.cancelActionDown : input.escapeUp || input.cancelActionUp;
+        if (back || row.OwnKey?.Invoke(input) == true)
         {
             // The press that closes a window must not also use what lies behind it.
-            Player.Instance.Interactions.doActionFrame = true;
-            CloseByButton(window);
+            Player.Instance.OrNull()?.Interactions.doActionFrame = true;
+            if (window.isOpen) CloseByButton(window);
         }
+        else if (!row.CanSwap) return;
         else if (input.inventoryMenuUp) Swap(window, GameState.InventoryMenu);
         else if (input.craftMenuUp) Swap(window, GameState.CraftMenu);
         else if (input.buildMenuUp && (gameState == GameState.CraftMenu || CanOpenBuildingMenu)) Swap(window, GameState.BuildingMenu);
@@ -109,10 +79,5 @@ public partial class GameManager
             AudioManager.Instance.Play("event:/UI/ui_inventory_close");
             window.CloseWindow();
         }
-    }
-
-    static void CloseIfOpen(WindowPopup? window)
-    {
-        if (window is { isOpen: true }) window.CloseWindow();
     }
 }

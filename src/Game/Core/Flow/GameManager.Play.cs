@@ -90,7 +90,7 @@ public partial class GameManager
         SetWeatherPause(false);
         ContinueTutorial();
         SyncCards();
-        if (LobbyController.IsPvPRoom)
+        if (RoomRules.Current.IsFight)
             foreach (var panel in MatchPanels) panel.OpenWindow();
         GamePauseChanged?.Invoke(false);
     }

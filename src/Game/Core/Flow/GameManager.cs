@@ -34,8 +34,7 @@ public partial class GameManager : SimpleSingleton<GameManager>
         }
     }
 
-    public bool InGame => gameState is not (GameState.None or GameState.MainMenu or GameState.DialogWindow
-        or GameState.NewGameConfig or GameState.SelectSlotSave or GameState.Pause);
+    public bool InGame => GameStateRow.Of(gameState).IsPlay;
 
     public bool IsBlockedGame => gameState != GameState.InGame;
     public bool IsInfinityResources => Rules.StartingResources == StartingResources.Infinity;
@@ -49,36 +48,16 @@ public partial class GameManager : SimpleSingleton<GameManager>
 
     public void ChangeState(GameState nextState)
     {
-        if (nextState == gameState || LobbyController.IsPvPRoom && nextState is GameState.InventoryMenu or GameState.CraftMenu) return;
+        if (nextState == gameState || !RoomRules.Current.MayCraft && nextState is GameState.InventoryMenu or GameState.CraftMenu) return;
 
         GameState = nextState;
         GameStateChanged?.Invoke(nextState);
         if (nextState == GameState.MainMenu && IsIsland) LeaveIsland();
         else if (nextState == GameState.Shop) OpenShop();
-        else WindowOf(nextState)?.OpenWindow();
+        else GameStateRow.Of(nextState).Window?.Invoke(Ui)?.OpenWindow();
     }
 
     public void NotifyAll_StartedGame() => StartedNewGame?.Invoke();
-
-    WindowPopup? WindowOf(GameState state) => state switch
-    {
-        GameState.MainMenu => Ui.MainMenuWindow,
-        GameState.InGame => Ui.InGameWindow,
-        GameState.ChestInventory => Ui.ChestInventoryWindow,
-        GameState.InventoryMenu => Ui.InventoryWindow,
-        GameState.CraftMenu => Ui.CraftingWindow,
-        GameState.BuildingMenu => Ui.BuildingWindow,
-        GameState.Dead => LobbyController.IsPvPRoom ? Ui.PvPRespawnWindow : Ui.DeadWindow,
-        GameState.NewGameConfig => Ui.newGameConfigWindow,
-        GameState.SendBugReport => Ui.SendBugReportWindow,
-        GameState.TradeTrasher => Ui.TrasherInventoryWindow,
-        GameState.SelectSlotSave => Ui.SelectSlotWindow,
-        GameState.Pause => Ui.PauseWindow,
-        GameState.ChooseRouteIsland => Ui.RouteListWindow,
-        GameState.TextChat => Ui.ChatManagerUI,
-        GameState.RepaintMenu => Ui.ColorBrushWindow,
-        _ => null,
-    };
 
     static void LeaveIsland()
     {

@@ -59,7 +59,6 @@ public partial class SceneController
         AssetsPreloader.Instance.GetIslandTemplate(Screen.SetProgress, response => answer = response);
         yield return Wait.Until(() => answer is not null);
         yield return WaitForMaster(IsMasterHere);
-        yield return Wait.Seconds(0.5f);
 
         if (isGuest && !IsMasterHere()) answer = new() { code = IslandLoadResultCode.NetworkError };
         if (answer!.code != IslandLoadResultCode.NoError || answer.result is null)
@@ -102,9 +101,11 @@ public partial class SceneController
         Screen.SetText(Texts.Get("IslandLoader/CreateComplete"));
         var island = Scene.Create(template).Get<IslandData>()!;
         RaroZuzizorar.Instance?.ReportTravelIslandComplete(IslandType);
-        var kayak = Pool.Take("Kayak", island.kayakSpawner.Position, island.kayakSpawner.Rotation);
+        var kayak = Pool.Take(BuildingTemplates.NameOf(BuildItemId.Kayak), island.kayakSpawner.Position, island.kayakSpawner.Rotation);
         kayak?.InChildren<WaveObjectMover>()?.InitWave();
         yield return Say("IslandLoader/SpawnPlayer");
+        // Whoever numbers things must find all of them.
+        yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);
 
         PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
         InteractionObject.UpdateIds();
@@ -133,7 +134,22 @@ public partial class SceneController
             }
             Screen.SetProgress(load.Progress);
         }
+        SettleOthers();
     }
+
+    /// <summary>What others have made must not go down with a guest's scene: the host may have arrived already.</summary>
+    static void CarryOthers()
+    {
+        foreach (var thing in ThingsOfOthers()) thing.KeepAcrossLoads();
+    }
+
+    static void SettleOthers()
+    {
+        foreach (var thing in ThingsOfOthers()) thing.Root.MoveTo(Scene.Active);
+    }
+
+    static SceneObject[] ThingsOfOthers() =>
+        IsGuest ? [.. Scene.All<NetView>(inactive: true).Where(static view => view is { InstantiationId: > 0, IsMine: false }).Select(static view => view.Object)] : [];
 
     static bool IsGuest => Net.InRoom && !Net.IsMaster;
     static bool IsMasterHere() => Net.InRoom && QuorinPlayerManager.Players.Any(player => player.Get<NetView>()?.Owner == Net.Master);
@@ -151,6 +167,8 @@ public partial class SceneController
     static IEnumerator Say(string key)
     {
         Screen.SetText(Texts.Get(key));
-        yield return Wait.Seconds(1);
+        // Long enough to be drawn; nobody travels in order to read it.
+        yield return Wait.EndOfFrame;
+        yield return null;
     }
 }

@@ -94,6 +94,7 @@ public partial class SceneController : Singleton<SceneController>
         TutorialManager.Instance?.ResetTutorial();
         RaroZuzizorar.Instance?.ReportStartNewGame_Survival();
         SmartOfferItemsController.Instance?.OnFiredEvent(OfferEventType.OnStartNewGame);
+        TransportManager.Instance.OrNull()?.OnStartNewGame();
 
         var saves = SaveLoadManager.Instance;
         saves.SavingData.DespawnAllBuildings();
@@ -116,6 +117,7 @@ public partial class SceneController : Singleton<SceneController>
     /// <summary>A small scene in between frees the old one before the new one is built.</summary>
     static IEnumerator LeaveThrough(string preloadScene)
     {
+        CarryOthers();
         yield return Scene.Load(preloadScene);
         AssetsPreloader.Instance.FreeMemory();
         new SceneObject("MainCamera").Add<Camera>();

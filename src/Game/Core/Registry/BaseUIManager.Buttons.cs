@@ -37,21 +37,7 @@ public partial class BaseUIManager
     public void OnDisableButtons() => HideIdleButtons();
 
     /// <summary>The tool in the hand can be used again.</summary>
-    public void OnStandUp()
-    {
-        if (ButtonOf(Player.Instance.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None) is { } button) button.Active = true;
-    }
-
-    SceneObject? ButtonOf(ItemType item) => item switch
-    {
-        ItemType.HookWithRope or ItemType.HookWithRopeDurable => buttonHook,
-        ItemType.Hammer or ItemType.HammerDurable => buildingPlan,
-        ItemType.Axe => chopButton,
-        ItemType.Spear or ItemType.MetalSpear or (>= ItemType.Katana and <= ItemType.Whip) => buttonAttack,
-        ItemType.FishingRod or ItemType.MetalFishingRod => fishingStart,
-        ItemType.Extinguisher => buttonExinguish,
-        _ => null,
-    };
+    public void OnStandUp() => HeldThing.Of(Player.Instance.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None)?.ShowButton(this);
 
     static void Hide(params ReadOnlySpan<SceneObject> controls)
     {

@@ -13,7 +13,7 @@ public sealed class GameplayConst
 
     /// <summary>Seconds that a campfire needs for a meal.</summary>
     public float fireplaceTimeForFood = 60, fireplaceTimeForFoodTutorial = 10;
-    public AquariumFish[] aquariumFishes = [];
+    public AquariumFish[] aquariumFishes = AquariumFishes.All;
     public Colour torchFiredColor = Colour.Hex("#2B2523");
     public Colour torchNormalColor = Colour.Hex("#B08A5B");
     public Colour torchFatColor = Colour.Hex("#E8D9A8");

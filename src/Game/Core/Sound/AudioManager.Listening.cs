@@ -5,7 +5,7 @@ public partial class AudioManager
 {
     const string Swimming = "event:/Character/Player/pl_swimming";
 
-    static SettingsGame? Settings => SettingsGameManager.Instance.OrNull()?.settingsGame;
+    static SettingsGame? Settings => SettingsGameManager.Instance?.settingsGame;
 
     protected override void OnStarted()
     {

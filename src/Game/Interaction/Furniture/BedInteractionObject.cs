@@ -56,7 +56,7 @@ public sealed class BedInteractionObject : InteractionObject
 
     void LieDown(Player sleeper)
     {
-        AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.UseBed);
+        AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.UseBed);
         Hud.buttonSleep.Active = false;
         sleeper.Interactions.doActionFrame = true;
         sleeper.Interactions.LeaveNeck(targetCamPos);
@@ -74,7 +74,7 @@ public sealed class BedInteractionObject : InteractionObject
 
     IEnumerator Sleep(Player sleeper)
     {
-        if (!AreAllPlayersReady()) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/SleepBedMessage"));
+        if (!AreAllPlayersReady()) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/SleepBedMessage"));
         yield return Wait.Until(() => AreAllPlayersReady() || !sleeper.IsSleeping);
         if (!sleeper.IsSleeping) yield break;
 

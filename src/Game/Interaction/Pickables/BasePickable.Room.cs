@@ -48,7 +48,7 @@ public abstract partial class BasePickable
 
     public void UpdateRemoteBasePickable()
     {
-        if (SlotModel.propID.Length > 0) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBasePickable(this);
+        if (SlotModel.propID.Length > 0) Player.Instance?.AdditionalRPCs.OrNull()?.UpdateBasePickable(this);
     }
 
     [NetCall(From = NetSender.Owner)]

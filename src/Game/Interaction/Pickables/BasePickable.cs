@@ -61,9 +61,7 @@ public abstract partial class BasePickable : Component
         player.armsAnimator.TakeAnimation(() =>
         {
             BaseUIManager.Instance.buttonInteract.Active = false;
-            if (take()) AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_pick_item");
-            BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+            if (take()) AudioManager.Instance?.Play("event:/Character/Items/env_pick_item");
         }, () =>
         {
             player.Interactions.lastPickup = null;

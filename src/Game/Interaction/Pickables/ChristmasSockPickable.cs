@@ -15,7 +15,7 @@ public sealed class ChristmasSockPickable : ItemPickable
     public override void OnPickUp() => Reach(() =>
     {
         var isAllTaken = PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
-        if (!isAllTaken) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+        if (!isAllTaken) TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
         return isAllTaken;
     });
 

@@ -32,7 +32,7 @@ public sealed class IslandResourcePickable : BasePickable
     {
         if (!SlotModel.IsQuantityItemZero()) return PickupSlotModel(updateOrDestroy: true, validateOnMaster: true);
 
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Island/ResourceItem/NothingFound"));
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Island/ResourceItem/NothingFound"));
         return false;
     });
 

@@ -16,7 +16,7 @@ public sealed class BuildingNotificationController : RecipeNotificationControlle
 
     public override void UpdateView()
     {
-        BaseUIManager.Instance.OrNull()?.BottomPanelWindow.UpdateViewAllSlots();
+        BaseUIManager.Instance?.BottomPanelWindow.UpdateViewAllSlots();
         base.UpdateView();
     }
 

@@ -34,7 +34,8 @@ public abstract class RecipeNotificationController<T> : SimpleSingleton<T> where
 
     public void Save()
     {
-        if (news is not null) Storage.Files.Save(StoredKey, Json.Write(news));
+        // What opened in a friend's world is no news at home.
+        if (news is not null && SaveLoadManager.Instance is { IsOwnWorld: true }) Storage.Files.Save(StoredKey, Json.Write(news));
     }
 
     public void Register(ItemType item)

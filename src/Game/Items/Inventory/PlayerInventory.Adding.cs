@@ -12,32 +12,32 @@ public partial class PlayerInventory
     public int AddItem(ItemType itemType, int quantity, int condition, bool hotBarInclude, bool isTool, string? data)
     {
         var stack = DatabaseItem.Instance.GetMaxStack(itemType);
-        if (LobbyController.IsPvPRoom) return AddInMatch(itemType, quantity, isTool, stack, data);
+        if (RoomRules.Current.IsFight) return AddInMatch(itemType, quantity, isTool, stack, data);
 
-        if (itemType == ItemType.SignalPistol) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SignalPistolEarned, 1);
-        var left = quantity;
-        if (!isTool) left = TopUp(itemType, left, condition, stack, data);
-        else if (hotBarInclude) left = TakeInHand(itemType, left, condition, stack, data);
+        if (itemType == ItemType.SignalPistol) StatsManager.Instance?.AddStat(StatisticsId.SignalPistolEarned, 1);
+        var item = new SlotModel_t { propID = (int)itemType, quantity = quantity, propCond = isTool ? condition : 0, maxStack = stack, data = data };
+        if (!isTool) SlotModel.TopUp(AllInventoryCells, item);
+        else if (hotBarInclude && activeSlot.OrNull()?.slotModel is { } hand) SlotModel.FillEmpty([hand], item);
 
-        var newCondition = isTool ? condition : 0;
-        if (hotBarInclude) left = FillEmpty(hotBar, itemType, left, newCondition, stack, data);
-        return FillEmpty(AllInventoryCells, itemType, left, newCondition, stack, data);
+        if (hotBarInclude) SlotModel.FillEmpty(hotBar, item);
+        SlotModel.FillEmpty(AllInventoryCells, item);
+        return item.quantity;
     }
 
     /// <summary>A gift that never gets lost: what does not fit lies at the player's feet.</summary>
     public void GiveItemPlayer(ItemType itemType, int count)
     {
-        var left = AddItem(itemType, count, hotBarInclude: true);
-        if (left < count)
-        {
-            Hotbar?.UpdateViewAllSlots();
-            TellAdded(itemType, count - left);
-            SaveLocalPlayer();
-        }
-        if (left < 1) return;
+        var left = Receive(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), hotBarInclude: true);
+        if (left > 0) Drop(itemType, left);
+    }
 
-        Drop(itemType, left);
-        TellFull();
+    /// <summary>Adds it, and tells the player what came in and whether the bag is full.</summary>
+    public int Receive(ItemType itemType, int count, int condition, bool hotBarInclude, string? data = "")
+    {
+        var left = AddItem(itemType, count, condition, hotBarInclude, data);
+        if (left < count) TellAdded(itemType, count - left);
+        if (left > 0) TellFull();
+        return left;
     }
 
     public void AddItemAtSlot(int index, ItemType itemType, int quantity, bool atHotbar)
@@ -54,50 +54,12 @@ public partial class PlayerInventory
         cell.Put(itemType, cell.Quantity + quantity, condition, maxStack, cell.data[0]);
     }
 
-    static BottomPanelWindow? Hotbar => BaseUIManager.Instance.OrNull()?.BottomPanelWindow;
-
-    int TopUp(ItemType itemType, int left, int condition, int stack, string? data)
-    {
-        foreach (var cell in AllInventoryCells)
-        {
-            if (left < 1) break;
-            if (!cell.HasRoomFor(itemType)) continue;
-
-            var added = Math.Min(left, cell.Room);
-            cell.Put(itemType, cell.Quantity + added, condition, stack, data);
-            left -= added;
-        }
-        return left;
-    }
-
-    int TakeInHand(ItemType itemType, int left, int condition, int stack, string? data)
-    {
-        if (left < 1 || activeSlot.OrNull()?.slotModel is not { } hand || !hand.IsEmpty()) return left;
-
-        hand.Put(itemType, 1, condition, stack, data);
-        activeSlot.slotView.OrNull()?.UpdateView();
-        activeSlot.SetButtons();
-        return left - 1;
-    }
-
-    static int FillEmpty(SlotModel[] cells, ItemType itemType, int left, int condition, int stack, string? data)
-    {
-        foreach (var cell in cells)
-        {
-            if (left < 1) break;
-            if (!cell.IsEmpty()) continue;
-
-            var added = Math.Min(left, stack);
-            cell.Put(itemType, added, condition, stack, data);
-            left -= added;
-        }
-        return left;
-    }
+    static BottomPanelWindow? Hotbar => BaseUIManager.Instance?.BottomPanelWindow;
 
     internal static void TellAdded(ItemType itemType, int count) =>
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
+        TopMessagingInfoController.Instance?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
 
-    internal static void TellFull() => TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+    internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
     static void Drop(ItemType itemType, int count, Vector3? position = null)
     {

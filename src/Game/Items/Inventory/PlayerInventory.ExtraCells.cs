@@ -24,5 +24,5 @@ public partial class PlayerInventory
 
     int BoughtSlots() => PlayerOwner.OrNull() is { IsLocal: false }
         ? lastRemoteBoughtAdditionalSlots
-        : MoneyManager.Instance.OrNull()?.boughtGame.BoughtAdditionalSlots ?? 0;
+        : MoneyManager.Instance?.boughtGame.BoughtAdditionalSlots ?? 0;
 }

@@ -38,7 +38,7 @@ public partial class PlayerInventory
 
     public void AddPvpRoomItems()
     {
-        ItemType[] kit = PvPGameMode.Instance.OrNull()?.PvPMode == PvPMode.FreeMode ? [Item.Hammer, Item.Axe, Item.Knukle] : [Item.Knukle];
+        ItemType[] kit = PvPGameMode.Instance?.PvPMode == PvPMode.FreeMode ? [Item.Hammer, Item.Axe, Item.Knukle] : [Item.Knukle];
         foreach (var (place, tool) in kit.Index()) AddItemAtSlot(place, tool, 1, atHotbar: true);
     }
 
@@ -64,8 +64,8 @@ public partial class PlayerInventory
         if (GameManager.Instance.IsCreativeMode) return;
 
         foreach (var item in OwnedOfferItems)
-            if (!HasItemForPlayer(item.propID)) FillEmpty(hotBar, item.propID, 1, item.propCond, 1, "");
+            if (!HasItemForPlayer(item.propID)) SlotModel.FillEmpty(hotBar, new() { propID = (int)item.propID, quantity = 1, propCond = item.propCond, maxStack = 1, data = "" });
     }
 
-    static List<SmartOfferItem> OwnedOfferItems => SmartOfferItemsController.Instance.OrNull()?.playerSmartItems ?? [];
+    static List<SmartOfferItem> OwnedOfferItems => SmartOfferItemsController.Instance?.playerSmartItems ?? [];
 }

@@ -30,7 +30,6 @@ public partial class PlayerInventory
 
         foreach (var (item, count) in DatabaseItem.Instance.GetBuildInputs(buildItemId))
             RemoveFromInventory(item.itemType, count, AllInventoryCells, isBuilding: true);
-        SaveLocalPlayer();
     }
 
     /// <summary>Pays for something made by hand, so many times.</summary>
@@ -59,7 +58,6 @@ public partial class PlayerInventory
     {
         var lastFirst = AllInventoryCells.Reverse().ToArray();
         for (var i = 0; i < propID.Length; i++) RemoveFromInventory((ItemType)propID[i], quantity[i], lastFirst, isBuilding: false);
-        SaveLocalPlayer();
     }
 
     public void RemoveKeys()

@@ -5,8 +5,6 @@ public partial class PlayerInventory
     public void LoadMainInventory(ref List<BSIPlayerSlots>? rows) => Load(ref rows, inventoryCells);
     public void LoadAdditionalInventory(ref List<BSIPlayerSlots>? rows) => Load(ref rows, additionalInventory);
 
-    static void SaveLocalPlayer() => SaveLoadManager.Instance.UpdatePlayerSaveData(Player.Instance.GetSaveData());
-
     static void Load(ref List<BSIPlayerSlots>? rows, SlotModel[] cells)
     {
         rows ??= [];

@@ -7,15 +7,8 @@ public partial class SlotModel
     public bool OnPickup(out List<SlotModel_t> takenItems)
     {
         FilterSignalPistol();
-        return TakeSlots(out takenItems, slot =>
-        {
-            var kind = (ItemType)slot.propID;
-            var left = PlayerInventory.Local.AddItem(
-                kind, slot.quantity, slot.propCond, hotBarInclude: false, DatabaseItem.Instance.IsTool(kind), slot.data);
-            if (left < slot.quantity) PlayerInventory.TellAdded(kind, slot.quantity - left);
-            else PlayerInventory.TellFull();
-            return left;
-        });
+        return TakeSlots(out takenItems, static slot =>
+            PlayerInventory.Local.Receive((ItemType)slot.propID, slot.quantity, slot.propCond, hotBarInclude: false, slot.data));
     }
 
     /// <summary>The master's check of another player's pickup, against a copy of that player's bag.</summary>

@@ -13,7 +13,7 @@ public class PlayerDraftController : Component, INetStreamed
     /// <summary>The local player's, whichever player's object this is.</summary>
     static List<ItemType>? Learned
     {
-        get => Player.Instance.OrNull()?.Stats.learnedDrafts;
+        get => Player.Instance?.Stats.learnedDrafts;
         set => Player.Instance.Stats.learnedDrafts = value ?? [];
     }
 
@@ -48,7 +48,8 @@ public class PlayerDraftController : Component, INetStreamed
 
     public void SerializeNetView(NetStream stream)
     {
-        if (!IsMasters) return;
+        // Between two scenes there is nobody to learn.
+        if (!IsMasters || !Player.Instance.IsAlive()) return;
 
         if (stream.IsWriting) stream.Write((Learned ??= []).Select(draft => (int)draft).ToArray());
         else Adopt(stream.Read<int[]>());
@@ -78,8 +79,8 @@ public class PlayerDraftController : Component, INetStreamed
     static void TellSeason(ItemType draft)
     {
         if (draft is ItemType.DraftPumpkinTorchFloor or ItemType.DraftSharkHeadZombieTrophy)
-            HalloweenManager.Instance.OrNull()?.OnNewDraftItemHalloweenAdded(draft);
+            HalloweenManager.Instance?.OnNewDraftItemHalloweenAdded(draft);
         else if (draft is >= ItemType.DraftChristmasWreath and <= ItemType.DraftChristmasSharkHeadTrophy)
-            ChristmasManager.Instance.OrNull()?.OnNewDraftItemAdded(draft);
+            ChristmasManager.Instance?.OnNewDraftItemAdded(draft);
     }
 }

@@ -38,7 +38,7 @@ public class ShopManager : SimpleSingleton<ShopManager>
     }
 
     public int GetLocalExpMultiplayer() => Now < ExpBoostExpired ? ExpBoostMultiply : 1;
-    public int GetExpMultiplayer() => SaveLoadManager.Instance.OrNull()?.SavingData.gameConfig is { UnlockAllLevels: true }
+    public int GetExpMultiplayer() => SaveLoadManager.Instance?.SavingData.gameConfig is { UnlockAllLevels: true }
         ? 1
         : Math.Max(GetLocalExpMultiplayer(), GetRoomExpMultiplayer());
     public int GetExpBoostExpired() => GetRoomExpMultiplayer() > GetLocalExpMultiplayer() ? RoomBooster.End : ExpBoostExpired;

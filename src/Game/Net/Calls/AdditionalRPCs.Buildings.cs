@@ -32,7 +32,7 @@ public partial class AdditionalRPCs
 
         if (data is [float r, float g, float b, float a] && building.repaintComponent.OrNull() is { } paint)
         {
-            if (float.IsFinite(r + g + b + a)) paint.Repaint(new(r, g, b, a));
+            if (float.IsFinite(r + g + b + a)) Brush.DoRepaint(paint, new(r, g, b, a), owner: null);
         }
         else building.RPC_Update(data);
     }
@@ -40,7 +40,7 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     void RPC_OnRemoveBuildable(int baseBuildingId, NetInfo info)
     {
-        if (Player.Instance.OrNull()?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
+        if (Player.Instance?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
         {
             if (!Remove(baseBuildingId, returnResources: false)) own.ShareRefund(baseBuildingId, info.Sender);
         }
@@ -53,7 +53,7 @@ public partial class AdditionalRPCs
         if (lastRefund is not { } refund || refund.Id != baseBuildingId || other.Number > Net.Me.Number) return;
 
         lastRefund = null;
-        GiveUp([.. refund.Items.Keys], [.. refund.Items.Values]);
+        PlayerInventory.Local.RemoveItems([.. refund.Items.Keys], [.. refund.Items.Values]);
     }
 
     static Dictionary<int, int> CountItems() => PlayerInventory.Local.AllInventoryCells

@@ -11,7 +11,8 @@ public partial class AdditionalRPCs
     public void UpdateChest(Chest chest)
     {
         chest.UpdateData();
-        View?.Call(nameof(RPC_UpdateChest), NetTarget.Others, chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
+        var treasure = chest.Object.Get<IslandChestInteractionObject>();
+        View?.Call(treasure is null ? nameof(RPC_UpdateChest) : nameof(RPC_UpdateQuestChest), NetTarget.Others, treasure?.id ?? chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
             chest.data.Select(static text => text ?? "").ToArray(), EncodeStr(chest.humanName));
     }
 
@@ -38,6 +39,9 @@ public partial class AdditionalRPCs
             taken.Select(static slot => slot.quantity).ToArray(), BasePickable.TextsOf(taken.Select(static slot => slot.data)));
     }
 
+    public void DropItem(SlotModel_t slot, Vector3 position) =>
+        View?.Call(nameof(RPC_DropItem), NetTarget.Master, slot.propID, slot.propCond, slot.quantity, slot.data ?? "", position);
+
     /// <summary>The master answers the player whose hub this is.</summary>
     public void ReturnItems(int[] propID, int[] quantity)
     {
@@ -52,8 +56,19 @@ public partial class AdditionalRPCs
     public void RPC_UpdateChest(int chestId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
     {
         var piece = BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == chestId);
-        if (piece.OrNull()?.Object.InChildren<Chest>() is not { } chest || chest.Id != chestId || IDs.Length != chest.slots.Count) return;
-        if (conds.Length != IDs.Length || quants.Length != IDs.Length || data.Length != IDs.Length) return;
+        if (piece.OrNull()?.Object.InChildren<Chest>() is { } chest && chest.Id == chestId) Refill(chest, IDs, conds, quants, data, humanName);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_UpdateQuestChest(int interactionId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
+    {
+        if (InteractionObject.Cache.Find(thing => thing.id == interactionId) is IslandChestInteractionObject treasure)
+            Refill(treasure.Chest, IDs, conds, quants, data, humanName);
+    }
+
+    static void Refill(Chest chest, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
+    {
+        if (IDs.Length != chest.slots.Count || conds.Length != IDs.Length || quants.Length != IDs.Length || data.Length != IDs.Length) return;
 
         chest.ActiveUser = null;
         var name = DecodeStr(humanName);
@@ -73,16 +88,19 @@ public partial class AdditionalRPCs
     public void RPC_BasePickablePickupOnMaster(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data) =>
         Confirm(BasePickable.Numbered(internalId), propID, propCond, quantity, data);
 
+    [NetCall(From = NetSender.Owner)]
+    void RPC_DropItem(int propID, int propCond, int quantity, string data, Vector3 position)
+    {
+        var most = DatabaseItem.Instance.GetMaxStack(propID);
+        if (!Net.IsMaster || propID <= 0 || quantity < 1 || quantity > most) return;
+
+        EntitiesManager.Instance.DropItemGround(new() { propID = propID, propCond = propCond, quantity = quantity, maxStack = most, data = data }, position);
+    }
+
     [NetCall(From = NetSender.Master)]
     public void RPC_ReceiveItemsForRemove(int[] propID, int[] quantity)
     {
-        if (propID.Length == quantity.Length) GiveUp(propID, quantity);
-    }
-
-    static void GiveUp(int[] propID, int[] quantity)
-    {
-        PlayerInventory.Local.RemoveItems(propID, quantity);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
+        if (propID.Length == quantity.Length) PlayerInventory.Local.RemoveItems(propID, quantity);
     }
 
     /// <summary>What had been taken from an island before this player came.</summary>

@@ -13,7 +13,7 @@ public partial class AdditionalRPCs
     readonly SaveParts worldSaveDataParts = new(), playerSaveDataParts = new();
 
     /// <summary>World and player have come from the master.</summary>
-    public bool AllDataHaveBeenReceived => WorldDataHaveBeenReceived && PlayerDataHaveBeenReceived || Net.HasAuthority || LobbyController.IsPvPRoom;
+    public bool AllDataHaveBeenReceived => WorldDataHaveBeenReceived && PlayerDataHaveBeenReceived || Net.HasAuthority || !RoomRules.Current.KeepsWorld;
 
     /// <summary>The master has handed this player's record out, so what the player says of it counts.</summary>
     public bool HasRecord { get; private set; }
@@ -92,7 +92,7 @@ public partial class AdditionalRPCs
     }
 
     /// <summary>A late answer to an earlier question would turn the bag back.</summary>
-    bool MayAnswer(NetInfo info, bool isAnswered) => LobbyController.IsPvPRoom || IsMine && info.Sender == Net.Master && !isAnswered;
+    bool MayAnswer(NetInfo info, bool isAnswered) => !RoomRules.Current.KeepsWorld || IsMine && info.Sender == Net.Master && !isAnswered;
 
     /// <summary>Pieces of one text, kept apart by who sends them.</summary>
     sealed class SaveParts

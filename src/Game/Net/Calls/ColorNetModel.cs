@@ -1,14 +1,18 @@
 namespace Quorin;
 
-/// <summary>A colour on its way: one byte a channel.</summary>
+/// <summary>The form in which a colour travels: a byte a channel, in hundredths.</summary>
 public static class ColorNetModel
 {
+    public const int Length = 4;
+
     public static byte[] Serialize(Colour colour) =>
         [ColorFloatToByte(colour.R), ColorFloatToByte(colour.G), ColorFloatToByte(colour.B), ColorFloatToByte(colour.A)];
 
-    public static Colour Deserialize(byte[] bytes) =>
-        new(ColorByteToFloat(bytes[0]), ColorByteToFloat(bytes[1]), ColorByteToFloat(bytes[2]), ColorByteToFloat(bytes[3]));
+    public static Colour Deserialize(byte[] bytes) => Deserialize(bytes, 0);
 
-    static byte ColorFloatToByte(float channel) => (byte)MathF.Round(Math.Clamp(channel, 0, 1) * 255);
-    static float ColorByteToFloat(byte channel) => channel / 255f;
+    public static Colour Deserialize(byte[] bytes, int from) =>
+        new(ColorByteToFloat(bytes[from]), ColorByteToFloat(bytes[from + 1]), ColorByteToFloat(bytes[from + 2]), ColorByteToFloat(bytes[from + 3]));
+
+    static byte ColorFloatToByte(float channel) => unchecked((byte)(int)(channel * 100));
+    static float ColorByteToFloat(byte channel) => channel / 100f;
 }

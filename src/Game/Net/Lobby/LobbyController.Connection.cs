@@ -54,7 +54,7 @@ public partial class LobbyController
         AlreadyShowDisconnectionNotif = false;
 
         // The host keeps a guest's bag, so it gets the last word of it.
-        if (IsDefaultRoom && !Net.IsMaster) Player.Instance.OrNull()?.PlayerDataView.OrNull()?.SendData();
+        if (IsDefaultRoom && !Net.IsMaster) Player.Instance?.PlayerDataView.OrNull()?.SendData();
         isLeaving = true;
         Net.Disconnect();
     }
@@ -153,10 +153,10 @@ public partial class LobbyController
     void Disconect()
     {
         SaveLoadCustomizationManager.Instance?.SaveSafe();
-        SaveLoadManager.Instance.OrNull()?.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
+        SaveLoadManager.Instance?.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
         timerDisconnect = 0;
         Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
     }
 
-    static void Tell(Template notice) => NotificationsManager.Instance.OrNull()?.ShowNotification(notice, NoticeSeconds);
+    static void Tell(Template notice) => NotificationsManager.Instance?.ShowNotification(notice, NoticeSeconds);
 }

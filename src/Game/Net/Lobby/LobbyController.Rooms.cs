@@ -41,7 +41,7 @@ public partial class LobbyController
     public static bool IsPartyRoom => Net.Room?.Name.StartsWith(PVP_PARTY_ROOM_NAME, StringComparison.Ordinal) == true;
 
     /// <summary>The same for one user on every machine, and short enough to be read out.</summary>
-    public static uint UserHash => AdditionalRPCs.HashLy(SaveLoadManager.Instance.OrNull()?.LocalUserId is { Length: > 0 } id ? id : Net.UserId);
+    public static uint UserHash => AdditionalRPCs.HashLy(SaveLoadManager.Instance?.LocalUserId is { Length: > 0 } id ? id : Net.UserId);
 
     public int CountOfOnlineRooms => OnlineRooms.Count;
 

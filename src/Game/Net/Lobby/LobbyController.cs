@@ -99,7 +99,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     {
         DisconnectingSinglePlayers();
         if (IsNewGameOnline && IsInCutScene && Net.State == NetState.InLobby) EnterDueRoom();
-        if (Player.Instance.OrNull()?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
+        if (Player.Instance?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
         if (Net.InRoom && !isLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }
 }

@@ -7,5 +7,7 @@ static class NetTypes
     {
         NetValues.Register((byte)'I', IslandRouteListData.Serialize, IslandRouteListData.Deserialize);
         NetValues.Register((byte)'C', ColorNetModel.Serialize, ColorNetModel.Deserialize);
+        NetValues.Register((byte)'S', SkinModel.Serialize, SkinModel.Deserialize);
+        NetValues.Register((byte)'M', ColorSkinModel.Serialize, ColorSkinModel.Deserialize);
     }
 }

@@ -5,7 +5,9 @@ namespace Quorin;
 /// <summary>Shows the others what a player looks like and is called.</summary>
 public sealed class CustomizationPlayerNetView : Component, INetStreamed
 {
-    const int NoBody = -1, LongestName = 32;
+    const int NoBody = -1, LongestName = 32, MostCategories = 64;
+
+    Routine? dressing;
 
     Player PlayerOwner => field ??= Object.InParents<Player>()!;
 
@@ -25,7 +27,11 @@ public sealed class CustomizationPlayerNetView : Component, INetStreamed
             return;
         }
         stream.Write((int)PlayerOwner.SexPlayerType);
+        stream.Write(body.categoryViews.Length);
         stream.Write(AdditionalRPCs.EncodeStr(body.playerName));
+        stream.Write(body.selectedSkinColor);
+        foreach (var view in body.categoryViews) stream.Write(view.skins);
+        stream.Write(body.version);
     }
 
     void Read(NetStream stream)
@@ -33,15 +39,23 @@ public sealed class CustomizationPlayerNetView : Component, INetStreamed
         var type = (SexPlayerType)stream.Read<int>();
         if (type is not (SexPlayerType.Male or SexPlayerType.Female)) return;
 
+        var skins = new SkinModel[Math.Clamp(stream.Read<int>(), 0, MostCategories)][];
         var name = AdditionalRPCs.DecodeStr(stream.Read<byte[]>());
+        var skinColour = stream.Read<Colour>();
+        for (var i = 0; i < skins.Length; i++) skins[i] = stream.Read<SkinModel[]>();
+        var version = stream.Read<int>();
+
         PlayerOwner.SetSexPlayerType(type);
-        PlayerOwner.Run(WaitCurrentCustomizationPlayerCoroutine(type, name[..Math.Min(name.Length, LongestName)]));
+        PlayerOwner.Stop(dressing);
+        dressing = PlayerOwner.Run(Dress(type, name[..Math.Min(name.Length, LongestName)], skinColour, skins, version));
     }
 
-    IEnumerator WaitCurrentCustomizationPlayerCoroutine(SexPlayerType type, string name)
+    IEnumerator Dress(SexPlayerType type, string name, Colour skinColour, SkinModel[][] skins, int version)
     {
         yield return Wait.Until(() => PlayerOwner.SexPlayerType == type && PlayerOwner.CurrentCustomizationPlayer.IsAlive());
-        PlayerOwner.CurrentCustomizationPlayer!.playerName = name;
+        var body = PlayerOwner.CurrentCustomizationPlayer!;
+        body.version = version;
+        body.UpdatePlayerModel_new(name, skinColour, skins);
         PlayerOwner.isLoadedCustomizationData = true;
     }
 }

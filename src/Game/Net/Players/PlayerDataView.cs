@@ -36,6 +36,9 @@ public class PlayerDataView : Component
         if (view is { ViewId: > 0, IsMine: true } && !Net.HasAuthority) Run(SendRegularly());
     }
 
+    protected override void OnEnabled() => PlayerInventory.Changed += SendData;
+    protected override void OnDisabled() => PlayerInventory.Changed -= SendData;
+
     IEnumerator SendRegularly()
     {
         var second = Wait.Seconds(1);

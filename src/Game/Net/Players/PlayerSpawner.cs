@@ -9,6 +9,9 @@ public class PlayerSpawner : Component
 
     /// <summary>Made anew with every player.</summary>
     public AdditionalObject[] AdditionalObjects = [];
+
+    /// <summary>Visitors that the master makes for all.</summary>
+    public Template[] NetTransportPrefabs = [];
     public Template? CustomizationPrefab;
     readonly List<SceneObject> spawnedObjects = [];
     SceneObject? customizationObject;

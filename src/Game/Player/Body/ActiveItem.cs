@@ -23,6 +23,7 @@ public sealed class ActiveItem : Component
     public bool CanShootPistol => IsSignalPistolInHands && PlayerOwner.signalPistol.CanShoot;
 
     ItemType Item => slotModel?.GetItemType() ?? ItemType.None;
+    HeldThing? Thing => HeldThing.Of(Item);
     ArmsAnimator Arms => PlayerOwner.armsAnimator;
 
     public void SetActiveSlot(BaseSlotUI view, int index)
@@ -57,12 +58,12 @@ public sealed class ActiveItem : Component
         _doOnce = false;
         var ui = PlayerOwner.IsLocal ? BaseUIManager.Instance : null;
         ui?.DeactivateAllWeaponsUI();
-        if (!PlayerOwner.InteractWithToolsState && NeedsFreeHands(Item))
+        if (!PlayerOwner.InteractWithToolsState && Thing is { NeedsFreeHands: true })
         {
             Arms.AnimItemType = (int)ItemType.None;
             return;
         }
-        if (ui is not null && ButtonOnTakingOut(ui) is { } button) button.Active = true;
+        if (ui is not null) Thing?.ShowButton(ui);
         Arms.AnimItemType = (int)Item;
     }
 
@@ -86,9 +87,7 @@ public sealed class ActiveItem : Component
             ui.buttonTalk, ui.buttonTrade, ui.buttonWelcomeTrade, ui.buttonHeal.Object, ui.buttonReloadFlashlight, ui.buttonSwitchLight,
         ])
             button.Active = false;
-        if (!PlayerOwner.InteractWithToolsState) return;
-
-        foreach (var button in ButtonsInHand(ui)) button.Active = true;
+        if (PlayerOwner.InteractWithToolsState) Thing?.ShowButton(ui);
     }
 
     public void DamageItem()
@@ -96,7 +95,6 @@ public sealed class ActiveItem : Component
         if (slotModel is null || SaveLoadManager.Instance.SavingData.gameConfig is { DamageItemType: DamageItemType.None }) return;
 
         DatabaseItem.Instance.DamageItem(slotModel);
-        slotView.OrNull()?.UpdateView();
     }
 
     /// <summary>The item is taken out anew at the next chance, changed or not.</summary>
@@ -114,33 +112,4 @@ public sealed class ActiveItem : Component
         if (Item == ItemType.Flashlight && _lastItemId == ItemType.Flashlight) PlayerOwner.flashlight.LoadingDataFrom(slotModel!);
         EnableItem();
     }
-
-    SceneObject? ButtonOnTakingOut(BaseUIManager ui) => Item switch
-    {
-        ItemType.HookWithRope or ItemType.HookWithRopeDurable => ui.buttonHook,
-        ItemType.Hammer or ItemType.HammerDurable => ui.buildingPlan,
-        ItemType.Axe => ui.chopButton,
-        ItemType.FishingRod or ItemType.MetalFishingRod => ui.fishingStart,
-        ItemType.Brush => ui.paintingPlan,
-        _ => null,
-    };
-
-    SceneObject[] ButtonsInHand(BaseUIManager ui) => Item switch
-    {
-        ItemType.HookWithRope or ItemType.HookWithRopeDurable => [ui.buttonHook],
-        ItemType.Hammer or ItemType.HammerDurable => [ui.buildingPlan],
-        ItemType.Axe => [ui.chopButton],
-        ItemType.Spear or ItemType.MetalSpear or ItemType.Katana or ItemType.Knukle or ItemType.Mace or ItemType.ThrowingAxe or ItemType.Whip
-            => [ui.buttonAttack],
-        ItemType.SignalPistol => [PlayerOwner.signalPistol.NeedReloading() ? ui.buttonReload : ui.buttonShot],
-        ItemType.Flashlight => [PlayerOwner.flashlight.NeedReloading() ? ui.buttonReloadFlashlight : ui.buttonSwitchLight],
-        ItemType.Bow => [ui.buttonBowAttack, ui.buttonArrowTypeSwitch],
-        _ => [],
-    };
-
-    /// <summary>Seated, asleep or in the water, these stay away; a cup or a compass does not.</summary>
-    static bool NeedsFreeHands(ItemType item) => item is ItemType.HookWithRope or ItemType.HookWithRopeDurable or ItemType.Hammer or ItemType.HammerDurable
-        or ItemType.Axe or ItemType.FishingRod or ItemType.MetalFishingRod or ItemType.Brush or ItemType.Spear or ItemType.MetalSpear or ItemType.Katana
-        or ItemType.Knukle or ItemType.Mace or ItemType.ThrowingAxe or ItemType.Whip or ItemType.SignalPistol or ItemType.Bow or ItemType.Extinguisher
-        or ItemType.Flashlight;
 }

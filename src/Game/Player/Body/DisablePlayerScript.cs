@@ -12,13 +12,13 @@ public sealed class DisablePlayerScript : Component
     {
         if (!isMine || isQuitting) return;
 
-        if (Player.Instance.OrNull()?.cameraControll is { } cameras)
+        if (Player.Instance?.cameraControll is { } cameras)
         {
             cameras.DisableLookCork();
             cameras.SetActive(false);
         }
-        GameManager.Instance.OrNull()?.MainMenuLookAtPoint.OrNull()?.SetEnabled(true);
-        WeatherManager.Instance.OrNull()?.sunReflections.OrNull()?.Active = false;
-        BaseUIManager.Instance.OrNull()?.canBuilding.OrNull()?.Active = false;
+        GameManager.Instance?.MainMenuLookAtPoint.OrNull()?.SetEnabled(true);
+        WeatherManager.Instance?.sunReflections.OrNull()?.Active = false;
+        BaseUIManager.Instance?.canBuilding.OrNull()?.Active = false;
     }
 }

@@ -14,6 +14,7 @@ public sealed partial class Player
     public SexPlayerType SexPlayerType { get; private set; }
     public CustomizationPlayer? CurrentCustomizationPlayer => GetCustomizationPlayer(SexPlayerType);
 
+    IEnumerable<CustomizationPlayer> Bodies => new[] { MaleCustomizationPlayer, FemaleCustomizationPlayer }.OfType<CustomizationPlayer>().Where(static body => body.IsAlive());
     bool HasBodies => MaleCustomizationPlayer.IsAlive() && FemaleCustomizationPlayer.IsAlive();
 
     public CustomizationPlayer? GetCustomizationPlayer(SexPlayerType type) => type switch
@@ -26,7 +27,41 @@ public sealed partial class Player
     public void SetSexPlayerType(SexPlayerType type) => Run(SwitchBody(type));
     public void LoadCustomizationFromData(BSIPlayerCustomization data) => Run(Dress(data));
 
-    public BSIPlayerCustomization GetSaveCustomizationData() => new() { currentSexPlayerType = SexPlayerType };
+    public BSIPlayerCustomization GetSaveCustomizationData() => new()
+    {
+        currentSexPlayerType = SexPlayerType,
+        saveCustomizations = Bodies.ToDictionary(static body => body.SexPlayerType, static body => body.GetSaveData()),
+    };
+
+    public bool IsBoughtCustomization(string itemId) => Bodies.Any(body => body.IsBoughtCustomization(itemId));
+
+    public void OnBuyCustomization(string itemId)
+    {
+        foreach (var body in Bodies) body.OnBuyCustomization(itemId);
+        SaveLoadCustomizationManager.Instance.Own([itemId]);
+    }
+
+    /// <summary>Comes out of the wardrobe with what was chosen there.</summary>
+    public void OnBackCustomization(SexPlayerType type, string name, Colour skinColour, List<SkinModel[]> skins, List<ColorSkinModel[]> colours)
+    {
+        GetCustomizationPlayer(type).OrNull()?.UpdatePlayerModel_new(name, skinColour, skins, colours);
+        SetSexPlayerType(type);
+        if (IsOwn && Net.InRoom) Net.SetNickName(LobbyController.OnlyOneByte(name));
+    }
+
+    /// <summary>The player's own eyes see the sleeves, the skin and the hook of his body.</summary>
+    public void WearOnHands(CustomizationPlayer body, IEnumerable<CustomizationItem> worn)
+    {
+        if (body != CurrentCustomizationPlayer) return;
+
+        Garment? top = null;
+        foreach (var item in worn)
+        {
+            if (item.canChangeHandView) hook.SetHookSkin(item, SexPlayerType);
+            if (item.garment?.Slot == nameof(CategoryTypeUI.Tops)) top = item.garment;
+        }
+        if (IsLocal) FirstPersonArms.Dress(armsAnimator.armBase, SexPlayerType, SkinTone.Of(body.selectedSkinColor) ?? BodyColours.Skin, top?.Sleeve ?? Sleeve.None, body.ColourOf(top));
+    }
 
     void LoadBodies()
     {
@@ -64,8 +99,8 @@ public sealed partial class Player
         if (data.currentSexPlayerType == SexPlayerType.None) data.currentSexPlayerType = SexPlayerType.Male;
         yield return SwitchBody(data.currentSexPlayerType);
 
-        foreach (var body in (CustomizationPlayer[])[MaleCustomizationPlayer!, FemaleCustomizationPlayer!])
-            if (data.GetDataCurrentSex(body.SexPlayerType) is { } saved) body.playerName = saved.playerName;
+        foreach (var body in Bodies)
+            if (data.GetDataCurrentSex(body.SexPlayerType) is { } saved) body.UpdatePlayerModel_new(saved.playerName, saved.skinColor, saved.skinModels, saved.skinColorModels);
         isLoadedCustomizationData = true;
         CustomizationLoaded?.Invoke();
     }
@@ -80,6 +115,7 @@ public sealed partial class Player
         hook.OnChangeSexPlayer(type);
         // Of others only the body is seen.
         FirstPersonArms.Show(armsAnimator.armBase, IsLocal ? type : SexPlayerType.None);
+        CurrentCustomizationPlayer!.UpdatePlayerModelView();
         MaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Male;
         FemaleCustomizationPlayer!.Object.Active = type == SexPlayerType.Female;
         armsAnimator.ThirdPersonAnimator = CurrentCustomizationPlayer?.Object.InChildren<Animator>();

@@ -47,9 +47,7 @@ public sealed partial class Player
         else if (item == ItemType.HookWithRopeDurable) hook.OnActivate(isStrong: true);
         else armsAnimator.AnimItemType = (int)item;
 
-        if (BaseUIManager.Instance is not { } ui) return;
-        Show(thing.ShownOnTakingOut(ui), true);
-        Show(thing.HiddenOnTakingOut(ui), false);
+        if (BaseUIManager.Instance is { } ui) thing.ShowButton(ui);
         if (item is ItemType.Hammer or ItemType.HammerDurable) Interactions.BuildUIOff();
     }
 
@@ -62,7 +60,7 @@ public sealed partial class Player
         foreach (var tool in thing.Tools(this)) tool.OnDeactivate();
         if (item is ItemType.Bucket or ItemType.BucketFull) bucket.DeactiveObject();
 
-        if (BaseUIManager.Instance is { } ui && (isSitting || item is not (ItemType.Bait or ItemType.BaitPoison))) Show(thing.Controls(ui), false);
+        if (BaseUIManager.Instance is { } ui && thing.Button?.Invoke(ui) is { } button) button.Active = false;
         if (item is ItemType.Hammer or ItemType.HammerDurable) Interactions.BuildUIOff();
     }
 
@@ -104,11 +102,5 @@ public sealed partial class Player
         if (hook.IsAlive() && (hook.Object.Parent is null || hook.Object.Parent != hook.hand)) Destroy(hook.Object);
         foreach (var rod in FishingRods)
             if (rod.OrNull()?.corkScript.OrNull() is { } cork && (cork.Object.Parent is null || cork.isFreeFromRod)) cork.RPC_ResetImmidiatly();
-    }
-
-    static void Show(IEnumerable<SceneObject?> controls, bool shown)
-    {
-        foreach (var control in controls)
-            if (control.IsAlive()) control.Active = shown;
     }
 }

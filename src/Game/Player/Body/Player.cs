@@ -50,7 +50,7 @@ public sealed partial class Player : LocalSingleton<Player>
     }
 
     /// <summary>This machine decides what the player does.</summary>
-    bool IsOwn => !Net.InRoom || networkView is { IsMine: true };
+    public bool IsOwn => !Net.InRoom || networkView is { IsMine: true };
 
     public void WarpToPosition(Vector3 position) => fpsController.WarpToPosition(position);
 
@@ -129,7 +129,7 @@ public sealed partial class Player : LocalSingleton<Player>
 
         if (IsOwn && !Net.IsMaster && LobbyController.IsDefaultRoom) AdditionalRPCs?.RequestSaveData(wait: true);
 
-        IsPvP = LobbyController.IsPvPRoom;
+        IsPvP = RoomRules.Current.IsFight;
         if (IsPvP && networkView?.Owner is { } fighter) PvPGameMode.Instance?.SetPlayerReadyState(fighter, true);
     }
 

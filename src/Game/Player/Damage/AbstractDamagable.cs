@@ -24,6 +24,9 @@ public abstract class AbstractDamagable : Component
         return found;
     }
 
+    /// <summary>What is hurt by a hit on a collider. A player is more than his body.</summary>
+    public static AbstractDamagable? On(Collider hit) => hit.Object.InParents<AbstractDamagable>();
+
     public abstract void TakeDamage(DamageType damageType, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal);
     public abstract void TakeFlatDamage(float damage, DamageType damageType);
     public abstract bool IsDead();

@@ -11,7 +11,7 @@ public sealed partial class PlayerDamagable
 
         var initiator = InitiatorOf(damageType, initiatorId, info);
         TakeDamage(damageType, initiator, hitPoint, normal);
-        if (!LobbyController.IsPvPRoom || initiator is not PlayerDamagable) return;
+        if (!RoomRules.Current.IsFight || initiator is not PlayerDamagable) return;
 
         var shield = player.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
         RPC_PlayImpactSound(player.IsBlockDamage, (int)shield, initiator.DamagableId, damageType);

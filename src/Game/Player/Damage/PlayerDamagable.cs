@@ -11,7 +11,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
     PlayerDamagable? lastPoisonInitiator;
 
-    bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
+    public bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
 
     public override bool IsDead() => player.Stats.IsDead;
 
@@ -58,7 +58,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
         var stats = player.Stats;
         var before = stats.currentHealth;
-        stats.currentHealth -= LobbyController.IsPvPRoom ? damage.LossInMatch : damage.Loss;
+        stats.currentHealth -= RoomRules.Current.IsFight ? damage.LossInMatch : damage.Loss;
         if (damage.IsRemembered) stats.LastDamageType = type;
         if (damage.Poisons)
         {

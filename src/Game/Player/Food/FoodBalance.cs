@@ -41,6 +41,6 @@ public sealed class FoodBalance
     {
         var points = (int)MathF.Round(gain * 100);
         stats.AddExp(deed, points);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get(text, points));
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get(text, points));
     }
 }

@@ -43,7 +43,7 @@ public sealed class PlayerFoodController : Component
             EatThis(item, view.slotModel, view);
             return true;
         }
-        if (status != EatStatus.None) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get($"EatStatus/{status}Now"));
+        if (status != EatStatus.None) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get($"EatStatus/{status}Now"));
         return false;
     }
 
@@ -52,8 +52,8 @@ public sealed class PlayerFoodController : Component
         var meal = PlayerOwner.MealOf(item);
         if (meal is null && item != ItemType.Pumpkin) return;
 
-        if (item == ItemType.CookedShark) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SharkMeatEated, 1);
-        if (item == ItemType.CupFull && TutorialManager.Instance is { watermakerWaitWhileDrinkWater: true } tutorial) tutorial.watermakerWaitWhileDrinkWater = false;
+        if (item == ItemType.CookedShark) StatsManager.Instance?.AddStat(StatisticsId.SharkMeatEated, 1);
+        if (item == ItemType.CupFull) TutorialManager.Instance?.watermakerWaitWhileDrinkWater = false;
         if (item == ItemType.CookedPoisonFish) PlayerOwner.BuffController.AddBuff(BuffType.Poison);
         if (item == ItemType.Bandage) PlayerOwner.BuffController.RemoveBuff(BuffType.Poison);
 
@@ -147,8 +147,6 @@ public sealed class PlayerFoodController : Component
     void EatComplete(bool resetSlot)
     {
         if (resetSlot) lastEatingSlot!.Clear();
-        lastEatingSlotView!.UpdateView();
-        if (Player.HasInstance) SaveLoadManager.Instance.OrNull()?.UpdatePlayerSaveData(Player.Instance.GetSaveData());
 
         var callback = eatCompleteAction;
         eatCompleteAction = null;

@@ -5,41 +5,6 @@ public sealed class InputMapperGamepadSupport : Component
 {
     const int Windows = 3;
 
-    static readonly Dictionary<GameState, int[]> gameModeToMapCategory = new()
-    {
-        [GameState.None] = [3, 0, 2, 19],
-        [GameState.MainMenu] = [3, 2],
-        [GameState.InGame] = [0, 2, 19],
-        [GameState.ChestInventory] = [3, 5, 2],
-        [GameState.InventoryMenu] = [3, 5, 2],
-        [GameState.CraftMenu] = [3, 14, 2],
-        [GameState.BuildingMenu] = [3, 14, 2],
-        [GameState.DialogWindow] = [3, 2],
-        [GameState.Dead] = [3, 2],
-        [GameState.Tutorial] = [3, 0, 2, 19],
-        [GameState.Shop] = [3, 0, 2, 19],
-        [GameState.CheatPanel] = [3, 0, 2, 19],
-        [GameState.NewGameConfig] = [3, 16, 15, 2],
-        [GameState.InGameCutscene] = [17, 19],
-        [GameState.PreDead] = [3, 0, 2, 19],
-        [GameState.SendBugReport] = [3, 0, 2, 19],
-        [GameState.RenameChest] = [3, 2],
-        [GameState.Talk] = [3, 2],
-        [GameState.TradeTrasher] = [3, 5, 2],
-        [GameState.SelectSlotSave] = [4, 16, 3, 2],
-        [GameState.Pause] = [3, 2],
-        [GameState.ChestCode] = [3, 2],
-        [GameState.ChestPuzzle] = [3, 2],
-        [GameState.GiftUser] = [3, 2],
-        [GameState.ChooseRouteIsland] = [4, 3, 2],
-        [GameState.ChestTreasureInventory] = [3, 5, 2],
-        [GameState.TextChat] = [3, 2],
-        [GameState.Customization] = [8, 3, 14, 2],
-        [GameState.CustomizationColorPicker] = [9],
-        [GameState.SettingsGame] = [3, 12, 14, 2],
-        [GameState.RepaintMenu] = [9, 2],
-    };
-
     GameState currentGameMode;
 
     public InputPlayer Player => Engine.Input.Player;
@@ -56,7 +21,7 @@ public sealed class InputMapperGamepadSupport : Component
     public void SetControllerMapsForCurrentGameMode()
     {
         if (IsGamepadInput) DisableAllMAps();
-        foreach (var category in gameModeToMapCategory[currentGameMode]) Player.Switch(category, true);
+        foreach (var category in GameStateRow.Of(currentGameMode).KeyMaps) Player.Switch(category, true);
     }
 
     public void DisableAllMAps() => Player.SwitchAll(false);

@@ -30,7 +30,7 @@ public sealed partial class FirstPersonController
 
         onRaft = false;
         timerStopSwiming = 0;
-        if (m_MoveDir.Y < -SplashSpeed) ParticleManager.Instance.OrNull()?.SpawnSplashWater(Object.Position with { Y = SeaColliders.Surface });
+        if (m_MoveDir.Y < -SplashSpeed) ParticleManager.Instance?.SpawnSplashWater(Object.Position with { Y = SeaColliders.Surface });
         PlayerOwner.armsAnimator.SetSwimmingAnim(true);
         PlayerOwner.CurrentState = PlayerState.Swimming;
     }

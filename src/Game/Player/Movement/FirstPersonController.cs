@@ -49,7 +49,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     public bool hasPvPFlag => PvPFlag.OrNull()?.Object.ActiveInScene == true;
     public MyControllerColliderHit groundHit { get; set; }
 
-    bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
+    public bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
     static bool IsBlocked => GameManager.Instance is { IsBlockedGame: true };
     static InputControllerModel? Wishes => InputController.Instance?.Input;
 
@@ -86,7 +86,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     {
         Object.Angles = new(0, 120, 0);
         networkView = Object.InParents<NetView>();
-        isPvP = LobbyController.IsPvPRoom;
+        isPvP = RoomRules.Current.IsFight;
         if (IsOwn && PvPDamageTrigger is not null) PvPDamageTrigger.Enabled = false;
         m_CharacterController.Touched += OnTouched;
         PlayerOwner.CurrentState = PlayerState.Stay;

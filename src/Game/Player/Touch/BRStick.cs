@@ -21,7 +21,7 @@ public class BRStick : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
 
     public void StickSizeInit()
     {
-        if (SettingsGameManager.Instance.OrNull()?.settingsGame is { } settings) UpdateVisible(settings.ShowSticks);
+        if (SettingsGameManager.Instance?.settingsGame is { } settings) UpdateVisible(settings.ShowSticks);
 
         var scale = stickBaseRealSize / UnitSize;
         baseImage?.Size = new(BaseSize * scale);
@@ -75,7 +75,7 @@ public class BRStick : Component, IPointerDown, IPointerUp, IBeginDrag, IDrag, I
 
     protected override void OnStarted()
     {
-        if (SettingsGameManager.Instance.OrNull()?.settingsGame is { } settings) stickBaseRealSize = settings.StickSize;
+        if (SettingsGameManager.Instance?.settingsGame is { } settings) stickBaseRealSize = settings.StickSize;
         StickSizeInit();
     }
 

@@ -62,8 +62,8 @@ public sealed partial class CharacterStats
         currentExp = MathF.Max(0, currentExp - expToLvl);
         expToLvl = playerLevelsData.GetExpToLevel(lvl);
 
-        BaseUIManager.Instance.OrNull()?.BuildingWindow.UpdateBuildingReceipt();
-        BaseUIManager.Instance.OrNull()?.CraftingWindow.UpdateCraftingReceipt();
+        BaseUIManager.Instance?.BuildingWindow.UpdateBuildingReceipt();
+        BaseUIManager.Instance?.CraftingWindow.UpdateCraftingReceipt();
         AudioManager.Instance?.Play("event:/Character/Player/pl_levelup");
         RaroZuzizorar.Instance?.ReportPlayerLevel(lvl);
     }

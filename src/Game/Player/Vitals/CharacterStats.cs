@@ -56,7 +56,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
 
     protected override void OnCreated()
     {
-        isPvP = LobbyController.IsPvPRoom;
+        isPvP = RoomRules.Current.IsFight;
         _playerStats.SyncWithRemoteServer();
         playerLevelsData.SyncWithRemoteServer();
     }

@@ -12,7 +12,7 @@ public sealed class WorldDestructorHelper_new
     {
         raftGraph.Generate(allBuildingNodes);
         this.removeBuilding = removeBuilding;
-        var phantoms = PhantomManager.Instance.OrNull()?.phantoms;
+        var phantoms = PhantomManager.Instance?.phantoms;
         ceilPhantom = phantoms?.GetValueOrDefault(BuildItemId.Ceil);
         ladderPhantom = phantoms?.GetValueOrDefault(BuildItemId.Ladder);
     }

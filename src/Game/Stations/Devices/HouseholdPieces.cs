@@ -3,22 +3,35 @@ namespace Quorin;
 public sealed class CeilingFanBaseBuilding : UsedBuilding<SBICeilingFan>
 {
     public bool active;
+    public RotateTransform? rotateTransform;
 
-    protected override void Load(SBICeilingFan record) => active = record.active;
+    public void Use()
+    {
+        active = !active;
+        UpdateRotator();
+        UpdateRecord();
+    }
+
+    public override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        rotateTransform?.StopRotateImidiately();
+    }
+
+    protected override void Load(SBICeilingFan record)
+    {
+        active = record.active;
+        UpdateRotator();
+    }
+
+    protected override void Save(SBICeilingFan record) => record.active = active;
+
+    void UpdateRotator()
+    {
+        if (active) rotateTransform?.StartRotate();
+        else rotateTransform?.StopRotate();
+    }
 }
 
-public sealed class SinkBaseBuilding : UsedBuilding<SBISink>
-{
-    /// <summary>Seconds of running water left.</summary>
-    public float timeInteract;
-
-    protected override void Load(SBISink record) => timeInteract = record.timerInteract;
-}
-
-public sealed class BathBaseBuilding : UsedBuilding<SBIBath>
-{
-    /// <summary>Seconds of running water left.</summary>
-    public float timerInteract;
-
-    protected override void Load(SBIBath record) => timerInteract = record.timerInteract;
-}
+public sealed class SinkBaseBuilding : StationBuilding<RunningWater, SBISink>;
+public sealed class BathBaseBuilding : StationBuilding<RunningWater, SBIBath>;

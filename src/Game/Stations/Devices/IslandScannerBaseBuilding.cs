@@ -1,22 +1,107 @@
 namespace Quorin;
 
+/// <summary>Looks for an island, and then prints the way there. Each page costs one charge of its battery.</summary>
 public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
 {
+    const float TimeShowDetectIslandText = 5, SecondsToPrint = 1;
+    const int MostCharges = 100;
+
     public bool hasBattery;
     public int batteryCapacity, batterMaxCapacity;
+
+    /// <summary>Seconds searched, and how many the present search takes.</summary>
     public float timerFinderIsland, totalTimeFindIsland;
+    public float timeForFindIslandMin = 40, timeForFindIslandMax = 90;
     public IslandScannerState currentState;
 
+    /// <summary>A page is on its way out.</summary>
+    public bool lockInteract;
+
+    /// <summary>One screen for each state.</summary>
+    public SceneObject[] screens = [];
+    public SceneObject? battery, batteryPhantom, routeSheet, detectIslandText;
+    public RotateTransform? radar;
+    public ProgressBarSprite? batteryCapacityProgress, findingIslandProgress;
+    public Vector3 initRouteSheetPos, printRouteSheetPos;
+
     public enum IslandScannerState { Off, NotEnergy, Activating, AwaitPrintRoute }
+
+    bool IsAboutToFind => timerFinderIsland >= totalTimeFindIsland - TimeShowDetectIslandText;
+
+    public bool CanTakeBattery() => hasBattery && currentState is IslandScannerState.Off or IslandScannerState.NotEnergy;
+    public IslandScannerBatterySaveData GetModelBattery() => new() { batteryCapacity = batteryCapacity, batteryMaxCapacity = batterMaxCapacity };
+
+    public void AddBattery(string? data)
+    {
+        var model = IslandScannerBatterySaveData.Read(data) ?? new();
+        hasBattery = true;
+        (batteryCapacity, batterMaxCapacity) = (Charge(model.batteryCapacity), Charge(model.batteryMaxCapacity));
+        SearchOn();
+        UpdateRemoteBuilding();
+    }
+
+    public void ClaimBattery()
+    {
+        (hasBattery, batteryCapacity, batterMaxCapacity) = (false, 0, 0);
+        ChangeState(IslandScannerState.Off);
+        UpdateRemoteBuilding();
+    }
+
+    /// <summary>The page slides out; then the search begins anew.</summary>
+    public void PrintRouteList(Action endPrintAction)
+    {
+        lockInteract = true;
+        if (routeSheet is null) return;
+
+        routeSheet.Active = true;
+        routeSheet.LocalPosition = initRouteSheetPos;
+        Tween.KillTarget(routeSheet);
+        Tween.MoveLocal(routeSheet, printRouteSheetPos, SecondsToPrint).OnComplete(() =>
+        {
+            lockInteract = false;
+            batteryCapacity = Math.Max(batteryCapacity - 1, 0);
+            SearchOn();
+            endPrintAction();
+            UpdateRemoteBuilding();
+        });
+    }
+
+    /// <summary>The master's word: all six values, or nothing.</summary>
+    public override void RPC_Update(object[] data)
+    {
+        if (data is not [float total, float searched, int state, int capacity, int most, bool isIn]) return;
+        if (!float.IsFinite(total + searched) || !Enum.IsDefined((IslandScannerState)state)) return;
+
+        (totalTimeFindIsland, timerFinderIsland, currentState) = (total, searched, (IslandScannerState)state);
+        (batteryCapacity, batterMaxCapacity, hasBattery) = (Charge(capacity), Charge(most), isIn);
+        UpdateView();
+    }
+
+    public override void OnDeactivated()
+    {
+        base.OnDeactivated();
+        if (routeSheet is not null) Tween.KillTarget(routeSheet);
+        lockInteract = false;
+    }
+
+    protected override void OnFrame()
+    {
+        if (currentState != IslandScannerState.Activating || totalTimeFindIsland <= 0) return;
+
+        timerFinderIsland += Time.Delta;
+        if (timerFinderIsland >= totalTimeFindIsland) ChangeState(IslandScannerState.AwaitPrintRoute);
+        else ShowSearch();
+    }
 
     protected override void Load(SBIIslandScanner record)
     {
         hasBattery = record.hasBattery;
-        batteryCapacity = record.batteryCapacity;
-        batterMaxCapacity = record.batteryMaxCapacity;
-        timerFinderIsland = record.timerFinderIsland;
-        totalTimeFindIsland = record.totalTimeFindIsland;
+        (batteryCapacity, batterMaxCapacity) = (record.batteryCapacity, record.batteryMaxCapacity);
+        (timerFinderIsland, totalTimeFindIsland) = (record.timerFinderIsland, record.totalTimeFindIsland);
         currentState = record.currentState;
+        lockInteract = false;
+        batteryPhantom?.Active = false;
+        UpdateView();
     }
 
     protected override void Save(SBIIslandScanner record)
@@ -27,5 +112,47 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
         record.timerFinderIsland = timerFinderIsland;
         record.totalTimeFindIsland = totalTimeFindIsland;
         record.currentState = currentState;
+    }
+
+    static int Charge(int told) => Math.Clamp(told, 0, MostCharges);
+
+    void SearchOn()
+    {
+        if (batteryCapacity > 0) (totalTimeFindIsland, timerFinderIsland) = (Random.Shared.Range(timeForFindIslandMin, timeForFindIslandMax), 0);
+        ChangeState(batteryCapacity > 0 ? IslandScannerState.Activating : IslandScannerState.NotEnergy);
+    }
+
+    void ChangeState(IslandScannerState state)
+    {
+        currentState = state;
+        if (state != IslandScannerState.Activating) timerFinderIsland = totalTimeFindIsland = 0;
+        UpdateView();
+    }
+
+    void UpdateRemoteBuilding()
+    {
+        if (Net.InRoom && Net.IsMaster)
+            Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBuilding(this, [totalTimeFindIsland, timerFinderIsland, currentState, batteryCapacity, batterMaxCapacity, hasBattery]);
+    }
+
+    void UpdateView()
+    {
+        for (var i = 0; i < screens.Length; i++) screens[i].Active = i == (int)currentState;
+        battery?.Active = hasBattery;
+        routeSheet?.Active = lockInteract;
+        batteryCapacityProgress?.UpdateView(batterMaxCapacity < 1 ? 0 : (float)batteryCapacity / batterMaxCapacity);
+        if (currentState == IslandScannerState.Activating) radar?.StartRotate();
+        else radar?.StopRotate();
+        ShowSearch();
+    }
+
+    void ShowSearch()
+    {
+        var isSearching = currentState == IslandScannerState.Activating;
+        detectIslandText?.Active = isSearching && IsAboutToFind;
+        if (findingIslandProgress is null) return;
+
+        findingIslandProgress.Object.Active = isSearching && !IsAboutToFind;
+        if (isSearching) findingIslandProgress.UpdateView(timerFinderIsland / (totalTimeFindIsland - TimeShowDetectIslandText));
     }
 }

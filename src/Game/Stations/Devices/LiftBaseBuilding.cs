@@ -1,48 +1,127 @@
 namespace Quorin;
 
-/// <summary>A lift, or a segment stacked on one.</summary>
+/// <summary>A lift, or a segment stacked on one. Only the lowest has a cabin. All heights are counted from its foot.</summary>
 public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
 {
     public const float FLOOR_HEIGHT = 2.5f;
 
+    const float EPS_HEIGHT = 0.2f;
+    const string Engine = "event:/Environment/env_elevator_loop";
+
+    /// <summary>The cabin.</summary>
+    public SceneObject? movablePart;
+
+    /// <summary>Metres a second.</summary>
+    public float speedMove = 2;
+
     /// <summary>The lift that this segment belongs to; a lift of its own has none.</summary>
     public int parenLiftId = SavingBuildableItem.NoParent;
 
-    /// <summary>The highest place of the cabin.</summary>
-    public float MaxY { get; private set; } = FLOOR_HEIGHT;
+    float? destination;
+    int toldFloor;
 
-    public static event Action? Removed;
+    /// <summary>The highest place of the cabin.</summary>
+    public float MaxY => (World.lifts.Count(segment => segment.parentLiftId == id) + 1) * FLOOR_HEIGHT;
+
+    public static event Action? Build, Remove;
+    public static event Action<int>? LiftFloorChanged;
+
+    float Height
+    {
+        get => movablePart?.LocalPosition.Y ?? 0;
+        set => movablePart?.LocalPosition = movablePart.LocalPosition with { Y = value };
+    }
+
+    public bool IsMoving() => destination is not null;
+    public int GetCurrentFloorIndex() => FloorAt(Height);
+
+    /// <summary>Call buttons may send it elsewhere on its way.</summary>
+    public void MoveToFloor(float newY, bool immediately)
+    {
+        newY = Math.Clamp(newY, 0, MaxY);
+        if (MathF.Abs(Height - newY) <= EPS_HEIGHT) return;
+
+        if (immediately)
+        {
+            Height = newY;
+            Arrive();
+            return;
+        }
+        if (!IsMoving()) AudioManager.Instance.OrNull()?.Play(Object, Engine);
+        destination = newY;
+    }
+
+    public void MoveToFirstFloor() => TryMove(0);
+    public void MoveToMaxFloor() => TryMove(MaxY);
+
+    /// <summary>It halts at the next floor on the way up; on the way down it runs past the nearest one.</summary>
+    public void StopMove()
+    {
+        if (destination is { } goal) destination = Math.Clamp((GetCurrentFloorIndex() + (goal > Height ? 1 : -1)) * FLOOR_HEIGHT, 0, MaxY);
+    }
+
+    /// <summary>To whoever stands at that place of the world.</summary>
+    public void CallTo(Vector3 place) => MoveToFloor(FloorAt(Object.ToLocal(place).Y) * FLOOR_HEIGHT, immediately: false);
+
+    /// <summary>Called on a new segment before it is placed.</summary>
+    public void SetParentId(LiftBaseBuilding lift) => parenLiftId = lift.id;
 
     public override void OnActivated()
     {
         base.OnActivated();
-        MaxY = FLOOR_HEIGHT;
+        (Height, destination) = (0, null);
     }
 
-    /// <summary>Called on a new segment: the lift below it reaches one storey higher.</summary>
-    public void SetParentId(LiftBaseBuilding lift)
+    public override void OnBuildHammer()
     {
-        parenLiftId = lift.id;
-        lift.MaxY += FLOOR_HEIGHT;
+        base.OnBuildHammer();
+        Build?.Invoke();
     }
 
-    /// <summary>Called on a segment that goes: its lift no longer reaches that high.</summary>
+    /// <summary>Called on a segment that has gone: its lift no longer reaches that high.</summary>
     public void AssignLiftNewFloorRemove()
     {
-        if (SaveLoadManager.Instance.GetLiftById(parenLiftId) is { } lift)
-        {
-            var storey = MathF.Round(Object.Position.Y / FLOOR_HEIGHT);
-            lift.MaxY = Math.Max(FLOOR_HEIGHT, (storey - 1) * FLOOR_HEIGHT);
-        }
-        Removed?.Invoke();
+        if (SaveLoadManager.Instance.GetLiftById(parenLiftId) is { } lift && (lift.destination ?? lift.Height) > lift.MaxY)
+            lift.MoveToFloor(lift.MaxY, immediately: true);
+        Remove?.Invoke();
     }
 
-    protected override void Load(SBILift record)
-    {
-        parenLiftId = record.parentLiftId;
-        var segments = World.lifts.Count(other => other.parentLiftId == record.id);
-        MaxY = record.IsBase ? (segments + 1) * FLOOR_HEIGHT : FLOOR_HEIGHT;
-    }
-
+    protected override void Load(SBILift record) => parenLiftId = record.parentLiftId;
     protected override void Save(SBILift record) => record.parentLiftId = parenLiftId;
+
+    protected override void OnPhysicsStep()
+    {
+        if (destination is not { } goal) return;
+
+        Height = Height.Towards(goal, speedMove * Time.Step);
+        if (Height == goal) Arrive();
+        else TellFloor();
+    }
+
+    void TryMove(float height)
+    {
+        if (!IsMoving()) MoveToFloor(height, immediately: false);
+    }
+
+    void Arrive()
+    {
+        if (IsMoving() && AudioManager.Instance.OrNull() is { } audio)
+        {
+            audio.Stop(Object, Engine, AudioManager.FadeOut);
+            audio.Play(Object, "event:/Environment/env_elevator_dock");
+        }
+        destination = null;
+        TellFloor();
+    }
+
+    void TellFloor()
+    {
+        if (toldFloor == GetCurrentFloorIndex()) return;
+
+        toldFloor = GetCurrentFloorIndex();
+        LiftFloorChanged?.Invoke(toldFloor);
+    }
+
+    // A cabin that has just docked may stand a hair too low.
+    static int FloorAt(float height) => (int)MathF.Floor((height + 0.01f) / FLOOR_HEIGHT);
 }

@@ -4,14 +4,27 @@ namespace Quorin;
 public sealed class ThunderTargetBaseBuilding : UsedBuilding<SBIThunderTarget>
 {
     public bool isBroken;
+    public SceneObject? fullModel, brokenModel;
 
     public void OnThunderHit()
     {
         AudioManager.Instance.OrNull()?.Play(Object, "event:/Environment/env_building_destroy");
         isBroken = true;
-        SaveLoadManager.Instance.SavingData.thunderTargets.Find(record => record.baseBuilding == this)?.UpdateSavingData();
+        UpdateView();
+        UpdateRecord();
     }
 
-    protected override void Load(SBIThunderTarget record) => isBroken = record.isBroken;
+    protected override void Load(SBIThunderTarget record)
+    {
+        isBroken = record.isBroken;
+        UpdateView();
+    }
+
     protected override void Save(SBIThunderTarget record) => record.isBroken = isBroken;
+
+    void UpdateView()
+    {
+        fullModel?.Active = !isBroken;
+        brokenModel?.Active = isBroken;
+    }
 }

@@ -6,10 +6,17 @@ public sealed class Baker : BurnerStation, IStation<SBIBaker>
     /// <summary>With its doors closed it bakes twice as fast.</summary>
     const float TIME_MULTIPLAYER_CLOSED_DOORS = 2;
 
-    public Baker() => _firePlaceFood = CookingTables.Baker;
+    public SceneObject? fireplaceSteam;
+    public DoorInteractionObject[] doors = [];
 
-    protected override bool NeedsRoof => false;
-    protected override float CookingSpeed => TIME_MULTIPLAYER_CLOSED_DOORS;
+    public Baker() => (_firePlaceFood, Roof) = (CookingTables.Baker, null);
+
+    protected override float CookingSpeed => Array.TrueForAll(doors, static door => door.closed) ? TIME_MULTIPLAYER_CLOSED_DOORS : 1;
+
+    public void OnChangeStateDoor(bool onInitState)
+    {
+        if (!onInitState) AudioManager.Instance.OrNull()?.Play(Object, "event:/Environment/env_oven_door");
+    }
 
     public override void SaveState() => Save(static saves =>
     {

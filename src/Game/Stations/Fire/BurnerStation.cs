@@ -18,7 +18,7 @@ public abstract class BurnerStation : FireStation
     protected sealed override bool IsBurning => timerFire > 0 && HasRawFood();
     protected sealed override float FireLeft { get => timerFire; set => timerFire = value; }
     protected sealed override string WorkSound => "event:/Character/Items/pl_furnace";
-    protected sealed override bool IsClockRunning => GameManager.Instance.GameState is GameState.InGame or GameState.CheatPanel;
+    protected sealed override bool IsClockRunning => IsInPlay;
 
     public bool IsRawFood(ItemType food) => _firePlaceFood.IsRawFood(food);
     public bool HasRawFood() => Array.Exists(BurnerFurnaces, burner => IsRawFood(burner.GetFoodType()));
@@ -31,14 +31,14 @@ public abstract class BurnerStation : FireStation
     {
         timerFire += TIME_FIRE_PER_WOOD;
         UpdateView();
-        CheckHasRoof();
+        Roof?.Look();
         SaveState();
     }
 
     public void AddFood(ItemType food, BurnerFurnaceBig burner)
     {
         burner.SetCook(food);
-        CheckHasRoof();
+        Roof?.Look();
         SaveState();
     }
 
@@ -71,7 +71,7 @@ public abstract class BurnerStation : FireStation
         timerFire = 1;
     }
 
-    protected sealed override void OnBurning(float seconds, bool isRainedOut)
+    protected sealed override void OnBurning(float seconds, bool isRainedOn)
     {
         UpdateView();
         Cooking(seconds);

@@ -74,7 +74,7 @@ public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
 
     public void OnBuilt()
     {
-        if (TutorialManager.Instance is { waitFirePlaceBuild: true } tutorial) tutorial.waitFirePlaceBuild = false;
+        TutorialManager.Instance?.waitFirePlaceBuild = false;
     }
 
     public void Load(SBIFurnace record)
@@ -100,6 +100,6 @@ public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
     protected override void OnLit()
     {
         UpdateView();
-        if (TutorialManager.Instance is { waitWhileFirePlaceStartWork: true } tutorial) tutorial.waitWhileFirePlaceStartWork = false;
+        TutorialManager.Instance?.waitWhileFirePlaceStartWork = false;
     }
 }

@@ -3,23 +3,25 @@ namespace Quorin;
 /// <summary>Works while a fire burns in it. It stands still while the game does, and rain puts it out unless there is a roof.</summary>
 public abstract class FireStation : Component
 {
-    const float SecondsBetweenRoofTests = 1.5f, RoofReach = 5;
     const string Hiss = "event:/Environment/env_pshhh";
 
     /// <summary>It burned in the last frame.</summary>
     public bool lastFrameFired;
 
-    readonly RayHit[] roofHits = new RayHit[4];
-    float roofCheckTimer;
-    bool hasRoof, isSilenced;
+    bool isSilenced;
+
+    protected FireStation() => Roof = new(this);
+
+    /// <summary>Null where rain does no harm.</summary>
+    protected Roof? Roof { get; init; }
 
     protected abstract bool IsBurning { get; }
 
     /// <summary>Seconds.</summary>
     protected abstract float FireLeft { get; set; }
     protected abstract string WorkSound { get; }
-    protected virtual bool NeedsRoof => true;
     protected virtual bool IsClockRunning => true;
+    protected static bool IsInPlay => GameManager.Instance.GameState is GameState.InGame or GameState.CheatPanel;
 
     public abstract void UpdateView();
 
@@ -28,30 +30,21 @@ public abstract class FireStation : Component
         if (SaveLoadManager.Instance.OrNull() is { } saves) refresh(saves);
     }
 
-    protected virtual bool HasRoof() => IsCovered(Object.Position);
-
-    protected bool IsCovered(Vector3 place)
-    {
-        var count = Physics.Rays(place, Vector3.UnitY, RoofReach, LayerManager.Instance.raftLayerMask, roofHits);
-        foreach (ref readonly var hit in roofHits.AsSpan(0, count))
-            if (!hit.Object.IsWithin(Object)) return true;
-        return false;
-    }
-
-    protected void CheckHasRoof()
-    {
-        if (!NeedsRoof || !LayerManager.HasInstance) return;
-
-        roofCheckTimer = SecondsBetweenRoofTests;
-        hasRoof = HasRoof();
-    }
-
     protected virtual void OnLit() { }
+
+    protected virtual bool IsRaining => WeatherManager.Instance is { } weather && weather.HasRain();
+
+    /// <summary>Rain falls into the fire.</summary>
+    protected virtual void RainOut()
+    {
+        TopMessagingInfoController.Instance.OrNull()?.OnRainExtinguishedFire();
+        FireLeft = 0;
+    }
 
     /// <summary>Nobody tends a fire asleep: it is down to its last second when he wakes.</summary>
     protected virtual void BurnDownOvernight() => FireLeft = 1;
 
-    protected abstract void OnBurning(float seconds, bool isRainedOut);
+    protected virtual void OnBurning(float seconds, bool isRainedOn) { }
     protected abstract void OnWentOut();
 
     /// <summary>The fire is out, for whatever reason.</summary>
@@ -71,11 +64,10 @@ public abstract class FireStation : Component
         Silence(!game.InGame);
         if (!game.InGame) return;
 
-        var isRaining = NeedsRoof && WeatherManager.Instance is { } weather && weather.HasRain();
-        if (isRaining && (roofCheckTimer -= Time.Delta) <= 0) CheckHasRoof();
+        var isRainedOn = Roof is not null && IsRaining && !Roof.KeepsDry();
         if (!IsClockRunning) return;
 
-        if (IsBurning) Burn(isRaining && !hasRoof);
+        if (IsBurning) Burn(isRainedOn);
         else if (lastFrameFired)
         {
             PutOut();
@@ -88,7 +80,7 @@ public abstract class FireStation : Component
         if (AudioManager.HasInstance) AudioManager.Instance.StopAll(Object, AudioManager.Immediately);
     }
 
-    void Burn(bool isRainedOut)
+    void Burn(bool isRainedOn)
     {
         if (!lastFrameFired)
         {
@@ -97,13 +89,9 @@ public abstract class FireStation : Component
             OnWorkSound();
         }
         if (Player.HasInstance && Player.Instance.IsSleeping) BurnDownOvernight();
-        if (isRainedOut)
-        {
-            TopMessagingInfoController.Instance.OrNull()?.OnRainExtinguishedFire();
-            FireLeft = 0;
-        }
+        if (isRainedOn) RainOut();
         FireLeft -= Time.Delta;
-        OnBurning(Time.Delta, isRainedOut);
+        OnBurning(Time.Delta, isRainedOn);
     }
 
     void Silence(bool silent)

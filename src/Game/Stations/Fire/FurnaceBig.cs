@@ -9,6 +9,9 @@ public sealed class FurnaceBig : BurnerStation, IStation<SBIFurnaceBig>
 
     public int fatCapacity;
 
+    /// <summary>It is wide: both sides must be dry.</summary>
+    public FurnaceBig() => Roof = new(this, new(0.5f, 0, 0), new(-0.5f, 0, 0));
+
     public bool HasFat() => fatCapacity > 0;
     public void ClaimFat() => fatCapacity = Math.Max(fatCapacity - 1, 0);
     public override void SaveState() => Save(static saves => saves.FurnacesBigUpdate());
@@ -38,7 +41,4 @@ public sealed class FurnaceBig : BurnerStation, IStation<SBIFurnaceBig>
     {
         if (burner.GetFoodType() != ItemType.CookedPotato) fatCapacity = Math.Min(fatCapacity + 1, MostFat);
     }
-
-    /// <summary>It is wide: both sides must be dry.</summary>
-    protected override bool HasRoof() => IsCovered(Object.Position + Object.Right * 0.5f) && IsCovered(Object.Position - Object.Right * 0.5f);
 }

@@ -1,11 +1,82 @@
 namespace Quorin;
 
-/// <summary>The fire of a stove.</summary>
-public sealed class Kamin : Component
+/// <summary>A stove. It only warms the room; its smoke leaves through the top of whatever chimney stands on it.</summary>
+public sealed class Kamin : FireStation, IStation<SBIKamin>
 {
+    public const int MAX_WOOD_CAPACITY = 8;
+
+    const float TopOfPipe = 2.55f;
+
+    public SceneObject[] woods = [];
+    public SceneObject? fireParticle, fireSteam;
+
+    /// <summary>Logs that can still be seen.</summary>
     public int woodCapacity;
+
+    /// <summary>Seconds of fire in one log.</summary>
+    public float additionWoodEachTimer = 120;
 
     /// <summary>Seconds of fire left.</summary>
     public float timerFire;
-    public bool lastFrameFired;
+
+    public Kamin() => Roof = null;
+
+    public Vector3 FireSteamPos => fireSteam?.Position ?? Object.Position;
+
+    protected override bool IsBurning => timerFire > 0;
+    protected override float FireLeft { get => timerFire; set => timerFire = value; }
+    protected override string WorkSound => "event:/Character/Items/pl_furnace";
+    protected override bool IsClockRunning => IsInPlay;
+
+    public bool CanAddWood() => woodCapacity < MAX_WOOD_CAPACITY;
+
+    public void AddWood()
+    {
+        timerFire = MathF.Min(timerFire + additionWoodEachTimer, additionWoodEachTimer * MAX_WOOD_CAPACITY);
+        UpdateView();
+    }
+
+    public override void UpdateView()
+    {
+        woodCapacity = (int)MathF.Ceiling(timerFire / additionWoodEachTimer);
+        for (var i = 0; i < woods.Length; i++) woods[i].Active = i < woodCapacity;
+        fireParticle?.Active = woodCapacity > 0;
+        fireSteam?.Active = woodCapacity > 0;
+    }
+
+    /// <summary>Pipes have come or gone.</summary>
+    public void PlaceSmoke()
+    {
+        if (fireSteam is null) return;
+
+        var pipes = Object.AllInChildren<KaminExpandBaseBuilding>().Count(static pipe => pipe.isSpawned);
+        fireSteam.LocalPosition = fireSteam.LocalPosition with { Y = TopOfPipe + pipes * RaftPlan.Storey };
+    }
+
+    public void Reset() => Load(new());
+
+    public void Load(SBIKamin record)
+    {
+        (timerFire, lastFrameFired) = (record.timerFire, false);
+        UpdateView();
+        PlaceSmoke();
+    }
+
+    public void Save(SBIKamin record)
+    {
+        record.timerFire = timerFire;
+        record.woodCapacity = woodCapacity;
+        record.lastFrameFired = lastFrameFired;
+        record.fireSteamPos = FireSteamPos;
+    }
+
+    // Its chimney stands by now, also when a world has just been loaded.
+    protected override void OnLit() => PlaceSmoke();
+    protected override void OnBurning(float seconds, bool isRainedOn) => UpdateView();
+
+    protected override void OnWentOut()
+    {
+        timerFire = 0;
+        UpdateView();
+    }
 }

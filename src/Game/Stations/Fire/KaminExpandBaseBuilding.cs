@@ -9,6 +9,14 @@ public sealed class KaminExpandBaseBuilding : SavedBuilding<SBIKaminExpand>
     {
         parentKaminId = parentKamin.id;
         OnBuildHammer();
+        parentKamin.Station.PlaceSmoke();
+    }
+
+    public override void OnRemove()
+    {
+        var stove = Object.InParents<Kamin>();
+        base.OnRemove();
+        stove.OrNull()?.PlaceSmoke();
     }
 
     protected override void Load(SBIKaminExpand record) => parentKaminId = record.parentKaminId;

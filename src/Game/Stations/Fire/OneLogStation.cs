@@ -13,9 +13,9 @@ public abstract class OneLogStation : FireStation
     /// <summary>The portion is ready.</summary>
     public abstract void CookedDone();
 
-    protected sealed override void OnBurning(float seconds, bool isRainedOut)
+    protected sealed override void OnBurning(float seconds, bool isRainedOn)
     {
-        if (isRainedOut || FireLeft > 0) return;
+        if (isRainedOn || FireLeft > 0) return;
 
         PutOut();
         gotWood = false;

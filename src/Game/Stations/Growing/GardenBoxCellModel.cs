@@ -9,7 +9,15 @@ public sealed class GardenBoxCellModel
     /// <summary>The length of the present stage has been taken.</summary>
     public bool init;
     public bool hasSeeds;
+
+    /// <summary>Seconds that the present stage takes, and those that have passed.</summary>
     public float totalTimer, countDownTimer;
+
+    public void Reset()
+    {
+        (gardenCellType, stageGrowing) = (GardenCellType.None, GardenCellStageGrowing.Stage0);
+        (init, hasSeeds, totalTimer, countDownTimer) = (false, false, 0, 0);
+    }
 }
 
 public enum GardenCellType { None, Carrot, Cabbage, Potato, Pumpkin, Wheat }

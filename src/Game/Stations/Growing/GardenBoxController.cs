@@ -1,14 +1,38 @@
 namespace Quorin;
 
+/// <summary>A box of earth. Plants grow in it while it is wet.</summary>
 public sealed class GardenBoxController : Component, IStation<SBIGardenBox>
 {
+    public readonly Soil soil;
+
     public bool isBig, hasDirt;
+    public GardenBoxCell[] cells = [];
+    public SceneObject? dirt;
 
-    /// <summary>Seconds until the earth is dry.</summary>
-    public float wetTimer;
-    public GardenBoxCellModel[] cells = [];
+    public GardenBoxController() => soil = new(static () => GameplayConst.Shared.wetTimerTotal, new Roof(this));
 
-    public GardenBoxCellModel[] GetModels() => [.. cells];
+    static SpeedGrowing Speed => SaveLoadManager.Instance.GameConfig.SpeedGrowing;
+
+    public GardenBoxCellModel[] GetModels() => [.. cells.Select(static cell => cell.model)];
+    public bool CanAddSeeds() => hasDirt && Array.Exists(cells, static cell => !cell.model.hasSeeds);
+    public bool CanAddWater() => hasDirt && !soil.IsWet;
+    public GardenBoxCell? GetFinishFoodCellBox() => Array.Find(cells, static cell => cell.IsGrown);
+
+    public void AddDirt()
+    {
+        hasDirt = true;
+        UpdateView();
+    }
+
+    public void AddSeeds(GardenCellType type)
+    {
+        if (hasDirt) Array.Find(cells, static cell => !cell.model.hasSeeds)?.Sow(type);
+    }
+
+    public void AddWater()
+    {
+        if (hasDirt) soil.Water();
+    }
 
     public void Reset() => Load(new() { isBig = isBig });
 
@@ -16,17 +40,30 @@ public sealed class GardenBoxController : Component, IStation<SBIGardenBox>
     {
         isBig = record.isBig;
         hasDirt = record.hasDirt;
-        wetTimer = record.wetTimer;
-
+        soil.wetTimer = record.wetTimer;
         // The cells work on the record's own entries, so that it follows them between refreshes.
-        for (var i = 0; i < cells.Length; i++) cells[i] = record.models?.ElementAtOrDefault(i) ?? new();
+        for (var i = 0; i < cells.Length; i++) cells[i].Load(record.models?.ElementAtOrDefault(i) ?? new());
+        UpdateView();
     }
 
     public void Save(SBIGardenBox record)
     {
         record.isBig = isBig;
         record.hasDirt = hasDirt;
-        record.wetTimer = wetTimer;
-        record.models = Saved.Keep(cells, record.models);
+        record.wetTimer = soil.wetTimer;
+        record.models = Saved.Keep(GetModels(), record.models);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!hasDirt || GameManager.Instance is not { InGame: true } || !soil.Pass(Time.Delta)) return;
+
+        foreach (var cell in cells) cell.Grow(Time.Delta, Speed);
+    }
+
+    void UpdateView()
+    {
+        dirt?.Active = hasDirt;
+        soil.UpdateView();
     }
 }

@@ -54,7 +54,9 @@ public class Chest : Component, IStation<StorageRecord>
     public void SaveData()
     {
         UpdateData();
-        var piece = Object.InParents<BasePoolingBuilding>()!;
+        // The chests of an island are nobody's: what is left in them sinks with it.
+        if (Object.InParents<BasePoolingBuilding>() is not { } piece) return;
+
         foreach (StorageRecord record in BuildingFamilies.RecordsOf(piece.buildItemId, SaveLoadManager.Instance.SavingData))
             if (record.id == piece.id) Save(record);
     }

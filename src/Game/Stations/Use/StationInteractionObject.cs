@@ -7,6 +7,11 @@ public abstract class StationInteractionObject : InteractionObject
 
     protected virtual string TakeSound => Picked;
 
+    /// <summary>With an axe out it is there to be chopped, unless it holds something to eat or drink.</summary>
+    protected virtual bool YieldsToAxe => true;
+
+    public override bool CanInteract(float distanceHit, Player player) => !(YieldsToAxe && HoldsAxe(player)) && base.CanInteract(distanceHit, player);
+
     /// <summary>Brings the records of the kind up to date.</summary>
     protected abstract void SaveStation();
 
@@ -27,24 +32,48 @@ public abstract class StationInteractionObject : InteractionObject
     protected void Place(Player instigator)
     {
         UseUpHeld(instigator);
-        instigator.armsAnimator.PlaceAnimation(() => BeginAction(instigator), () =>
+        Reach(instigator, Click);
+    }
+
+    /// <summary>The hand has done something to the station.</summary>
+    protected void Reach(Player instigator, string sound) => instigator.armsAnimator.PlaceAnimation(() => BeginAction(instigator), () =>
+    {
+        PlayFor(instigator, sound);
+        instigator.armsAnimator.canTake = false;
+        SaveStation();
+    });
+
+    /// <summary>Out of the cup in the hand, or into it.</summary>
+    protected static void TurnHeld(Player instigator, ItemType from, ItemType into) => Vessel.Turn(Slot(instigator)!, from, into);
+
+    /// <summary>Out of the bucket in the hand, all at once.</summary>
+    protected void PourBucket(Player instigator, Action gesture, Action pour)
+    {
+        BeginAction(instigator);
+        var slot = Slot(instigator)!;
+        BucketGesture.Play(instigator, () =>
         {
-            PlayFor(instigator, Click);
-            instigator.armsAnimator.canTake = false;
-            Remember();
+            gesture();
+            PlayFor(instigator, "event:/Character/Items/pl_bucket_water_take");
+        }, () =>
+        {
+            pour();
+            BucketGesture.Empty(instigator, slot);
+            SaveStation();
         });
     }
+
+    protected static bool IsPouring(Player instigator) => Tween.IsRunning(instigator, Interactions.BucketInteract);
 
     protected void TakeFat(Player instigator)
     {
         Slot(instigator)!.propID[0] = (int)ItemType.CupFat;
-        ShowHeld(instigator);
         instigator.armsAnimator.TakeAnimation(() =>
         {
             BeginAction(instigator);
             PlayFor(instigator, TakeSound);
             PlayFor(instigator, Poured);
-            Remember();
+            SaveStation();
         }, null);
     }
 
@@ -53,50 +82,52 @@ public abstract class StationInteractionObject : InteractionObject
         forceAction || Held(instigator) == ItemType.None || instigator.Inventory.HasFreeSpace(food, 1);
 
     /// <summary>False, and a word about it, when the bag is full. What others took is theirs.</summary>
-    protected static bool HasRoom(Player instigator, ItemType food, bool forceAction)
+    protected static bool HasRoom(Player instigator, ItemType item, bool forceAction, int count = 1)
     {
-        if (forceAction || instigator.Inventory.HasFreeSpace(food, 1)) return true;
+        if (forceAction || instigator.Inventory.HasFreeSpace(item, count)) return true;
 
         TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
         return false;
     }
 
     /// <param name="lifted">The moment in which the hand has it.</param>
-    protected void TakeFood(Player instigator, ItemType food, Action? lifted = null) => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+    protected void TakeFood(Player instigator, ItemType food, Action? lifted = null) => TakeOut(instigator, food, 1, () =>
     {
-        PlayFor(instigator, TakeSound);
-        instigator.armsAnimator.canTake = false;
-        if (instigator.IsLocal)
-        {
-            Give(instigator, food, condition: 0);
-            StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FoodCoocked, 1);
-        }
+        if (instigator.IsLocal) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FoodCoocked, 1);
         lifted?.Invoke();
-        Remember();
     });
 
-    protected static void Give(Player player, ItemType item, int condition)
+    /// <summary>It has left the station; half-way the hand has it.</summary>
+    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0, string? data = "")
     {
-        player.Inventory.AddItem(item, 1, condition, hotBarInclude: true);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        if (DatabaseItem.Instance.GetBaseItem(item) is { } known) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_AddItem(known, 1);
+        GrantToGuest(instigator, item, condition, count, data);
+        instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+        {
+            PlayFor(instigator, TakeSound);
+            instigator.armsAnimator.canTake = false;
+            GiveHere(instigator, item, condition, count, data);
+            lifted?.Invoke();
+            SaveStation();
+        });
     }
 
-    protected static void ShowHeld(Player instigator)
+    /// <summary>Two may reach for one meal. The master lets one of them have it, and a guest has nothing in hand before the master says so.</summary>
+    protected static void GrantToGuest(Player instigator, ItemType item, int condition, int count = 1, string? data = "")
     {
-        if (instigator.IsLocal) instigator.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
+        if (!instigator.IsLocal && Net.IsMaster) instigator.AdditionalRPCs.OrNull()?.Give(item, condition, count, data);
     }
 
-    protected void Remember()
+    protected static void GiveHere(Player instigator, ItemType item, int condition, int count = 1, string? data = "")
     {
-        SaveStation();
-        if (Player.HasInstance) SaveLoadManager.Instance.UpdatePlayerSaveData(Player.Instance.GetSaveData());
+        if (instigator.IsLocal && Net.HasAuthority) Give(instigator, item, condition, count, data);
     }
+
+    internal static void Give(Player player, ItemType item, int condition, int count = 1, string? data = "") =>
+        player.Inventory.Receive(item, count, condition, hotBarInclude: true, data);
 
     static void UseUpHeld(Player instigator)
     {
         var slot = Slot(instigator)!;
         if (--slot.quantity[0] < 1) slot.Clear();
-        ShowHeld(instigator);
     }
 }

@@ -4,6 +4,8 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
 {
     public WaterMaker wmScript = null!;
 
+    protected override bool YieldsToAxe => false;
+
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
@@ -46,13 +48,14 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
 
     void TakeCupFull(Player instigator)
     {
+        GrantToGuest(instigator, ItemType.CupFull, wmScript.cupCond);
         wmScript.TakeFullCup();
         instigator.armsAnimator.TakeAnimation(() =>
         {
             BeginAction(instigator);
-            if (instigator.IsLocal) Give(instigator, ItemType.CupFull, wmScript.cupCond);
+            GiveHere(instigator, ItemType.CupFull, wmScript.cupCond);
             StatsManager.Instance.OrNull()?.AddStat(StatisticsId.WatermakerDone, 1);
-            Remember();
+            SaveStation();
         }, () =>
         {
             PlayFor(instigator, Picked);
@@ -72,7 +75,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         {
             wmScript.AddWater();
             BucketGesture.Empty(instigator, slot);
-            Remember();
+            SaveStation();
         });
     }
 }

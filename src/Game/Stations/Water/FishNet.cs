@@ -1,26 +1,76 @@
 namespace Quorin;
 
+/// <summary>Draws once in an hour of the day, and holds what it caught. In a room only the master's net does.</summary>
 public sealed class FishNet : Component, IStation<SBIFishNet>
 {
+    const float HoursOfDay = 24;
+
+    /// <summary>What may be caught, how heavy it weighs in the draw, and what is then seen.</summary>
+    public (ItemType Item, int Weight, SceneObject? View)[] fishNetObjects = [];
+
     public ItemType gotchaItem;
     public bool active = true;
 
     /// <summary>Hours of the day since the last draw.</summary>
     public float timerFishing;
 
+    WeightedRandomizer<ItemType>? weightCatch;
+    BasePoolingBuilding? building;
+
+    public void TryCatchFish()
+    {
+        weightCatch ??= WeightedRandomizer.From(fishNetObjects.ToDictionary(static row => row.Item, static row => row.Weight));
+        Hold(weightCatch.TakeOne());
+        if (gotchaItem != ItemType.None) Tell([gotchaItem]);
+    }
+
+    public void TakeCatchItem()
+    {
+        Hold(ItemType.None);
+        Tell([]);
+    }
+
+    public void RPC_Update(object[] data)
+    {
+        var caught = data is [int item, ..] ? (ItemType)item : ItemType.None;
+        if (Array.Exists(fishNetObjects, row => row.Item == caught)) Hold(caught);
+    }
+
     public void Reset() => Load(new() { active = true });
 
     public void Load(SBIFishNet record)
     {
-        gotchaItem = record.catchedItem;
-        active = record.active;
-        timerFishing = record.timerFishing;
+        (gotchaItem, active, timerFishing) = (record.catchedItem, record.active, record.timerFishing);
+        UpdateView();
     }
 
-    public void Save(SBIFishNet record)
+    public void Save(SBIFishNet record) => (record.catchedItem, record.active, record.timerFishing) = (gotchaItem, active, timerFishing);
+
+    protected override void OnCreated() => building = Object.InParents<BasePoolingBuilding>();
+
+    protected override void OnFrame()
     {
-        record.catchedItem = gotchaItem;
-        record.active = active;
-        record.timerFishing = timerFishing;
+        if (!active || gotchaItem != ItemType.None || !Net.HasAuthority || GameManager.Instance is not { InGame: true }) return;
+        if (WeatherManager.Instance is not { } weather) return;
+
+        timerFishing += Time.Delta * weather.GetCurrentHourInSeconds() / HoursOfDay;
+        if (timerFishing > 1) TryCatchFish();
+    }
+
+    void Hold(ItemType item)
+    {
+        (gotchaItem, active, timerFishing) = (item, item == ItemType.None, 0);
+        UpdateView();
+        SaveLoadManager.Instance.UpdateFishNets();
+    }
+
+    void Tell(object[] data)
+    {
+        if (Net.InRoom && building is not null) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBuilding(building, data);
+    }
+
+    void UpdateView()
+    {
+        foreach (var (item, _, view) in fishNetObjects) view?.Active = item == gotchaItem;
     }
 }

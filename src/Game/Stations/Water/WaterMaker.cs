@@ -28,7 +28,7 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
     public void AddWood()
     {
         gotWood = true;
-        if (TutorialManager.Instance is { watermakerWaitWood: true } tutorial) tutorial.watermakerWaitWood = false;
+        TutorialManager.Instance?.watermakerWaitWood = false;
         ResetTimer();
         UpdateView();
     }
@@ -36,14 +36,14 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
     public void AddCup(int condition)
     {
         (gotCup, cupCond) = (true, condition);
-        if (TutorialManager.Instance is { watermakerWaitCup: true } tutorial) tutorial.watermakerWaitCup = false;
+        TutorialManager.Instance?.watermakerWaitCup = false;
         UpdateView();
     }
 
     public void AddWater()
     {
         gotWater = true;
-        if (TutorialManager.Instance is { watermakerWaitWater: true } tutorial) tutorial.watermakerWaitWater = false;
+        TutorialManager.Instance?.watermakerWaitWater = false;
         UpdateView();
     }
 
@@ -57,7 +57,7 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
     {
         gotCup = gotWater = false;
         ready = true;
-        if (TutorialManager.Instance is { watermakerWaitWaterDone: true } tutorial) tutorial.watermakerWaitWaterDone = false;
+        TutorialManager.Instance?.watermakerWaitWaterDone = false;
         Save(static saves => saves.UpdateWatermakers());
     }
 
@@ -81,7 +81,7 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
 
     public void OnBuilt()
     {
-        if (TutorialManager.Instance is { watermakerWaitBuilding: true } tutorial) tutorial.watermakerWaitBuilding = false;
+        TutorialManager.Instance?.watermakerWaitBuilding = false;
     }
 
     public void Load(SBIWatermaker record)

@@ -27,17 +27,13 @@ public sealed class ButtonSwitchArrowType : Component
 
     protected override void OnEnabled()
     {
-        Bow.ArrowTypeSwitched += OnArrowTypeSwitched;
-        Crossbow.ArrowTypeSwitched += OnArrowTypeSwitched;
-        Bow.CountArrowChanged += UpdateCountArrowText;
-        Crossbow.CountArrowChanged += UpdateCountArrowText;
+        ShootingWeapon.ArrowTypeSwitched += OnArrowTypeSwitched;
+        ShootingWeapon.CountArrowChanged += UpdateCountArrowText;
     }
 
     protected override void OnDisabled()
     {
-        Bow.ArrowTypeSwitched -= OnArrowTypeSwitched;
-        Crossbow.ArrowTypeSwitched -= OnArrowTypeSwitched;
-        Bow.CountArrowChanged -= UpdateCountArrowText;
-        Crossbow.CountArrowChanged -= UpdateCountArrowText;
+        ShootingWeapon.ArrowTypeSwitched -= OnArrowTypeSwitched;
+        ShootingWeapon.CountArrowChanged -= UpdateCountArrowText;
     }
 }

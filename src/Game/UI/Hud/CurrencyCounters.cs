@@ -7,7 +7,7 @@ public abstract class CurrencyCounterUI : Component
 
     public void UpdateText()
     {
-        if (MoneyManager.Instance.OrNull() is { } money) Show(Balance(money.boughtGame));
+        if (MoneyManager.Instance is { } money) Show(Balance(money.boughtGame));
     }
 
     protected abstract int Balance(BoughtGame purse);

@@ -7,6 +7,6 @@ public sealed class CycleTimeUI : FadingTextUI
 
     public void Show()
     {
-        if (WeatherManager.Instance.OrNull() is { } weather) Show(MyUtils.ConvertToShortTime(weather.cycle), HideDelay);
+        if (WeatherManager.Instance is { } weather) Show(MyUtils.ConvertToShortTime(weather.cycle), HideDelay);
     }
 }

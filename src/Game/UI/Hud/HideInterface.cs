@@ -13,7 +13,7 @@ public sealed class HideInterface : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance is { GameState: GameState.InGame } && InputController.Instance.OrNull()?.Input.hideInterfaceUp == true) ToggleInterfaceVisible();
+        if (GameManager.Instance is { GameState: GameState.InGame } && InputController.Instance?.Input.hideInterfaceUp == true) ToggleInterfaceVisible();
     }
 
     static void Hide()
@@ -26,14 +26,14 @@ public sealed class HideInterface : Component
     static void Show()
     {
         Ui.InGameWindow.OpenWindow();
-        if (Player.Instance.OrNull() is { } player)
+        if (Player.Instance is { } player)
         {
             player.Interactions.BuildUIOff();
             player.hook.OrNull()?.ResetHook();
         }
         Ui.BottomPanelWindow.OpenWindow();
         TutorialManager.Instance.ToggleTutorialLimitFloor(false);
-        WeatherManager.Instance.OrNull()?.pause = false;
+        WeatherManager.Instance?.pause = false;
         if (!GameManager.Instance.IsCreativeMode) TutorialManager.Instance.Check();
     }
 }

@@ -20,21 +20,21 @@ public sealed partial class InGameWindow : WindowPopup
         {
             ItemSounds.Click();
             Player.Instance.Interactions.BuildUIOff();
-            SaveLoadCustomizationManager.Instance.OrNull()?.SaveSafe();
+            SaveLoadCustomizationManager.Instance?.SaveSafe();
             SaveLoadManager.Instance.SaveAll(true, false);
         }
         Toggle(GameState.Shop, Ui.shopWindow);
     }
 
-    public void Button_MatchStatistics() => PvPGameMode.Instance.OrNull()?.ToggleMatchStatistics();
+    public void Button_MatchStatistics() => PvPGameMode.Instance?.ToggleMatchStatistics();
 
     protected override void OnOpen()
     {
         base.OnOpen();
-        if (!LobbyController.IsPvPRoom) Greet();
-        FpsDisplay.ToggleActive(SettingsGameManager.Instance.OrNull() is { settingsGame.showFPS: true });
+        if (!RoomRules.Current.IsFight) Greet();
+        FpsDisplay.ToggleActive(SettingsGameManager.Instance is { settingsGame.showFPS: true });
         ButtonTextChat.Active = LobbyController.CanChat;
-        ButtonMatchStatistics?.Active = LobbyController.IsPvPRoom;
+        ButtonMatchStatistics?.Active = RoomRules.Current.IsFight;
     }
 
     static void Toggle(GameState state, WindowPopup window)
@@ -44,7 +44,7 @@ public sealed partial class InGameWindow : WindowPopup
     }
 
     /// <summary>Each greeting decides whether and when the next one follows.</summary>
-    static void Greet() => ChristmasManager.Instance.OrNull()?.TryOpenWindow(static () =>
-        DailyBonusManager.Instance.OrNull()?.TryOpenWindow(static () =>
-            SmartOfferItemsController.Instance.OrNull()?.TryActivateDiscount_Pearl5()));
+    static void Greet() => ChristmasManager.Instance?.TryOpenWindow(static () =>
+        DailyBonusManager.Instance?.TryOpenWindow(static () =>
+            SmartOfferItemsController.Instance?.TryActivateDiscount_Pearl5()));
 }

@@ -29,7 +29,7 @@ public sealed class LevelProgressBar : Component
     protected override void OnFrame()
     {
         delay -= Time.Delta;
-        if (delay > 0 || Player.Instance.OrNull() is not { } player) return;
+        if (delay > 0 || Player.Instance is not { } player) return;
 
         delay = CaptionEvery;
         levelText.Text = Caption(player.Stats.GetPlayerLevel());
@@ -57,6 +57,6 @@ public sealed class LevelProgressBar : Component
 
     void ReadBooster()
     {
-        if (ShopManager.Instance.OrNull() is { } shop) (expMultiplayer, expExpiredTimestamp) = (shop.GetExpMultiplayer(), shop.GetExpBoostExpired());
+        if (ShopManager.Instance is { } shop) (expMultiplayer, expExpiredTimestamp) = (shop.GetExpMultiplayer(), shop.GetExpBoostExpired());
     }
 }

@@ -14,5 +14,5 @@ public sealed class UIColors : Component
     public Colour unaccessColor = Colour.Hex("B5331F");
 
     /// <summary>Those of the scene, or the standard ones.</summary>
-    public static UIColors Current => BaseUIManager.Instance.OrNull()?.UIColors ?? standard;
+    public static UIColors Current => BaseUIManager.Instance?.UIColors ?? standard;
 }

@@ -42,6 +42,7 @@ public partial class DeadWindow : WindowPopup
         Player.Instance.Stats.OnRespawn();
         Ui.CloseAll();
         Game.ChangeState(GameState.MainMenu);
+        LobbyController.Instance.TryReconnect = false;
     }
 
     /// <summary>The way back to the raft is one button away: a slip must not cost the world.</summary>
@@ -64,11 +65,7 @@ public partial class DeadWindow : WindowPopup
         player.armsAnimator.ResetParams();
         Ui.ToggleAccessMainButton(true);
         player.Stats.OnRespawn();
-        if (resetInventory)
-        {
-            if (!Game.IsInfinityResources) player.Inventory.ResetPlayerInventoryForContinue();
-            SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
-        }
+        if (resetInventory && !Game.IsInfinityResources) player.Inventory.ResetPlayerInventoryForContinue();
         CloseWindow();
         player.fpsController.Object.Active = true;
         player.cameraControll.SetActive(true);

@@ -16,6 +16,7 @@ static class WorldEntry
         TutorialManager.Instance.OnGameModeChanged(Rules.IsCreativeMode);
         PropsController.Instance?.LoadGameConfig(Rules, newGame: false);
         Enter();
+        TransportManager.Instance?.OnContinueSaveGame();
         if (isInvited) TutorialManager.Instance.TutorSkip();
         else Game.ContinueTutorial();
     }
@@ -24,6 +25,7 @@ static class WorldEntry
     public static void BeginCreative()
     {
         Game.IsCreativeMode = true;
+        TransportManager.Instance?.OnStartNewGame();
         Saves.SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
         Saves.SavingData.ResetSave();
@@ -45,7 +47,7 @@ static class WorldEntry
     public static void Respawn()
     {
         Ui.BottomPanelWindow.UpdateViewAllSlots();
-        if (Game.IsIsland && IslandManager.Instance.OrNull()?.CurrentIslandData is { } island)
+        if (Game.IsIsland && IslandManager.Instance?.CurrentIslandData is { } island)
         {
             PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
             return;

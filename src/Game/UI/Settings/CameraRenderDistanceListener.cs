@@ -13,7 +13,7 @@ public sealed class CameraRenderDistanceListener : Component
 
     void Apply()
     {
-        if (SettingsGameManager.Instance.OrNull()?.settingsGame is { } settings && Object.Get<Camera>() is { } camera)
+        if (SettingsGameManager.Instance?.settingsGame is { } settings && Object.Get<Camera>() is { } camera)
             camera.Far = SettingsRenderDistanceDropdown.GetCameraFarClipPlane(settings.renderDistance);
     }
 }

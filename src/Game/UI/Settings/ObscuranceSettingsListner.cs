@@ -5,7 +5,7 @@ public sealed class ObscuranceSettingsListner : Component
 {
     protected override void OnEnabled()
     {
-        if (SettingsGameManager.Instance.OrNull()?.settingsGame is { } settings) SetSaoValue(settings.ssaoEnabled);
+        if (SettingsGameManager.Instance?.settingsGame is { } settings) SetSaoValue(settings.ssaoEnabled);
         SettingsWindow.SSAOSettingChanged += SetSaoValue;
     }
 

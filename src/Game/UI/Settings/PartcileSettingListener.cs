@@ -16,7 +16,7 @@ public sealed class PartcileSettingListener : Component
 
     void UpdateVisibility()
     {
-        if (SettingsGameManager.Instance.OrNull()?.settingsGame is not { } settings) return;
+        if (SettingsGameManager.Instance?.settingsGame is not { } settings) return;
         foreach (var shown in reactObjects) shown.Active = settings.particles == visibleType;
     }
 }

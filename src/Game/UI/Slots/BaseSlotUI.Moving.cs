@@ -2,50 +2,22 @@ namespace Quorin;
 
 public partial class BaseSlotUI
 {
-    static DatabaseItem Items => DatabaseItem.Instance;
-
     /// <summary>Puts this cell's item onto another cell: different kinds change places, equal ones come together.</summary>
-    public void SwapSlot(BaseSlotUI targetSlot)
-    {
-        var (from, to) = (slotModel, targetSlot.slotModel);
-        if (from == to || lockedDrag || targetSlot.lockedDrag) return;
-
-        var kind = from.GetItemType();
-        var stack = Items.GetMaxStack(kind);
-        var sum = from.Quantity + to.Quantity;
-        if (!to.IsItemType(kind)) Exchange(from, to);
-        else if (sum <= stack)
-        {
-            to.Put(kind, sum, to.propCond[0], stack, from.data[0]);
-            from.Clear();
-        }
-        else if (from.propCond[0] != 0)
-        {
-            (from.propCond[0], to.propCond[0]) = (to.propCond[0], from.propCond[0]);
-            (from.data[0], to.data[0]) = (to.data[0], from.data[0]);
-        }
-        else (to.quantity[0], from.quantity[0]) = (stack, sum - stack);
-        targetSlot.UpdateView();
-        UpdateView();
-    }
+    public void SwapSlot(BaseSlotUI targetSlot) => Move(targetSlot, targetSlot.slotModel, slotModel.MoveOnto);
 
     /// <summary>Moves half of the stack onto a free cell or onto its own kind; a single item moves whole.</summary>
-    public void MoveHalf(BaseSlotUI targetSlot)
+    public void MoveHalf(BaseSlotUI targetSlot) => Move(targetSlot, targetSlot.slotModel, slotModel.MoveHalf);
+
+    /// <summary>Moves the item into other cells, onto its own kind first.</summary>
+    /// <returns>How many stay.</returns>
+    public int TryPlaceInto<T>(List<T> targetSlots) where T : BaseSlotUI
     {
-        var (from, to) = (slotModel, targetSlot.slotModel);
-        var kind = from.GetItemType();
-        if (from == to || lockedDrag || !(to.IsEmpty() || to.HasRoomFor(kind))) return;
+        if (lockedDrag) return slotModel.Quantity;
 
-        var stack = Items.GetMaxStack(kind);
-        var there = to.IsEmpty() ? 0 : to.Quantity;
-        var moved = Math.Min((from.Quantity + 1) / 2, stack - there);
-        if (moved < 1) return;
-
-        to.Put(kind, there + moved, from.propCond[0], stack, from.data[0]);
-        from.quantity[0] -= moved;
-        if (from.Quantity < 1) from.Clear();
-        targetSlot.UpdateView();
+        var left = slotModel.MoveInto([.. targetSlots.Where(static target => !target.lockedDrag).Select(static target => target.slotModel)]);
+        foreach (var target in targetSlots) target.UpdateView();
         UpdateView();
+        return left;
     }
 
     /// <summary>The right button puts half of a stack into the next free cell; with Shift, one click does what two do.</summary>
@@ -78,10 +50,10 @@ public partial class BaseSlotUI
         if (IsEmpty() || lockedDrag) return;
 
         Discard(static _ => { });
-        AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.DestroyInventoryItem);
+        AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.DestroyInventoryItem);
     }
 
-    internal static Chest? OpenedChest => Player.Instance.OrNull()?.Interactions.OpenedChest.OrNull();
+    internal static Chest? OpenedChest => Player.Instance?.Interactions.OpenedChest.OrNull();
 
     internal void SaveIfInChest()
     {
@@ -94,24 +66,19 @@ public partial class BaseSlotUI
 
         ItemSounds.Destroy();
         var kind = slotModel.GetItemType();
-        if (kind is ItemType.HammerDurable or ItemType.HookWithRopeDurable) SmartOfferItemsController.Instance.OrNull()?.OnDropItem(kind);
+        if (kind is ItemType.HammerDurable or ItemType.HookWithRopeDurable) SmartOfferItemsController.Instance?.OnDropItem(kind);
         whereTo(slotModel.GetSlotModelAt(0)!);
         slotModel.Clear();
         UpdateView();
         SaveIfInChest();
     }
 
-    static void Exchange(SlotModel a, SlotModel b)
+    void Move(BaseSlotUI target, SlotModel to, Action<SlotModel> move)
     {
-        var (first, second) = (a.GetSlotModelAt(0)!, b.GetSlotModelAt(0)!);
-        Put(a, second);
-        Put(b, first);
+        if (to == slotModel || lockedDrag || target.lockedDrag) return;
 
-        static void Put(SlotModel cell, SlotModel_t item)
-        {
-            var kind = (ItemType)item.propID;
-            if (kind == ItemType.None) cell.Clear();
-            else cell.Put(kind, item.quantity, item.propCond, Items.GetMaxStack(kind), item.data);
-        }
+        move(to);
+        target.UpdateView();
+        UpdateView();
     }
 }

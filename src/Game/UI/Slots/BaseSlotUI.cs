@@ -54,7 +54,7 @@ public partial class BaseSlotUI : Component, IPointerClick
         if (!notificationContainer.IsAlive()) return;
 
         var news = slotModel.GetItemType() is ItemType.Hammer or ItemType.HammerDurable
-            ? BuildingNotificationController.Instance.OrNull()?.CountNewBuildings() ?? 0
+            ? BuildingNotificationController.Instance?.CountNewBuildings() ?? 0
             : 0;
         notificationContainer.Active = news > 0;
         notificationCounterText!.Text = $"{news}";

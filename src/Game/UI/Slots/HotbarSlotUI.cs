@@ -23,6 +23,6 @@ public sealed class HotbarSlotUI : BaseSlotUI
     {
         base.UpdateView();
         if (selectablePart.IsAlive()) selectablePart.Active = toggle.IsOn;
-        if (toggle.IsOn) Player.Instance.OrNull()?.Inventory.activeSlot.SetActiveSlot(this, indexSlot);
+        if (toggle.IsOn) Player.Instance?.Inventory.activeSlot.SetActiveSlot(this, indexSlot);
     }
 }

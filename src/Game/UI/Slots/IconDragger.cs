@@ -73,11 +73,6 @@ public sealed class IconDragger : Component, IPointerDown, IBeginDrag, IDrag, IE
     void SaveChange(SceneObject? target)
     {
         if (target?.Tag == DragTags.ChestSlot || Object.Tag == DragTags.ChestSlot) BaseSlotUI.OpenedChest?.SaveData();
-        if (Player.Instance.OrNull() is not { } player) return;
-
-        player.Inventory.activeSlot.slotView.OrNull()?.UpdateView();
-        player.Inventory.activeSlot.SetButtons();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
     }
 
     void Forget()

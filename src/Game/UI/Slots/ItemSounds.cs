@@ -12,5 +12,5 @@ static class ItemSounds
     public static void Craft() => Play("event:/Character/Items/pl_craft");
     public static void Click() => Play("event:/UI/ui_click");
 
-    static void Play(string path) => AudioManager.Instance.OrNull()?.Play(path);
+    static void Play(string path) => AudioManager.Instance?.Play(path);
 }

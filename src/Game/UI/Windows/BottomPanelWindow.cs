@@ -57,11 +57,6 @@ public sealed partial class BottomPanelWindow : WindowPopup
         foreach (var cell in hotBarCells) cell.UpdateView();
     }
 
-    public void UpdateViewAtSlot(int index)
-    {
-        if (index >= 0 && index < hotBarCells.Length) hotBarCells[index].UpdateView();
-    }
-
     /// <summary>Back to the first cell, taken out anew.</summary>
     public void Reset()
     {
@@ -70,7 +65,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
         foreach (var cell in hotBarCells) cell.toggle.SetSilently(false);
         hotBarCells[0].toggle.IsOn = true;
         UpdateViewAllSlots();
-        if (Player.Instance.OrNull() is not { } player) return;
+        if (Player.Instance is not { } player) return;
 
         player.Inventory.activeSlot.Reset();
         player.Inventory.activeSlot.SetActiveSlot(hotBarCells[0], 0);
@@ -78,7 +73,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
 
     public static SlotHotbarInfo GetHotbarSlotInfo(SlotModel slotModel)
     {
-        var cell = BaseUIManager.Instance.OrNull()?.BottomPanelWindow.hotBarCells.FirstOrDefault(cell => cell.slotModel == slotModel);
+        var cell = BaseUIManager.Instance?.BottomPanelWindow.hotBarCells.FirstOrDefault(cell => cell.slotModel == slotModel);
         return cell is null ? default : new(true, cell.toggle.IsOn);
     }
 
@@ -92,7 +87,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
     /// <summary>In a match a new weapon goes straight into the hands.</summary>
     public void OnAddItemPvPWeapon(ItemType itemType)
     {
-        if (LobbyController.IsPvPRoom && !IsBlocked) Run(SelectWhenShown(itemType));
+        if (RoomRules.Current.IsFight && !IsBlocked) Run(SelectWhenShown(itemType));
     }
 
     /// <summary>Whether a hotbar key would be taken now.</summary>
@@ -108,11 +103,13 @@ public sealed partial class BottomPanelWindow : WindowPopup
     {
         base.OnEnabled();
         CreateHotBarSlots(Player.Instance);
-        if (PlayerSpawner.Instance.OrNull() is { } spawner) spawner.OnPlayerSpawn += CreateHotBarSlots;
+        PlayerInventory.Changed += UpdateViewAllSlots;
+        if (PlayerSpawner.Instance is { } spawner) spawner.OnPlayerSpawn += CreateHotBarSlots;
     }
 
     protected override void OnDisabled()
     {
+        PlayerInventory.Changed -= UpdateViewAllSlots;
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn -= CreateHotBarSlots;
         base.OnDisabled();
     }
@@ -125,7 +122,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
 
     protected override void OnFrame()
     {
-        if (Player.Instance.OrNull() is not { } player) return;
+        if (Player.Instance is not { } player) return;
 
         hotBarBlocker.Active = IsBlocked;
         if (IsBlocked || player.Interactions.BuildMode) return;
@@ -148,7 +145,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
 
     void StepThrough()
     {
-        var input = InputController.Instance.OrNull()?.Input;
+        var input = InputController.Instance?.Input;
         if (input is { rotateLeftDown: true } || IsStep(ActionIds.PreviousSlot)) PrevSlot();
         else if (input is { rotateRightDown: true } || IsStep(ActionIds.NextSlot)) NextSlot();
     }
@@ -158,7 +155,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
 
     static int PressedNumber()
     {
-        if (InputController.Instance.OrNull()?.Input is not { } input) return -1;
+        if (InputController.Instance?.Input is not { } input) return -1;
 
         ReadOnlySpan<bool> numbers =
         [

@@ -2,12 +2,7 @@ namespace Quorin.UI.Windows;
 
 // Windows that do nothing but open and close.
 
-public class ColorBrushWindow : WindowPopup;
 public class SendBugReportWindow : WindowPopup;
-public class TradeItemInfoWindow : WindowPopup;
-public class TrasherInventoryWindow : WindowPopup;
-public class TreasureChestInventoryWindow : WindowPopup;
-public class ChooseRouteListWindow : WindowPopup;
 
 // Questions without a rule of their own.
 

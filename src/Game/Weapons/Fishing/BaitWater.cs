@@ -1,7 +1,7 @@
 namespace Quorin.Weapons;
 
 /// <summary>Bait that floats in the sea.</summary>
-public sealed class BaitWater : Component
+public sealed partial class BaitWater : Component
 {
     public bool isPoisoned;
 
@@ -40,6 +40,7 @@ public sealed class BaitWater : Component
 
     protected override void OnFrame()
     {
+        Float();
         if (!isAttacked || !_shark.IsAlive()) return;
 
         timerAttack += Time.Delta;

@@ -73,8 +73,7 @@ public partial class FishingRod
         }
         networkView?.Call(nameof(RPC_CatchFishAnimation), NetTarget.Others, currentFishTaken);
         RPC_CatchFishAnimation(currentFishTaken);
-        if (currentFishTaken != ItemType.OldShoe) AddCatchItemIventory(currentFishTaken);
-        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
+        if (currentFishTaken != ItemType.OldShoe) PlayerOwner.Inventory.Receive(currentFishTaken, 1, condition: 0, hotBarInclude: true);
         lastFishingSlot = PlayerOwner.Inventory.activeSlot.slotModel;
         OfferCast();
         AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.FishCatch);
@@ -85,19 +84,6 @@ public partial class FishingRod
     {
         corkScript.ChangeState(Cork.CorkState.AngryFish);
         CatchFish();
-    }
-
-    void AddCatchItemIventory(ItemType catchItem)
-    {
-        var messages = TopMessagingInfoController.Instance;
-        if (!PlayerOwner.Inventory.HasFreeSpace(catchItem, 1))
-        {
-            messages.OrNull()?.ShowMessage_InventoryFull();
-            return;
-        }
-        PlayerOwner.Inventory.AddItem(catchItem, 1, hotBarInclude: true);
-        if (DatabaseItem.Instance.GetBaseItem(catchItem) is { } fish) messages.OrNull()?.ShowMessage_AddItem(fish, 1);
-        Ui.BottomPanelWindow.UpdateViewAllSlots();
     }
 
     void PlayerStateChanged(PlayerState state)

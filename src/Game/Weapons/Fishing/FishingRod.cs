@@ -39,7 +39,6 @@ public partial class FishingRod : PlayerBaseWeapon
     NetView? networkView;
     SlotModel? lastFishingSlot;
 
-    protected static BaseUIManager Ui => BaseUIManager.Instance;
     bool IsLocal => PlayerOwner.IsLocal && networkView is null or { IsMine: true };
     static bool IsIsland => GameManager.Instance.IsIsland;
 
@@ -121,8 +120,6 @@ public partial class FishingRod : PlayerBaseWeapon
 
         // The rod may have been laid elsewhere meanwhile.
         if (lastFishingSlot.GetItemType() is ItemType.FishingRod or ItemType.MetalFishingRod) DatabaseItem.Instance.DamageItem(lastFishingSlot);
-        Ui.BottomPanelWindow.UpdateViewAllSlots();
-        SaveLoadManager.Instance.UpdatePlayerSaveData(PlayerOwner.GetSaveData());
         lastFishingSlot = null;
     }
 

@@ -9,8 +9,6 @@ public partial class Hook
     WaterFloating? watched;
     float pitchBefore;
 
-    static InputControllerModel Wishes => InputController.Instance.Input;
-
     protected override void OnLateFrame()
     {
         TellParent();
@@ -76,7 +74,8 @@ public partial class Hook
     {
         if (Wishes.hook)
         {
-            var isFree = IsWayFree();
+            const float farthest = 50;
+            var isFree = PlayerOwner.IsWayFree(farthest);
             if (isFree)
             {
                 Ui.BottomPanelWindow.CloseWindow();
@@ -87,16 +86,6 @@ public partial class Hook
             _animatorBridge.Hook_SwingUpdateAnim(isFree);
         }
         else ChangeState(force > LeastThrow ? HookState.PreThrow : HookState.Idle);
-    }
-
-    /// <summary>Nobody throws a hook at his own deck, or at a wall in front of his nose.</summary>
-    bool IsWayFree()
-    {
-        const float farthest = 50, nose = 3;
-        var cameras = PlayerOwner.cameraControll;
-        var eye = cameras.mainCamera.Object;
-        return !Physics.Ray(eye.Position, eye.Forward, cameras.CameraDistance + farthest, LayerManager.Instance.raftLayerMask, out _)
-            && (!Physics.Ray(eye.Position, eye.Forward, cameras.CameraDistance + nose, LayerManager.Instance.disableHookLayerMask, out var hit) || hit.Tag == "Pickable");
     }
 
     void Haul()

@@ -45,8 +45,6 @@ public partial class Hook : PlayerBaseWeapon
 
     bool IsLocal => PlayerOwner.IsLocal;
     bool IsOwn => networkView is null or { IsMine: true };
-    ActiveItem Slot => PlayerOwner.Inventory.activeSlot;
-    static BaseUIManager Ui => BaseUIManager.Instance;
 
     public virtual void OnActivate(bool isStrong)
     {

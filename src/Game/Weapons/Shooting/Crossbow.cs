@@ -1,7 +1,96 @@
 namespace Quorin.Weapons;
 
-public class Crossbow : PlayerBaseWeapon
+/// <summary>Shoots at once and with full force, and must be loaded before each shot. A loaded one stays so, wherever it is kept.</summary>
+public partial class Crossbow() : ShootingWeapon(ItemType.CrossbowBolt, ItemType.CrossbowBoltPoison)
 {
-    public static Action<ProjectileType, int>? ArrowTypeSwitched { get; set; }
-    public static Action<int>? CountArrowChanged { get; set; }
+    public const int CAPACITY = 2;
+
+    const string SIGNAL_RELOAD_SEQ_ID = "SIGNAL_RELOAD_SEQ_ID";
+
+    /// <summary>The arms need so long for a shot, and for loading.</summary>
+    public float shootSeconds = 0.6f, reloadTime = 1.8f;
+    public float maxForce = 20;
+
+    /// <summary>A bolt leaves from each.</summary>
+    public SceneObject[] spawnArrowPoints = [];
+    public SceneObject normalArrows = null!, poisonArrows = null!, slackString = null!, drawnString = null!;
+    public CrossbowState currentState;
+
+    float shootStartTime;
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        LoadingDataFrom(Slot.slotModel);
+        if (currentProjectileType == ProjectileType.None) currentProjectileType = ProjectileType.Normal;
+        ChangeState(CrossbowState.Idle);
+    }
+
+    public override void OnDeactivate()
+    {
+        if (!wasActivate) return;
+
+        ChangeState(CrossbowState.None);
+        StopReload();
+        if (PlayerOwner.IsLocal && Ui is not null)
+        {
+            Ui.buttonBowAttack.Active = Ui.cancelActionButton.Active = false;
+            GiveHandsBack();
+        }
+        base.OnDeactivate();
+    }
+
+    public void ChangeState(CrossbowState newState)
+    {
+        if (newState == currentState) return;
+
+        currentState = newState;
+        PlayerOwner.IsBlockDamage = newState == CrossbowState.Block;
+        Arms.SetAttackAnim(newState == CrossbowState.Shoot);
+        if (newState == CrossbowState.Idle) UpdateView();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsAtWork || Slot.slotModel?.IsItemType(ItemType.Crossbow) != true) return;
+
+        switch (currentState)
+        {
+            case CrossbowState.Idle:
+                Rest();
+                break;
+            case CrossbowState.Shoot when Time.Now >= shootStartTime + shootSeconds:
+                ChangeState(CrossbowState.Idle);
+                TryReload();
+                break;
+            case CrossbowState.Block when EndsBlock:
+                ChangeState(CrossbowState.Idle);
+                break;
+        }
+    }
+
+    void Rest()
+    {
+        RefreshCount();
+        if (IsHandWanted) return;
+
+        var isFree = !PlayerOwner.Interactions.doActionFrame;
+        if (isFree && Wishes.actionUp && IsReloaded) Shoot();
+        else if (isFree && (Wishes.actionUp || Wishes.reloadDown)) TryReload();
+        if (Wishes.switchArrowTypeUp) TrySwitchArrowType();
+        if (currentState == CrossbowState.Idle && !isReloadingNow && WantsToBlock) ChangeState(CrossbowState.Block);
+    }
+
+    /// <summary>The bolts were taken when it was loaded.</summary>
+    void Shoot()
+    {
+        shootStartTime = Time.Now;
+        PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: true);
+        ChangeState(CrossbowState.Shoot);
+        var force = PlayerOwner.AimFrom(spawnArrowPoints[0].Position) * maxForce;
+        foreach (var point in spawnArrowPoints) BowArrow.Release(Projectile, point.Position, PlayerOwner, force);
+        SetReloaded(false, ItemType.None);
+        Slot.DamageItem();
+        if (wasActivate) UpdateView();
+    }
 }

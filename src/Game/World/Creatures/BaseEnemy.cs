@@ -16,11 +16,11 @@ public abstract class BaseEnemy : Component
         IsActive = enable;
     }
 
-    protected override void OnEnabled() => EnemyManager.Instance.OrNull()?.RegisterEnemy(this);
+    protected override void OnEnabled() => EnemyManager.Instance?.RegisterEnemy(this);
     protected override void OnQuit() => isQuiting = true;
 
     protected override void OnDestroyed()
     {
-        if (!isQuiting) EnemyManager.Instance.OrNull()?.UnregisterEnemy(this);
+        if (!isQuiting) EnemyManager.Instance?.UnregisterEnemy(this);
     }
 }

@@ -33,7 +33,7 @@ public class PropsController : SimpleSingleton<PropsController>
 
     public bool HasDownedAnchors => countDownedAnchor > 0;
 
-    static bool IsTutor => TutorialManager.Instance.OrNull() is { IsTutor: true };
+    static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
 
     /// <summary>Scatters anew what floats around the player.</summary>
     public void Init()
@@ -138,7 +138,7 @@ public class PropsController : SimpleSingleton<PropsController>
         ClearQueueSpawn();
         for (var i = spawnedObject.Count - 1; i >= 0; i--) Remove(spawnedObject[i]);
         spawnedObject = [];
-        if (!Net.HasAuthority || LobbyController.IsPvPRoom) return;
+        if (!Net.HasAuthority || !RoomRules.Current.HasDebris) return;
 
         freeSpawnPositions.Shuffle();
         var weights = GetCurrentWeight();
@@ -148,7 +148,7 @@ public class PropsController : SimpleSingleton<PropsController>
     /// <summary>Null when nothing is meant to float for the player's level.</summary>
     WeightedRandomizer<WaterPickableType>? GetCurrentWeight()
     {
-        if (TutorialManager.Instance.OrNull() is { IsTutor: true, TutorialStage: 10 or 12 or 17 })
+        if (TutorialManager.Instance is { IsTutor: true, TutorialStage: 10 or 12 or 17 })
             return WeightedRandomizer.From(PickableSpawnsTutorial);
 
         var level = Player.HasInstance ? Player.Instance.Stats.lvl : 1;
@@ -158,7 +158,7 @@ public class PropsController : SimpleSingleton<PropsController>
 
     void Spawn(WeightedRandomizer<WaterPickableType>? weights, Vector3 position)
     {
-        if (LobbyController.IsPvPRoom || weights is null || !pickableTemplates.TryGetValue(weights.TakeOne(), out var template)) return;
+        if (!RoomRules.Current.HasDebris || weights is null || !pickableTemplates.TryGetValue(weights.TakeOne(), out var template)) return;
 
         var made = Net.IsMaster
             ? Net.CreateForRoom(template.Name, position, Quaternion.Identity)

@@ -28,7 +28,7 @@ public sealed partial class WaterFloating
         heldAtRaft = 0;
         SetHookedState(true);
         player.Stats.AddExp(AddExpType.HookedItem, 1);
-        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/pl_hook");
+        AudioManager.Instance?.Play("event:/Character/Items/pl_hook");
         instigator = player;
     }
 

@@ -118,20 +118,20 @@ public sealed partial class WaterFloating : Component
         startingTargetDeep = targetDepth;
         networkView = Get<NetView>();
         smoothPositionView = Get<SmoothPositionView>();
-        if (Object.Parent is null && PropsController.Instance.OrNull() is { } controller) Object.SetParent(controller.Object);
+        if (Object.Parent is null && PropsController.Instance is { } controller) Object.SetParent(controller.Object);
     }
 
     protected override void OnEnabled()
     {
-        WaterFloatingSystem.Instance.OrNull()?.Register(this);
+        WaterFloatingSystem.Instance?.Register(this);
         if (activeOnStart) Init();
-        if (!Net.HasAuthority) PropsController.Instance.OrNull()?.RemoteSpawnedObjects.Add(this);
+        if (!Net.HasAuthority) PropsController.Instance?.RemoteSpawnedObjects.Add(this);
     }
 
     protected override void OnDisabled()
     {
-        WaterFloatingSystem.Instance.OrNull()?.UnRegister(this);
-        PropsController.Instance.OrNull()?.RemoteSpawnedObjects.Remove(this);
+        WaterFloatingSystem.Instance?.UnRegister(this);
+        PropsController.Instance?.RemoteSpawnedObjects.Remove(this);
         FloatAfresh();
         LeaveNet();
         (targetDepth, prevSpeed) = (startingTargetDeep, 0);

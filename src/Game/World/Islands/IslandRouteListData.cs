@@ -17,6 +17,14 @@ public sealed partial class IslandRouteListData
     public bool IsSameRoute(IslandRouteListData other) =>
         (islandSize, islandType, latitude, longitude) == (other.islandSize, other.islandType, other.latitude, other.longitude);
 
+    /// <summary>The page that shows such an island.</summary>
+    public ItemType GetItemTypeFromSize() => islandSize switch
+    {
+        IslandSize.Medium => ItemType.IslandScannerRoutePageMedium,
+        IslandSize.Large => ItemType.IslandScannerRoutePageBig,
+        _ => ItemType.IslandScannerRoutePageSmall,
+    };
+
     public string GetLocalizedKeySize() => (islandType, islandSize) switch
     {
         (IslandType.ChristmasIsland1, _) => "IslandRouteListData/ChristmasIsland",

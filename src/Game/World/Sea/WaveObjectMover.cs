@@ -27,11 +27,11 @@ public class WaveObjectMover : Component
 
     public void SetSwayStatus(bool value)
     {
-        isActive = value && !LobbyController.IsPvPRoom;
+        isActive = value && RoomRules.Current.SwaysOnWaves;
         if (!isActive) ResetTransform();
     }
 
-    public void RestoreSwayStatus() => SetSwayStatus(SettingsGameManager.Instance.OrNull()?.settingsGame?.swayRaftEnable ?? true);
+    public void RestoreSwayStatus() => SetSwayStatus(SettingsGameManager.Instance?.settingsGame?.swayRaftEnable ?? true);
     public void DisableSway() => SetSwayStatus(false);
 
     /// <summary>Forgets the rocking without moving the piece.</summary>

@@ -7,26 +7,26 @@ public sealed partial class Shark
     const string Approach = "event:/Enemies/npc_shark_approach", BattleMusic = "event:/Music/battle_music";
     const string Ouch = "event:/Character/Player/pl_take_damage", OuchFemale = "event:/Character/Player/pl_take_damage_female";
 
-    static SharkAttackIndicator? Indicator => BaseUIManager.Instance.OrNull()?.IndicatorController.OrNull()?.SharkAttackIndicator;
+    static SharkAttackIndicator? Indicator => BaseUIManager.Instance?.IndicatorController.OrNull()?.SharkAttackIndicator;
 
     [NetCall(From = NetSender.Owner)]
     void SetActiveSharkAttackIndicator(bool state)
     {
-        if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.IsActive == state) return;
+        if (!RoomRules.Current.WarnsOfShark || Indicator is not { } indicator || indicator.IsActive == state) return;
 
         indicator.IsActive = state;
         indicator.AlarmStage = state ? SharkAttackIndicator.StageType.YellowAlarm : SharkAttackIndicator.StageType.None;
-        if (state) AudioManager.Instance.OrNull()?.Play("event:/UI/ui_yellow_alert");
+        if (state) AudioManager.Instance?.Play("event:/UI/ui_yellow_alert");
         TellOthers(nameof(SetActiveSharkAttackIndicator), state);
     }
 
     [NetCall(From = NetSender.Owner)]
     void SharkPlayAttackingNow()
     {
-        if (LobbyController.IsPvPRoom || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
+        if (!RoomRules.Current.WarnsOfShark || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
 
         indicator.AlarmStage = SharkAttackIndicator.StageType.RedAlarm;
-        AudioManager.Instance.OrNull()?.Play("event:/UI/ui_red_alert");
+        AudioManager.Instance?.Play("event:/UI/ui_red_alert");
         TellOthers(nameof(SharkPlayAttackingNow));
     }
 
@@ -38,7 +38,7 @@ public sealed partial class Shark
     /// <summary>Starting a sound that plays would begin it anew in every frame.</summary>
     static void PlayOnce(SceneObject? at, string path)
     {
-        if (AudioManager.Instance.OrNull() is not { } audio) return;
+        if (AudioManager.Instance is not { } audio) return;
 
         var sound = at is null ? audio.GetEvent(path) : audio.Update3DAttributes(at, path);
         if (!sound.IsPlaying) sound.Start();
@@ -46,11 +46,11 @@ public sealed partial class Shark
 
     void StopMusic()
     {
-        if (AudioManager.Instance.OrNull() is not { } audio) return;
+        if (AudioManager.Instance is not { } audio) return;
 
         audio.Stop(Object, Approach, AudioManager.FadeOut);
         audio.Stop(BattleMusic, AudioManager.FadeOut);
     }
 
-    void SilenceAll() => AudioManager.Instance.OrNull()?.StopAll(Object, AudioManager.Immediately);
+    void SilenceAll() => AudioManager.Instance?.StopAll(Object, AudioManager.Immediately);
 }

@@ -28,7 +28,7 @@ public sealed partial class Shark
     public void OnEndAttackBites()
     {
         followBiteWater.OrNull()?.OnEndAttacked();
-        AudioManager.Instance.OrNull()?.Stop(Object, Splash, AudioManager.FadeOut);
+        AudioManager.Instance?.Stop(Object, Splash, AudioManager.FadeOut);
         followBiteWater = null;
         hasBiteForAttack = false;
     }

@@ -29,9 +29,9 @@ public sealed partial class Shark
         raftAttackNow = false;
         isDead = true;
         BuffController.RemoveBuffAll();
-        foreach (var path in (ReadOnlySpan<string>)[SwimLoop, Splash]) AudioManager.Instance.OrNull()?.Stop(Object, path, AudioManager.Immediately);
+        foreach (var path in (ReadOnlySpan<string>)[SwimLoop, Splash]) AudioManager.Instance?.Stop(Object, path, AudioManager.Immediately);
         EnemyManager.Instance.UnregisterEnemy(this);
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.SharkKilled, 1);
+        StatsManager.Instance?.AddStat(StatisticsId.SharkKilled, 1);
         if (Player.HasInstance) Player.Instance.Stats.AddExp(AddExpType.SharkKill, 1);
         animator.Set(Death, true);
         animator.Set(NomNom, false);

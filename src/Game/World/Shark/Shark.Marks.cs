@@ -6,14 +6,14 @@ public sealed partial class Shark
     static readonly ParameterId NomNom = "NomNom", Death = "Death", RaftAttack = "RaftAttack", SpearHitFlag = "SpearHit";
 
     [EventMark]
-    public void PlaySplash() => AudioManager.Instance.OrNull()?.Play(Object, Splash);
+    public void PlaySplash() => AudioManager.Instance?.Play(Object, Splash);
 
     [EventMark]
     public void PlayPlayerOuch()
     {
         if (!Player.HasInstance || Player.Instance.fpsController.onRaft) return;
 
-        AudioManager.Instance.OrNull()?.Play(Object, Player.Instance.SexPlayerType == SexPlayerType.Male ? Ouch : OuchFemale);
+        AudioManager.Instance?.Play(Object, Player.Instance.SexPlayerType == SexPlayerType.Male ? Ouch : OuchFemale);
     }
 
     /// <summary>The bite went into a trap: both are gone.</summary>

@@ -80,7 +80,7 @@ public sealed partial class Shark
         var distance = DistanceTo(prey.fpsController.Object);
         if (distance <= 5)
         {
-            AudioManager.Instance.OrNull()?.Stop(Object, Approach, AudioManager.FadeOut);
+            AudioManager.Instance?.Stop(Object, Approach, AudioManager.FadeOut);
             animator.Set(NomNom, true);
         }
         switch (distance)

@@ -121,7 +121,7 @@ public sealed partial class Shark
         raftAttackNow = false;
         var back = Object.Position - Object.Forward * distance;
         Tween.Sequence(this, nameof(Retreat)).Append(Tween.Move(Object, back, distance / metresASecond));
-        AudioManager.Instance.OrNull()?.Stop(Object, Splash, AudioManager.FadeOut);
+        AudioManager.Instance?.Stop(Object, Splash, AudioManager.FadeOut);
         StopMusic();
     }
 }

@@ -42,7 +42,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
 
     bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
     static bool InGame => GameManager.Instance is { InGame: true };
-    static bool IsTutor => TutorialManager.Instance.OrNull() is { IsTutor: true };
+    static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
 
     public void LoadGameConfig(SharkBehavior behavior)
     {
@@ -92,7 +92,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         if (networkView?.Owner is null) return;
 
         SharkView.PickSeasonSkin();
-        if (!LobbyController.IsIslandScene) EnemyManager.Instance.OrNull()?.RemoveLoneSharks();
+        if (!LobbyController.IsIslandScene) EnemyManager.Instance?.RemoveLoneSharks();
         else
         {
             OnPlayerTraveled();
@@ -103,14 +103,14 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        AudioManager.Instance.OrNull()?.Play(Object, SwimLoop);
+        AudioManager.Instance?.Play(Object, SwimLoop);
         GameManager.StartedNewGame += SilenceAll;
         SaveLoadManager.GameStartedLoaded += OnGameStartedLoaded;
     }
 
     protected override void OnDisabled()
     {
-        AudioManager.Instance.OrNull()?.Stop(Object, SwimLoop, AudioManager.Immediately);
+        AudioManager.Instance?.Stop(Object, SwimLoop, AudioManager.Immediately);
         GameManager.StartedNewGame -= SilenceAll;
         SaveLoadManager.GameStartedLoaded -= OnGameStartedLoaded;
         cachedRigidBody.IsKinematic = false;
@@ -129,7 +129,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     {
         if (isDead || isTravelingIsland) return;
 
-        AudioManager.Instance.OrNull()?.Update3DAttributes(Object, SwimLoop);
+        AudioManager.Instance?.Update3DAttributes(Object, SwimLoop);
         if (!IsOwn) return;
 
         if (!attacking) LevelOut();
@@ -165,7 +165,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         BiteSwimmer();
         if (!InGame && Indicator is { IsActive: true })
         {
-            AudioManager.Instance.OrNull()?.Stop(BattleMusic, AudioManager.FadeOut);
+            AudioManager.Instance?.Stop(BattleMusic, AudioManager.FadeOut);
             SetActiveSharkAttackIndicator(false);
         }
         if (currentState == SharkState.SwimToPlayer && playerTarget.IsAlive()) Chase(playerTarget);
@@ -182,7 +182,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     {
         isTravelingIsland = true;
         foreach (var path in (ReadOnlySpan<string>)[Splash, Ouch, OuchFemale, SwimLoop])
-            AudioManager.Instance.OrNull()?.Stop(Object, path, AudioManager.Immediately);
+            AudioManager.Instance?.Stop(Object, path, AudioManager.Immediately);
         StopMusic();
     }
 

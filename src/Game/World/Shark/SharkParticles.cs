@@ -10,7 +10,7 @@ public sealed class SharkParticles : Component
 
     NetView? networkView;
 
-    static bool AllowsEffects => (SettingsGameManager.Instance.OrNull()?.settingsGame?.particles ?? ParticlesType.All) == ParticlesType.All;
+    static bool AllowsEffects => (SettingsGameManager.Instance?.settingsGame?.particles ?? ParticlesType.All) == ParticlesType.All;
 
     [NetCall(From = NetSender.Owner)]
     public void Show(SharkParticlesMode mode)

@@ -13,8 +13,8 @@ public sealed class SharkView : Component, INetStreamed
 
     public NetStreamKind StreamKind => NetStreamKind.State;
 
-    static bool IsChristmas => ChristmasManager.Instance.OrNull() is { IsActiveEvent: true };
-    static bool IsHalloween => HalloweenManager.Instance.OrNull()?.IsActiveHalloweenEvent() ?? false;
+    static bool IsChristmas => ChristmasManager.Instance is { IsActiveEvent: true };
+    static bool IsHalloween => HalloweenManager.Instance?.IsActiveHalloweenEvent() ?? false;
 
     /// <param name="value">The wish.</param>
     /// <param name="force">Also out of season.</param>

@@ -1,8 +1,77 @@
 namespace Quorin;
 
-/// <summary>Counts the players on the trading raft.</summary>
-public class WelcomeRaftTrigger : Component
+/// <summary>Counts the players on the trading raft, and lets the captain greet the first one.</summary>
+public sealed class WelcomeRaftTrigger : Component
 {
+    const int MostPlayers = 7;
+
+    public CaptainTradeRaftAI? captain;
+    public BoxCollider trigger = null!;
+
+    /// <summary>The next one to come is greeted.</summary>
+    public bool canTrigger = true;
+    public int countPlayers;
+
     /// <summary>Told with their number when one comes or goes.</summary>
     public static Action<int>? OnChangePlayersTradeRaft { get; set; }
+
+    /// <summary>Otherwise the room above the deck is as solid as a wall.</summary>
+    public void SetCanEnterOnRaft(bool canEnter) => trigger.IsTrigger = canEnter;
+
+    public int GetCountPlayerOnRaft() => countPlayers;
+
+    public void RecalculatePlayersInArea()
+    {
+        var found = new Collider[MostPlayers];
+        var count = Physics.OverlapBox(Object.Position, trigger.Size / 2, Object.Rotation, LayerMask.Of(Layers.Player), found);
+        countPlayers = found.Take(count).Count(static body => body.Object.Tag == "Player");
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag != "Player") return;
+
+        if (canTrigger) captain?.WelcomeAnimation();
+        canTrigger = false;
+        Tell(countPlayers + 1);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Object.Tag == "Player") Tell(Math.Max(countPlayers - 1, 0));
+    }
+
+    protected override void OnEnabled()
+    {
+        canTrigger = true;
+        GameManager.GamePauseChanged += OnPauseChanged;
+        LobbyController.PlayerLeftRoom += OnPlayerLeft;
+    }
+
+    protected override void OnDisabled()
+    {
+        GameManager.GamePauseChanged -= OnPauseChanged;
+        LobbyController.PlayerLeftRoom -= OnPlayerLeft;
+        Tell(0);
+    }
+
+    void OnPauseChanged(bool paused)
+    {
+        if (!paused) Recount();
+    }
+
+    // His body goes after the news.
+    void OnPlayerLeft(NetMember member) => After(0.1f, Recount, nameof(Recount));
+
+    void Recount()
+    {
+        RecalculatePlayersInArea();
+        Tell(countPlayers);
+    }
+
+    void Tell(int count)
+    {
+        countPlayers = count;
+        OnChangePlayersTradeRaft?.Invoke(count);
+    }
 }

@@ -4,7 +4,7 @@ namespace Quorin;
 public partial class WeatherManager
 {
     static Random Chance => Random.Shared;
-    static bool IsTutor => TutorialManager.Instance.OrNull() is { IsTutor: true };
+    static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
 
     public void ResetWeather()
     {

@@ -14,7 +14,7 @@ public partial class WeatherManager
 
     public void SerializeNetView(NetStream stream)
     {
-        if (isPvPRoom) return;
+        if (!hasWeather) return;
         if (stream.IsWriting) Write(stream);
         else Read(stream);
     }
@@ -55,7 +55,7 @@ public partial class WeatherManager
 
     void OnPlayerEnteredRoom(NetMember player)
     {
-        if (!LobbyController.IsPvPRoom && networkView is { IsMine: true, ViewId: > 0 })
+        if (RoomRules.Current.HasWeather && networkView is { IsMine: true, ViewId: > 0 })
             networkView.Call(nameof(RPC_InitParams), player, west, dayCycle, weatherCloudness, weatherRain);
     }
 

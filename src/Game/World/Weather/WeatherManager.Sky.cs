@@ -56,7 +56,7 @@ public partial class WeatherManager
         Menu?.SetSplashView(type);
     }
 
-    static MainMenuLookAtPoint? Menu => GameManager.Instance.OrNull()?.MainMenuLookAtPoint;
+    static MainMenuLookAtPoint? Menu => GameManager.Instance?.MainMenuLookAtPoint;
 
     /// <summary>Where rain falls: around the player, and before the camera of the pause menu.</summary>
     static IEnumerable<SceneObject> Skies

@@ -141,7 +141,7 @@ public partial class WeatherManager
         TellOthers(nameof(RPC_RainStart), rainess, rain, thunder, snow);
         while (rainess < Pouring && (rain || thunder || snow))
         {
-            if (!isPvPRoom) rainess = rainess.Towards(Pouring, Step);
+            if (hasWeather) rainess = rainess.Towards(Pouring, Step);
             if (rainess > HardRain)
             {
                 if (thunder && farClouds is { IsPlaying: false }) farClouds.Play();
@@ -157,7 +157,7 @@ public partial class WeatherManager
         TellOthers(nameof(RPC_RainEnd), rainess, thunder, snow);
         while (rainess > Dry)
         {
-            if (!isPvPRoom) rainess = rainess.Towards(Dry, Step);
+            if (hasWeather) rainess = rainess.Towards(Dry, Step);
             if (rainess > HardRain) UpdateRainEffect();
             else
             {

@@ -18,7 +18,7 @@ public partial class WeatherManager
     /// <summary>The shark has had its bolt in this storm.</summary>
     public bool lightningAttackShark;
 
-    public void ThunderSound() => AudioManager.Instance.OrNull()?.Play(ThunderSoundPath);
+    public void ThunderSound() => AudioManager.Instance?.Play(ThunderSoundPath);
 
     /// <summary>A bolt hits a rod, or else sets a tile or a roof on fire.</summary>
     public void ThunderRaftHit()
@@ -57,14 +57,14 @@ public partial class WeatherManager
 
     void Flash()
     {
-        if (AudioManager.Instance.OrNull() is { } audio && !audio.GetEvent(ThunderSoundPath).IsPlaying) ThunderSound();
+        if (AudioManager.Instance is { } audio && !audio.GetEvent(ThunderSoundPath).IsPlaying) ThunderSound();
         if (Pool.Take(ThunderFlash.TemplateName, Vector3.Zero, Quaternion.Identity, thunderFlashSpawnContainer) is { } flash)
             flash.LocalAngles = new(0, Chance.Below(360), 0);
     }
 
     void TryHitShark()
     {
-        if (EnemyManager.Instance.OrNull()?.GetSharkForHitLightning() is not { } shark) return;
+        if (EnemyManager.Instance?.GetSharkForHitLightning() is not { } shark) return;
         if (Chance.Unit() >= (lightningAttackShark ? 0.01f : 0.3f)) return;
 
         lightningAttackShark = true;
@@ -74,9 +74,9 @@ public partial class WeatherManager
 
     static void Strike(Vector3 place)
     {
-        AudioManager.Instance.OrNull()?.PlayAtPosition(LightningSoundPath, place);
-        ParticleManager.Instance.OrNull()?.SpawnLightning(place);
+        AudioManager.Instance?.PlayAtPosition(LightningSoundPath, place);
+        ParticleManager.Instance?.SpawnLightning(place);
     }
 
-    static void SilenceThunder() => AudioManager.Instance.OrNull()?.Stop(ThunderSoundPath, AudioManager.FadeOut);
+    static void SilenceThunder() => AudioManager.Instance?.Stop(ThunderSoundPath, AudioManager.FadeOut);
 }

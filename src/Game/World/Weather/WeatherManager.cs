@@ -54,7 +54,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     public float hoursInSecondsDay = 0.25f, hoursInSecondsNight = 0.5f;
 
     NetView? networkView;
-    bool isPvPRoom;
+    bool hasWeather = true;
 
     /// <summary>Held only while nobody else is in the world.</summary>
     public bool Pause
@@ -63,7 +63,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         set => pause = value;
     }
 
-    public float DeltaTime => isPvPRoom ? 0 : Time.Delta;
+    public float DeltaTime => hasWeather ? Time.Delta : 0;
 
     public int DaysLive
     {
@@ -71,7 +71,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         set
         {
             days = value;
-            StatsManager.Instance.OrNull()?.UpdateStat(StatisticsId.DaysSurvived, value);
+            StatsManager.Instance?.UpdateStat(StatisticsId.DaysSurvived, value);
         }
     }
 
@@ -93,7 +93,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     public void NextDay()
     {
         DaysLive = days + 1;
-        if (SaveLoadManager.Instance.OrNull() is { } saves)
+        if (SaveLoadManager.Instance is { } saves)
         {
             (saves.SavingData.weatherStats ??= new()).WriteFrom(this);
             if (Player.HasInstance) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());
@@ -103,7 +103,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         PlanRain();
         PlanThunder();
         PlanSnow();
-        RaroZuzizorar.Instance.OrNull()?.ReportNextDay(days, totalDays);
+        RaroZuzizorar.Instance?.ReportNextDay(days, totalDays);
     }
 
     protected override void OnCreated()
@@ -120,14 +120,14 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
 
     protected override void OnEnabled()
     {
-        isPvPRoom = LobbyController.IsPvPRoom;
+        hasWeather = RoomRules.Current.HasWeather;
         if (IsMine) pause = false;
         LobbyController.PlayerEnteredRoom += OnPlayerEnteredRoom;
     }
 
     protected override void OnDisabled()
     {
-        isPvPRoom = false;
+        hasWeather = true;
         LobbyController.PlayerEnteredRoom -= OnPlayerEnteredRoom;
     }
 

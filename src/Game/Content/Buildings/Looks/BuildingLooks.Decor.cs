@@ -43,15 +43,23 @@ public static partial class BuildingLooks
 
     public static void Clocks(MeshKit kit, int variant)
     {
-        OnWall(kit);
-        kit.Lathe(12, Palette.RedWood, (0.24f, 0), (0.24f, 0.06f));
-        kit.At(0, 0.061f, 0).Lathe(12, Palette.Cloth, (0.2f, 0), (0.2f, 0.008f));
-        for (var i = 0; i < 12; i++) kit.At(MathF.Cos(i * 0.5236f) * 0.17f, 0.074f, MathF.Sin(i * 0.5236f) * 0.17f).Box(0.02f, 0.008f, 0.02f, Palette.DarkIron, 0);
+        ClockFace(kit, variant);
         foreach (var (angle, length) in (ReadOnlySpan<(float, float)>)[(60, 0.15f), (-55, 0.1f)])
         {
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
             kit.At(cos * length / 2, 0.08f, sin * length / 2, yaw: -angle).Box(length, 0.008f, 0.018f, Palette.DarkIron, 0);
         }
+    }
+
+    /// <summary>Points up, as at twelve.</summary>
+    public static void ClockHand(MeshKit kit, int variant) => kit.At(0, 0.07f, 0).Box(0.008f, 0.15f, 0.018f, Palette.DarkIron, 0);
+
+    public static void ClockFace(MeshKit kit, int variant)
+    {
+        OnWall(kit);
+        kit.Lathe(12, Palette.RedWood, (0.24f, 0), (0.24f, 0.06f));
+        kit.At(0, 0.061f, 0).Lathe(12, Palette.Cloth, (0.2f, 0), (0.2f, 0.008f));
+        for (var i = 0; i < 12; i++) kit.At(MathF.Cos(i * 0.5236f) * 0.17f, 0.074f, MathF.Sin(i * 0.5236f) * 0.17f).Box(0.02f, 0.008f, 0.02f, Palette.DarkIron, 0);
     }
 
     public static void ChristmasWreath(MeshKit kit, int variant)
@@ -68,12 +76,20 @@ public static partial class BuildingLooks
     public static void ChristmasGarland(MeshKit kit, int variant)
     {
         kit.Rope(new(0.04f, 0.3f, -0.7f), new(0.04f, 0.3f, 0.7f), 0.16f, Palette.DarkLeaf, 0.03f);
+        Bulbs(kit, 0.03f, static _ => true);
+    }
+
+    /// <summary>Drawn over the dark bulbs while they shine.</summary>
+    public static void GarlandFirstHalf(MeshKit kit, int variant) => Bulbs(kit.Like(glow: 1), 0.034f, static i => i % 2 == 0);
+    public static void GarlandSecondHalf(MeshKit kit, int variant) => Bulbs(kit.Like(glow: 1), 0.034f, static i => i % 2 == 1);
+
+    static void Bulbs(MeshKit kit, float radius, Func<int, bool> isMeant)
+    {
         Colour[] lights = [Palette.HotFlame, Palette.FadedRed, Palette.FadedBlue, Palette.FadedGreen];
-        kit.Like(glow: 0.6f);
         for (var i = 0; i < 9; i++)
         {
             var t = (i + 0.5f) / 9;
-            kit.At(0.07f, 0.27f - 0.64f * t * (1 - t), -0.7f + 1.4f * t).Ball(0.03f, lights[i % 4], 6);
+            if (isMeant(i)) kit.At(0.07f, 0.27f - 0.64f * t * (1 - t), -0.7f + 1.4f * t).Ball(radius, lights[i % 4], 6);
         }
         kit.Like();
     }
@@ -188,8 +204,18 @@ public static partial class BuildingLooks
 
     public static void CeilingFan(MeshKit kit, int variant)
     {
+        CeilingFanHub(kit, variant);
+        CeilingFanBlades(kit, variant);
+    }
+
+    public static void CeilingFanHub(MeshKit kit, int variant)
+    {
         kit.At(0, -0.3f, 0).Lathe(7, Palette.Brass, (0.025f, 0), (0.025f, 0.26f), (0.08f, 0.3f));
         kit.At(0, -0.4f, 0).Lathe(9, Palette.RedWood, (0.07f, 0), (0.1f, 0.04f), (0.1f, 0.1f));
+    }
+
+    public static void CeilingFanBlades(MeshKit kit, int variant)
+    {
         for (var i = 0; i < 4; i++) kit.Around(0, -0.34f, 0, yaw: i * 90).At(0.36f, 0, 0, pitch: 8).Box(0.52f, 0.02f, 0.15f, Palette.LightWood, 0.008f);
     }
 
@@ -212,11 +238,27 @@ public static partial class BuildingLooks
 
     public static void AnchorFloor(MeshKit kit, int variant)
     {
+        AnchorPost(kit, variant);
+        kit.At(0, 0, 0);
+        Anchor(kit.Around(0.6f, 0.3f, 0.4f), variant);
+        kit.Around(0, 0, 0);
+    }
+
+    public static void AnchorPost(MeshKit kit, int variant)
+    {
         Models.Floor(kit, variant);
         foreach (var side in Sides) kit.At(side * 0.36f, 0.5f, 0).Box(0.1f, 0.84f, 0.16f, Palette.DarkWood, 0.02f);
-        kit.At(0, 0.72f, 0, yaw: 90).Log(0.16f, 0.62f, Palette.Rope, Palette.Wood, 9);
-        kit.Like(gloss: 0.6f).At(0.6f, 0.3f, 0.4f).Lathe(6, Palette.Iron, (0.035f, -0.2f), (0.035f, 0.5f));
-        kit.At(0.6f, 0.14f, 0.4f).Box(0.06f, 0.07f, 0.5f, Palette.Iron, 0.015f).Like();
+        kit.At(0, 0.72f, 0, yaw: 90).Log(0.07f, 0.66f, Palette.Wood, Palette.LightWood, 9);
+    }
+
+    /// <summary>What is left on the winch.</summary>
+    public static void AnchorRope(MeshKit kit, int variant) => kit.At(0, 0.72f, 0, yaw: 90).Log(0.16f, 0.62f, Palette.Rope, Palette.Wood, 9);
+
+    /// <summary>Hangs from its ring.</summary>
+    public static void Anchor(MeshKit kit, int variant)
+    {
+        kit.Like(gloss: 0.6f).At(0, 0, 0).Lathe(6, Palette.Iron, (0.035f, -0.2f), (0.035f, 0.5f));
+        kit.At(0, -0.16f, 0).Box(0.06f, 0.07f, 0.5f, Palette.Iron, 0.015f).Like();
     }
 
     public static void Kayak(MeshKit kit, int variant)
@@ -257,6 +299,21 @@ public static partial class BuildingLooks
     {
         kit.At(0.03f, 0, 0).Box(0.06f, 0.22f, 0.36f, Palette.DarkIron, 0.015f);
         kit.Like(glow: 0.4f).At(0.062f, 0, 0).Box(0.01f, 0.14f, 0.28f, Palette.Ember, 0).Like();
+    }
+
+    /// <summary>The platform that carries people, with its lever box.</summary>
+    public static void LiftCabin(MeshKit kit, int variant)
+    {
+        for (var i = 0; i < 5; i++) kit.At((i - 2) * 0.252f, 0.05f, 0).Box(0.24f, 0.06f, 1.26f, Palette.Wood, 0.012f, vary: 0.12f);
+        foreach (var z in Sides) kit.At(0, 0.03f, z * 0.6f).Box(1.28f, 0.05f, 0.06f, Palette.Iron, 0.008f);
+        kit.At(0.58f, 0.6f, 0).Box(0.07f, 1.1f, 0.07f, Palette.Iron, 0.015f);
+        kit.At(0.56f, 1.18f, 0).Box(0.1f, 0.5f, 0.2f, Palette.DarkIron, 0.02f);
+    }
+
+    public static void LiftLever(MeshKit kit, int variant)
+    {
+        Colour[] colours = [Palette.FadedRed, Palette.FadedYellow, Palette.FadedGreen];
+        kit.Like(glow: 0.3f).At(0, 0, 0).Ball(0.045f, colours[variant], 8).Like();
     }
 
     static void LiftFrame(MeshKit kit)

@@ -209,9 +209,23 @@ public static partial class BuildingLooks
 
     public static void GlobusDecor(MeshKit kit, int variant)
     {
-        kit.Lathe(8, Palette.DarkWood, (0.1f, 0), (0.08f, 0.03f), (0.015f, 0.05f), (0.015f, 0.11f));
+        GlobusStand(kit, variant);
+        Globus(kit, variant);
+    }
+
+    public static void GlobusStand(MeshKit kit, int variant) => kit.Lathe(8, Palette.DarkWood, (0.1f, 0), (0.08f, 0.03f), (0.015f, 0.05f), (0.015f, 0.11f));
+
+    public static void Globus(MeshKit kit, int variant)
+    {
         kit.At(0, 0.24f, 0, roll: 23).Ball(0.13f, Palette.FadedBlue, 10);
         for (var i = 0; i < 4; i++) kit.At(MathF.Cos(i * 1.9f) * 0.1f, 0.22f + i % 2 * 0.06f, MathF.Sin(i * 1.9f) * 0.1f, yaw: i * 40).Rock(0.09f, 0.08f, 0.09f, Palette.FadedGreen);
+    }
+
+    /// <summary>Its paper shows that it turns.</summary>
+    public static void GramophoneRecord(MeshKit kit, int variant)
+    {
+        kit.At(0, 0, 0).Lathe(12, Palette.FadedRed, (0.05f, 0), (0.05f, 0.004f));
+        kit.At(0.03f, 0.004f, 0).Box(0.03f, 0.003f, 0.02f, Palette.Cloth, 0);
     }
 
     /// <summary>Most furniture is drawn from its front, which looks towards +Z once it stands.</summary>

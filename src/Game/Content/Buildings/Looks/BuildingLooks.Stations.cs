@@ -56,7 +56,7 @@ public static partial class BuildingLooks
             for (var i = 0; i < 2; i++) kit.At(0, 0.11f + i * 0.19f, z).Box(0.9f, 0.18f, 0.05f, Palette.DarkWood, 0.012f, vary: 0.15f);
         foreach (var x in Sides)
             foreach (var z in (Span<float>)[-0.6f, 0.75f, 2.1f]) kit.At(x * 0.48f, 0.2f, z).Box(0.08f, 0.44f, 0.08f, Palette.Wood, 0.015f);
-        kit.At(0, 0.3f, 0.75f).Box(0.88f, 0.06f, 2.62f, Palette.Soil, 0);
+        kit.At(0, 0.06f, 0.75f).Box(0.88f, 0.06f, 2.62f, Palette.DarkWood, 0);
     }
 
     public static void PalmBox(MeshKit kit, int variant)
@@ -67,7 +67,7 @@ public static partial class BuildingLooks
             for (var i = 0; i < 2; i++) kit.At(0, 0.14f + i * 0.23f, 0.5f).Box(1.04f, 0.22f, 0.06f, Palette.DarkWood, 0.015f, vary: 0.13f);
             kit.At(0.51f, 0.26f, 0.51f).Box(0.1f, 0.54f, 0.1f, Palette.Wood, 0.02f);
         }
-        kit.Around(0, 0, 0).At(0, 0.4f, 0).Box(0.96f, 0.06f, 0.96f, Palette.Soil, 0);
+        kit.Around(0, 0, 0).At(0, 0.06f, 0).Box(0.96f, 0.06f, 0.96f, Palette.DarkWood, 0);
     }
 
     public static void ResourceNet(MeshKit kit, int variant) => Net(kit, Palette.Rope);
@@ -102,7 +102,7 @@ public static partial class BuildingLooks
         foreach (var x in Sides) kit.At(x * 0.52f, 1.3f, 0).Box(0.035f, 0.035f, 0.44f, Palette.DarkIron, 0);
         kit.At(0, 0.68f, 0).Box(1, 0.07f, 0.4f, Palette.Sand, 0);
         for (var i = 0; i < 4; i++) kit.At(i * 0.22f - 0.33f, 0.73f, i % 2 * 0.1f).Rock(0.14f, 0.1f, 0.12f, Palette.Stone);
-        kit.Like(gloss: 0.9f).At(0, 0.98f, 0.215f).Box(1.02f, 0.62f, 0.012f, Palette.FreshWater, 0).Like();
+        kit.At(0, 0.98f, 0.222f).Box(1.02f, 0.62f, 0.01f, Palette.DarkIron, 0);
         for (var i = 0; i < 8; i++)
             kit.At(i * 0.125f - 0.44f, 0.7f, 0.12f - i % 3 * 0.05f, yaw: i * 75, pitch: -75).Leaf(0.3f + i * 3 % 4 * 0.06f, 0.05f, 0.04f, i % 2 == 0 ? Palette.Seaweed : Palette.Leaf);
     }
@@ -127,6 +127,22 @@ public static partial class BuildingLooks
 
     public static void Baker(MeshKit kit, int variant)
     {
+        BakerBody(kit, variant);
+        foreach (var (y, z) in BakerDoors) BakerDoor(kit.Around(-0.2f, y, z), variant);
+        kit.Around(0, 0, 0);
+    }
+
+    /// <summary>Heights and depths of its doors, which are hinged on the left.</summary>
+    public static readonly (float Y, float Z)[] BakerDoors = [(0.2f, 0.6f), (0.52f, 0.55f)];
+
+    public static void BakerDoor(MeshKit kit, int variant)
+    {
+        kit.At(0.2f, 0, 0).Box(0.4f, 0.25f, 0.05f, Palette.DarkIron, 0.02f);
+        kit.At(0.2f, 0.06f, 0.035f).Box(0.16f, 0.025f, 0.03f, Palette.Brass, 0.006f);
+    }
+
+    public static void BakerBody(MeshKit kit, int variant)
+    {
         FaceForward(kit);
         for (var row = 0; row < 3; row++)
             for (var i = 0; i < 8; i++)
@@ -137,32 +153,50 @@ public static partial class BuildingLooks
             }
         kit.At(0, 1.02f, 0).Lathe(10, Palette.Brick, (0.34f, 0), (0.2f, 0.14f), (0.11f, 0.18f), (0.11f, 0.5f));
         kit.At(0, 0.84f, -0.57f).Box(0.78f, 0.08f, 0.26f, Palette.Stone, 0.025f);
-        foreach (var (y, z) in (ReadOnlySpan<(float, float)>)[(0.2f, -0.6f), (0.52f, -0.55f)])
-        {
-            kit.At(0, y, z).Box(0.4f, 0.25f, 0.05f, Palette.DarkIron, 0.02f);
-            kit.At(0, y + 0.06f, z - 0.035f).Box(0.16f, 0.025f, 0.03f, Palette.Brass, 0.006f);
-        }
+        // Dark holes behind the doors.
+        foreach (var (y, z) in BakerDoors) kit.At(0, y, 0.03f - z).Box(0.36f, 0.21f, 0.02f, Palette.DarkIron, 0);
     }
 
     public static void Mill(MeshKit kit, int variant)
     {
+        MillBase(kit, variant);
+        MillWheel(kit, variant);
+    }
+
+    public static void MillBase(MeshKit kit, int variant)
+    {
         kit.Lathe(10, Palette.Stone, (0.46f, 0), (0.46f, 0.3f));
+        kit.At(0.4f, 0.2f, -0.32f, yaw: 40).Box(0.3f, 0.04f, 0.2f, Palette.Wood, 0.01f);
+    }
+
+    /// <summary>The upper stone with its crank.</summary>
+    public static void MillWheel(MeshKit kit, int variant)
+    {
         kit.At(0, 0.31f, 0).Lathe(10, Palette.DarkStone, (0.4f, 0), (0.42f, 0.05f), (0.42f, 0.2f), (0.38f, 0.25f));
         kit.At(0, 0.55f, 0).Lathe(8, Palette.Wood, (0.1f, 0), (0.18f, 0.2f));
         kit.At(0.28f, 0.56f, 0).Lathe(6, Palette.DarkWood, (0.035f, 0), (0.03f, 0.3f));
-        kit.At(0.4f, 0.2f, -0.32f, yaw: 40).Box(0.3f, 0.04f, 0.2f, Palette.Wood, 0.01f);
     }
 
     public static void IslandScanner(MeshKit kit, int variant)
     {
+        IslandScannerDesk(kit, variant);
+        kit.Like(glow: 0.3f).At(-0.22f, 1, -0.155f).Box(0.38f, 0.28f, 0.02f, Palette.FadedGreen, 0.01f).Like();
+        IslandScannerDish(kit.Around(-0.3f, 1.42f, 0, yaw: 180), variant);
+        kit.Around(0, 0, 0);
+    }
+
+    public static void IslandScannerDesk(MeshKit kit, int variant)
+    {
         FaceForward(kit);
         Drawers(kit, 1.1f, 0.7f, 0.6f, columns: 2, rows: 2);
         kit.At(-0.22f, 0.98f, 0.05f).Box(0.5f, 0.42f, 0.4f, Palette.Plastic, 0.04f);
-        kit.Like(glow: 0.3f).At(-0.22f, 1, -0.155f).Box(0.38f, 0.28f, 0.02f, Palette.FadedGreen, 0.01f).Like();
         kit.At(0.3f, 0.84f, 0).Box(0.36f, 0.18f, 0.3f, Palette.DarkIron, 0.02f);
         kit.At(0.3f, 0.93f, 0).Lathe(5, Palette.Steel, (0.02f, 0), (0.015f, 0.5f));
-        kit.At(0.3f, 1.42f, 0, pitch: -50).Lathe(10, Palette.FadedRed, (0.03f, 0), (0.22f, 0.09f), (0.34f, 0.22f));
     }
+
+    /// <summary>An umbrella that listens.</summary>
+    public static void IslandScannerDish(MeshKit kit, int variant) =>
+        kit.At(0, 0, 0, pitch: -50).Lathe(10, Palette.FadedRed, (0.03f, 0), (0.22f, 0.09f), (0.34f, 0.22f));
 
     public static void ThunderTarget(MeshKit kit, int variant)
     {
@@ -173,18 +207,52 @@ public static partial class BuildingLooks
         kit.Like();
     }
 
+    /// <summary>Black, bent, and shorter than it was.</summary>
+    public static void ThunderTargetBroken(MeshKit kit, int variant)
+    {
+        Legs(kit, 0.5f, 0.5f, 0.1f, Palette.DarkWood);
+        kit.At(0, 0.12f, 0).Box(0.66f, 0.08f, 0.66f, Palette.DarkWood, 0.015f);
+        kit.At(0, 0.14f, 0).Lathe(7, Palette.DarkIron, (0.05f, 0), (0.04f, 1.3f));
+        kit.At(0, 1.42f, 0, roll: -64).Lathe(7, Palette.DarkIron, (0.04f, 0), (0.03f, 0.8f), (0, 1));
+        kit.At(0, 0.9f, 0, roll: 14).Lathe(9, Palette.DarkIron, (0.12f, 0), (0.12f, 0.04f));
+    }
+
     public static void ChristmasTree(MeshKit kit, int variant)
+    {
+        ChristmasTreeBare(kit, variant);
+        for (var i = 0; i < ChristmasToys; i++)
+        {
+            var place = PlaceOfToy(i);
+            kit.At(place.X, place.Y, place.Z).Ball(0.045f, toys[i % toys.Length], 6);
+        }
+    }
+
+    public const int ChristmasToys = 18;
+
+    static readonly Colour[] toys = [Palette.FadedRed, Palette.Brass, Palette.FadedBlue];
+
+    public static void ChristmasToy(MeshKit kit, int variant) => kit.Like(gloss: 0.8f, glow: 0.2f).Ball(0.05f, toys[variant], 7).Like();
+
+    public static Vector3 PlaceOfToy(int number)
+    {
+        var radius = 0.6f - number * 0.028f;
+        return new(MathF.Cos(number * 2.4f) * radius, 0.36f + number * 0.1f, MathF.Sin(number * 2.4f) * radius);
+    }
+
+    public static void ChristmasTreeBare(MeshKit kit, int variant)
     {
         kit.Lathe(7, Palette.Bark, (0.1f, 0), (0.07f, 0.4f));
         for (var i = 0; i < 5; i++)
             kit.At(0, 0.3f + i * 0.36f, 0, yaw: i * 20).Lathe(9, i % 2 == 0 ? Palette.DarkLeaf : Palette.Leaf, (0.66f - i * 0.11f, 0), (0.14f, 0.5f), (0, 0.56f));
-        Colour[] toys = [Palette.FadedRed, Palette.Brass, Palette.FadedBlue];
-        for (var i = 0; i < 18; i++)
-        {
-            var radius = 0.6f - i * 0.028f;
-            kit.At(MathF.Cos(i * 2.4f) * radius, 0.36f + i * 0.1f, MathF.Sin(i * 2.4f) * radius).Ball(0.045f, toys[i % 3], 6);
-        }
         kit.Like(glow: 0.8f).At(0, 2.32f, 0).Lathe(5, Palette.HotFlame, (0, -0.12f), (0.1f, 0), (0, 0.12f)).Like();
+    }
+
+    public static void ChristmasPresent(MeshKit kit, int variant)
+    {
+        Colour[] papers = [Palette.FadedRed, Palette.FadedBlue, Palette.FadedGreen, Palette.FadedYellow];
+        kit.At(0, 0.1f, 0, yaw: variant * 35).Box(0.24f, 0.2f, 0.2f, papers[variant % papers.Length], 0.01f);
+        kit.At(0, 0.1f, 0, yaw: variant * 35).Box(0.05f, 0.206f, 0.206f, Palette.Cloth, 0.004f).Box(0.246f, 0.206f, 0.05f, Palette.Cloth, 0.004f);
+        foreach (var side in Sides) kit.At(0, 0.2f, 0, yaw: variant * 35 + side * 40, pitch: -35).Leaf(0.1f, 0.07f, 0.03f, Palette.Cloth);
     }
 
     /// <summary>Staves and hoops, open above.</summary>

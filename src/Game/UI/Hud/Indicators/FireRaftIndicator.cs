@@ -19,7 +19,7 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
         if (stage >= currentMostStage)
         {
             currentMostStage = GetMostStageFire();
-            if (currentMostStage == FireRaftStage.None) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FireExtinguish, 1);
+            if (currentMostStage == FireRaftStage.None) StatsManager.Instance?.AddStat(StatisticsId.FireExtinguish, 1);
         }
         OnStageFireChanged();
     }

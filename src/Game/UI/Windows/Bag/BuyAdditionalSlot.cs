@@ -28,13 +28,13 @@ public sealed class BuyAdditionalSlot : Component
         if (!money.HasMoney(price))
         {
             ItemSounds.Click();
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
+            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
             return;
         }
         // The purse holds the number of cells too, so that one write takes the pearls and gives the cell.
         Player.Instance.Inventory.UnlockInventorySlot();
         money.ClaimMoney(price, true);
-        SaveLoadCustomizationManager.Instance.OrNull()?.SaveSafe();
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
         SaveLoadManager.Instance.SaveAll(true, false);
     }
 }

@@ -15,12 +15,14 @@ public abstract class CellsGamepadSupport : Component
     protected abstract void ReadMore(InputPlayer input);
     protected virtual void Use(BaseSlotUI cell) { }
 
+    protected virtual void LongPress()
+    {
+        if (Focused is { } cell && !cell.IsEmpty()) Use(cell);
+    }
+
     protected override void OnCreated()
     {
-        moveButton = Button(ActionIds.Submit, () => mover.TryMoveItem(Focused), () =>
-        {
-            if (Focused is { } cell && !cell.IsEmpty()) Use(cell);
-        });
+        moveButton = Button(ActionIds.Submit, () => mover.TryMoveItem(Focused), () => LongPress());
         _dropItemButton = Button(ActionIds.Drop, Drop, Delete);
     }
 

@@ -6,6 +6,9 @@ public sealed class InventorySlotCreator : Component
     public Element container = null!;
     public ToggleGroup toggleGroup = null!;
 
+    /// <summary>Beside a trader, cells also show what he thinks of their items.</summary>
+    public Action<InventoryTradeSlotUI>? dressCell;
+
     public void CreateSlots(out List<BaseSlotUI> slots, Action<BaseSlotUI>? singleClickAction, Action<BaseSlotUI>? doubleClickAction)
     {
         MyUtils.ClearChildTransforms(container.Object, immediatly: true);
@@ -16,7 +19,9 @@ public sealed class InventorySlotCreator : Component
 
     BaseSlotUI MakeCell(SlotModel model, Action<BaseSlotUI>? singleClickAction, Action<BaseSlotUI>? doubleClickAction)
     {
-        var cell = container.Slot(new InventorySlotUI { slotModel = model });
+        var cell = container.Slot(dressCell is null ? new InventorySlotUI() : new InventoryTradeSlotUI());
+        cell.slotModel = model;
+        if (cell is InventoryTradeSlotUI traded) dressCell!(traded);
         cell.toggle.Group = toggleGroup;
         cell.toggle.onSingleClick = () => singleClickAction?.Invoke(cell);
         cell.toggle.onDoubleClick = () => doubleClickAction?.Invoke(cell);

@@ -80,9 +80,21 @@ public sealed partial class InventoryWindow : WindowPopup
     {
         base.OnCreated();
         PlayerInventory.InventorySlotUnlocked += CreateSlots;
+        PlayerInventory.Changed += ShowChange;
     }
 
-    protected override void OnDestroyed() => PlayerInventory.InventorySlotUnlocked -= CreateSlots;
+    protected override void OnDestroyed()
+    {
+        PlayerInventory.InventorySlotUnlocked -= CreateSlots;
+        PlayerInventory.Changed -= ShowChange;
+    }
+
+    void ShowChange()
+    {
+        if (!isOpen) return;
+
+        foreach (var cell in inventorySlots) cell.UpdateView();
+    }
 
     protected override void OnOpen()
     {

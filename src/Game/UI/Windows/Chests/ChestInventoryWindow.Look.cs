@@ -4,6 +4,13 @@ public partial class ChestInventoryWindow
 {
     const float Between = 20;
 
+    protected virtual void AddToTitle(Element bar)
+    {
+        // The name is the players' own.
+        (chestNameText.Key, chestNameText.Plain) = (null, true);
+        bar.Button("Chest/Rename", Button_RenameChestName).Wide(180);
+    }
+
     protected override void Build(Element screen)
     {
         BagBoard.DropZone(screen);
@@ -12,9 +19,7 @@ public partial class ChestInventoryWindow
         var chest = BagBoard.Board(screen, "Items/Chest", chestWidth, null);
         Place(chest, -(BagBoard.Width + Between) / 2);
         chestNameText = chest.Object.InChildren<Label>(inactive: true)!;
-        // The name is the players' own.
-        (chestNameText.Key, chestNameText.Plain) = (null, true);
-        chestNameText.Parent!.Button("Chest/Rename", Button_RenameChestName).Wide(180);
+        AddToTitle(chestNameText.Parent!);
 
         var bag = BagBoard.Board(screen, "Windows/Bag", BagBoard.Width, Button_Close);
         Place(bag, (chestWidth + Between) / 2);

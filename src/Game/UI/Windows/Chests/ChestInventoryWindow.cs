@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorin.UI.Windows;
 
 /// <summary>A chest beside the bag. Every change goes into the chest's record at once.</summary>
-public sealed partial class ChestInventoryWindow : WindowPopup
+public partial class ChestInventoryWindow : WindowPopup
 {
     const int LongestName = 32;
 
@@ -12,6 +12,9 @@ public sealed partial class ChestInventoryWindow : WindowPopup
     public InventorySlotCreator InventorySlotCreator = null!;
     public Label chestNameText = null!;
     public List<BaseSlotUI> inventorySlots = [], chestSlots = [];
+
+    public virtual GameState OwnState => GameState.ChestInventory;
+    public virtual bool CanRename => true;
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     static Chest? OpenedChest => BaseSlotUI.OpenedChest;
@@ -25,7 +28,7 @@ public sealed partial class ChestInventoryWindow : WindowPopup
     {
         if (OpenedChest is not { } chest) return;
 
-        chestNameText.Text = chest.humanName;
+        if (CanRename) chestNameText.Text = chest.humanName;
         ChestCells.CreateSlots(chest, out chestSlots, DoubleClick_ChestSlot);
     }
 
@@ -40,7 +43,7 @@ public sealed partial class ChestInventoryWindow : WindowPopup
     public BaseSlotUI? GetSelectedSlot() => ToggleGroup.LastToggleInGroup()?.Get<BaseSlotUI>();
 
     public void DoubleClick_InventorySlot(BaseSlotUI? slot) => MoveStack(slot, chestSlots);
-    public void DoubleClick_ChestSlot(BaseSlotUI? slot) => MoveStack(slot, inventorySlots);
+    public virtual void DoubleClick_ChestSlot(BaseSlotUI? slot) => MoveStack(slot, inventorySlots);
     public void DoubleClickAction_HotBar(HotbarSlotUI slot) => MoveStack(slot, chestSlots, isSilent: true);
 
     /// <summary>Moves the selected stack to the other side.</summary>
@@ -96,7 +99,7 @@ public sealed partial class ChestInventoryWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        ItemSounds.Open();
+        Greet();
         (inventorySlots, chestSlots) = ([], []);
         Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
         ReCreateInventorySlots();
@@ -114,6 +117,8 @@ public sealed partial class ChestInventoryWindow : WindowPopup
         Ui.BlackScreenWindow.CloseWindow();
         GameManager.Instance.GameState = GameState.InGame;
     }
+
+    protected virtual void Greet() => ItemSounds.Open();
 
     static void MoveStack(BaseSlotUI? from, List<BaseSlotUI> to, bool isSilent = false)
     {

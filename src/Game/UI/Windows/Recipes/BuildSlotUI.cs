@@ -11,7 +11,7 @@ public sealed class BuildSlotUI : ArtifactSlotUI
 
     public override Receipt Recipe => receipt;
     public override bool IsNew => Badges?.IsNewBuild(OutputType) ?? false;
-    static BuildingNotificationController? Badges => BuildingNotificationController.Instance.OrNull();
+    static BuildingNotificationController? Badges => BuildingNotificationController.Instance;
 
     public override void OnOpened() => Badges?.Register(OutputType);
     public override void OnLookedAt() => Badges?.Unregister(OutputType);

@@ -15,11 +15,11 @@ public sealed class BuildingWindow : RecipeWindow
     public BuildItemId LastBuildItemId => lastBuildItemId;
 
     protected override IReadOnlyList<ArtifactSlotUI> Cards => buildSlots;
-    protected override InfoPanelController? Panels => ItemInfoPanelManager.Instance.OrNull()?.building;
+    protected override InfoPanelController? Panels => ItemInfoPanelManager.Instance?.building;
     protected override bool FollowsProgress => !IsPvPVariantWindow;
     protected override GameState OwnState => GameState.BuildingMenu;
 
-    protected override void UpdateBadges() => BuildingNotificationController.Instance.OrNull()?.UpdateView();
+    protected override void UpdateBadges() => BuildingNotificationController.Instance?.UpdateView();
 
     public void UpdateBuildingReceipt() => UpdateReceipts();
     public void Remember(BuildSlotUI card) => lastSelectedSlot = card;

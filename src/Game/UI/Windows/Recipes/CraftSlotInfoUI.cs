@@ -42,14 +42,12 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         ItemSounds.Craft();
         var player = Player.Instance;
         player.Stats.AddExp(AddExpType.CraftItem, 1);
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.ItemCreated, count);
+        StatsManager.Instance?.AddStat(StatisticsId.ItemCreated, count);
         player.Inventory.SpendResources(Output, CraftReceipt.inputs, count);
 
         var made = count * GetOutputCount();
         player.Inventory.GiveItemPlayer(Output, made);
-        SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
         UpdateView();
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         ItemCrafted?.Invoke(CraftReceipt.output, made);
     }
 

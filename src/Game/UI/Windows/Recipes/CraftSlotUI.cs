@@ -6,7 +6,7 @@ public sealed class CraftSlotUI : ArtifactSlotUI
 
     public override Receipt Recipe => receipt;
     public override bool IsNew => Badges?.IsNewCraft(OutputType) ?? false;
-    static CraftNotificationController? Badges => CraftNotificationController.Instance.OrNull();
+    static CraftNotificationController? Badges => CraftNotificationController.Instance;
 
     public override void OnOpened() => Badges?.Register(OutputType);
     public override void OnLookedAt() => Badges?.Unregister(OutputType);

@@ -9,10 +9,10 @@ public sealed class CraftingWindow : RecipeWindow
     GamepadButtonUI? craftButton;
 
     protected override IReadOnlyList<ArtifactSlotUI> Cards => craftSlots;
-    protected override InfoPanelController? Panels => ItemInfoPanelManager.Instance.OrNull()?.crafting;
+    protected override InfoPanelController? Panels => ItemInfoPanelManager.Instance?.crafting;
     protected override GameState OwnState => GameState.CraftMenu;
 
-    protected override void UpdateBadges() => CraftNotificationController.Instance.OrNull()?.UpdateView();
+    protected override void UpdateBadges() => CraftNotificationController.Instance?.UpdateView();
 
     public void PrevPage() => TurnTo(ArtifactWindowPageType.Main);
     public void NextPage() => TurnTo(ArtifactWindowPageType.Receipt);
@@ -44,7 +44,7 @@ public sealed class CraftingWindow : RecipeWindow
     protected override void OnClose()
     {
         base.OnClose();
-        TopMessagingInfoController.Instance.OrNull()?.ClearAllMessages();
+        TopMessagingInfoController.Instance?.ClearAllMessages();
     }
 
     protected override void OnFrame()

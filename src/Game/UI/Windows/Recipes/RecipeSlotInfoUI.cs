@@ -50,7 +50,7 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
         var money = MoneyManager.Instance;
         if (!money.HasMoney(GetPrice()))
         {
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
+            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
             return;
         }
         money.ClaimMoney(GetPrice(), false);
@@ -93,7 +93,7 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
     /// <summary>Tells why nothing happened.</summary>
     public void Button_CantCraft()
     {
-        if (TopMessagingInfoController.Instance.OrNull() is not { } messages) return;
+        if (TopMessagingInfoController.Instance is not { } messages) return;
 
         if (!_isUnlocked) messages.ShowMessage(Texts.Get("Messaging/ItemLocked"));
         else if (!Bag.HasResources(Recipe.inputs)) messages.ShowMessage(Texts.Get("Messaging/NotEnoughResources"));

@@ -154,7 +154,7 @@ public abstract partial class RecipeWindow : WindowPopup
 
     /// <summary>Whether the local player may use the recipe.</summary>
     internal static bool IsUnlocked(Receipt recipe) =>
-        AllLevelsUnlocked || DatabaseItem.IsUnlocked(Player.Instance.OrNull()?.Stats.GetPlayerLevel() ?? 1, recipe);
+        AllLevelsUnlocked || DatabaseItem.IsUnlocked(Player.Instance?.Stats.GetPlayerLevel() ?? 1, recipe);
 
     void TellUnlocked(ArtifactSlotUI card)
     {
@@ -162,7 +162,7 @@ public abstract partial class RecipeWindow : WindowPopup
         if (card.CanShowMessageUnlock() && frameOfNews != Time.Frame)
         {
             frameOfNews = Time.Frame;
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
+            TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
         }
         card.OnOpened();
     }

@@ -1,0 +1,64 @@
+namespace Quorin;
+
+/// <summary>Bow, crossbow and throwing axe in the hand, with what they shoot.</summary>
+static class HandBows
+{
+    static readonly Colour poison = Colour.Hex("#7D9A45");
+
+    public static void Shape(Bow bow)
+    {
+        Part(bow.Object, "Stave", Make(ToolLooks.Stave));
+        bow.spawnArrowPoint = new SceneObject("Muzzle", bow.Object) { LocalPosition = new(0, 0.03f, 0.35f) };
+        var arrows = new SceneObject("Arrow", bow.Object) { Layer = Layers.FirstPerson, Active = false };
+        bow.Object.Add(new BowString
+        {
+            bow = bow,
+            line = new SceneObject("String", bow.Object) { Layer = Layers.FirstPerson }.Add(new LineRenderer { IsLocal = true, Width = 0.005f, ColourOverride = Palette.Cloth }),
+            arrow = arrows,
+            normal = Part(arrows, "Normal", ProjectileTemplates.Arrow(0.72f, Palette.Stone, Palette.Cloth)),
+            poison = Part(arrows, "Poison", ProjectileTemplates.Arrow(0.72f, poison, poison)),
+        });
+    }
+
+    public static void Shape(Crossbow crossbow)
+    {
+        var o = crossbow.Object;
+        Part(o, "Stock", Make(ToolLooks.CrossbowStock));
+        crossbow.slackString = Part(o, "Slack", Make(static kit => ToolLooks.CrossbowString(kit, -0.1f)));
+        crossbow.drawnString = Part(o, "Drawn", Make(static kit => ToolLooks.CrossbowString(kit, -0.17f)));
+        crossbow.normalArrows = Bolts("Bolts", Palette.Steel, Palette.FadedRed);
+        crossbow.poisonArrows = Bolts("PoisonBolts", poison, poison);
+        crossbow.spawnArrowPoints = [.. Sides.Select(side => new SceneObject("Muzzle", o) { LocalPosition = new(side, 0.075f, 0.45f) })];
+
+        SceneObject Bolts(string name, Colour point, Colour feathers)
+        {
+            var pair = new SceneObject(name, o) { Layer = Layers.FirstPerson, Active = false };
+            foreach (var side in Sides) Part(pair, "Bolt", ProjectileTemplates.Arrow(0.26f, point, feathers)).SetLocal(new(side, 0.075f, 0.25f), 0.7f);
+            return pair;
+        }
+    }
+
+    public static void Shape(ThrowingAxe axe)
+    {
+        axe.look = HandTools.AddLook(axe.Object, ItemType.ThrowingAxe);
+        axe.spawnPoint = new SceneObject("Release", axe.Object) { LocalPosition = new(0, 0.1f, 0.2f) };
+    }
+
+    static float[] Sides => [-0.011f, 0.011f];
+
+    static void SetLocal(this SceneObject o, Vector3 place, float size) => (o.LocalPosition, o.LocalScale) = (place, new(size, size, 1));
+
+    static MeshData Make(Action<MeshKit> recipe)
+    {
+        var kit = new MeshKit(4);
+        recipe(kit);
+        return kit.Build("Part");
+    }
+
+    static SceneObject Part(SceneObject parent, string name, MeshData mesh)
+    {
+        var part = new SceneObject(name, parent) { Layer = Layers.FirstPerson };
+        part.Add(new MeshRenderer { Mesh = mesh, CastsShadow = false });
+        return part;
+    }
+}

@@ -1,0 +1,65 @@
+namespace Quorin;
+
+/// <summary>What shines, sprays, points or flies away, in the hand.</summary>
+static class HandGadgets
+{
+    static readonly ParticleStyle foam = new()
+    {
+        Extent = new(0.01f), Spread = 0.12f, Rate = 130, PlaysOnEnable = false, Speed = new(4, 8), Life = new(0.4f, 1.1f), Size = new(0.09f, 0.16f), Growth = 5, Drag = 1, Gravity = 0.8f, Spin = 1,
+        Colour = new(0.97f, 0.98f, 1, 0.6f), EndColour = new(1, 1, 1, 0),
+    };
+
+    public static void Shape(Flashlight lamp)
+    {
+        var lens = new SceneObject("Light", lamp.Object.Child("Look")) { LocalPosition = new(0, 0.12f, 0), Active = false };
+        lens.Add(new LightBeam { spot = Lamp("Spot"), way = Lamp("Way") }).way.Intensity = 0.5f;
+        new SceneObject("Glow", lens).Add(new Halo { Width = 0.35f, ColourOverride = Palette.LampLight.WithAlpha(0.25f) });
+        lamp.lightObject = lens;
+        lamp.Object.Add(new NetView { Observed = [lamp] });
+
+        PointLight Lamp(string name) => new SceneObject(name, lens).Add(new PointLight { Colour = Colour.Hex("#FFF1D0"), Range = 3 });
+    }
+
+    public static void Shape(SignalPistol pistol)
+    {
+        pistol.aimTransform = new SceneObject("Muzzle", pistol.Object) { LocalPosition = new(0, 0.066f, 0.26f) };
+        pistol.Object.Add<NetView>();
+    }
+
+    public static void Shape(Extinguisher extinguisher)
+    {
+        // Particles leave along Y.
+        var nozzle = new SceneObject("Nozzle", extinguisher.Object) { LocalPosition = new(HandModel.Handle - Fingers.Bottle, 0.11f, 0.12f), LocalAngles = new(84, 16, 0) };
+        extinguisher.fxExtinguisher = nozzle.Add(new Particles { Style = foam });
+        extinguisher.Object.Add(new NetView { Observed = [extinguisher] });
+    }
+
+    public static void Shape(Compas compass)
+    {
+        var look = HandTools.AddLook(compass.Object, ItemType.Compas);
+        look.Get<MeshRenderer>()!.Mesh = Make("Case", ToolLooks.CompassCase);
+        compass.containerMarkers = new SceneObject("Rose", look) { Layer = Layers.FirstPerson, LocalPosition = new(0, -HandModel.Handle, 0) };
+        compass.containerMarkers.Add(new MeshRenderer { Mesh = Make("Rose", ToolLooks.CompassRose), CastsShadow = false });
+    }
+
+    public static Bait Shape(Bait bait)
+    {
+        bait.look = HandTools.AddLook(bait.Object, bait.itemType);
+        return bait;
+    }
+
+    public static void Shape(Brush brush)
+    {
+        var look = HandTools.AddLook(brush.Object, ItemType.Brush);
+        look.Get<MeshRenderer>()!.Mesh = Make("Handle", ToolLooks.BrushHandle);
+        brush.brushColoredPart = new SceneObject("Bristles", look) { Layer = Layers.FirstPerson }
+            .Add(new MeshRenderer { Mesh = Make("Bristles", static kit => ToolLooks.Bristles(kit, Colour.White)), CastsShadow = false });
+    }
+
+    static MeshData Make(string name, Action<MeshKit> recipe)
+    {
+        var kit = new MeshKit((int)ItemType.Compas);
+        recipe(kit);
+        return kit.Build(name);
+    }
+}

@@ -1,0 +1,10 @@
+using static Quorin.ItemType;
+
+namespace Quorin;
+
+/// <summary>What swims or drifts into a fish net in an hour of the day.</summary>
+public static class FishNetCatches
+{
+    public static readonly (ItemType Item, int Weight)[] All =
+        [(None, 12), (RawFish, 4), (RawFishSmall_2, 3), (RawFishSmall_3, 3), (Seaweed, 3), (RawFishBig_1, 1), (RawPoisonFish, 1)];
+}

@@ -1,0 +1,130 @@
+using static Quorin.IslandPlace;
+
+namespace Quorin;
+
+/// <summary>Puts life into the places of an island: chests, letters, keys, and the homes of what a trip brings.</summary>
+public sealed partial class IslandFurnisher(IslandMaker island)
+{
+    /// <summary>So far above the ground, what is to lie there finds it.</summary>
+    const float AboveGround = 1;
+
+    enum Lock { Puzzle, Code, FirstKey, SecondKey }
+
+    static readonly Lock[][] locks = [[Lock.Code, Lock.Puzzle], [Lock.Code, Lock.Puzzle, Lock.FirstKey], [Lock.Code, Lock.Puzzle, Lock.FirstKey, Lock.Puzzle, Lock.SecondKey]];
+
+    readonly IslandPlan plan = island.Plan;
+    readonly SceneObject root = island.Root;
+
+    bool IsChristmas => plan.Name == nameof(IslandPlans.ChristmasIsland1);
+
+    public void Furnish()
+    {
+        root.Add(new IslandData
+        {
+            islandSize = plan.Size, islandType = IslandTemplates.TypeOf(plan),
+            islandChests = [.. At(IslandPlace.Chest).Select((place, i) => AddChest(place, i, locks[(int)plan.Size][i]))],
+        });
+        foreach (var (i, place) in At(Letter).Index()) AddLetter(place, i);
+        var trees = At(Tree).Select(AddTree).ToArray();
+        if (IsChristmas) AddChristmas(trees);
+        else
+        {
+            root.Add(new TreeGenerator { trees = trees });
+            var keys = At(IslandPlace.Key).ToArray();
+            foreach (var (i, key) in locks[(int)plan.Size].Where(static kind => kind is Lock.FirstKey or Lock.SecondKey).Index()) AddKey(keys[i], KeyOf(key));
+        }
+        AddSpots<PoinsettiaGenerator>(Poinsettia, IslandThings.Poinsettia);
+        AddSpots<HerbarGenerator>(Herb, IslandThings.Herb);
+        AddSpots<StrelitziaGenerator>(Strelitzia, IslandThings.Strelitzia);
+        AddSpots<ResourceGenerator>(Resource, IslandThings.Finds);
+
+        // Animals come last: how they begin their day is chance that nobody shares.
+        AddAnimals<CabanGenerator>(Boar, BeastTemplates.Boar);
+        AddAnimals<DeerGenerator>(Deer, IsChristmas ? BeastTemplates.ChristmasDeer : BeastTemplates.Deer);
+    }
+
+    IEnumerable<SceneObject> At(IslandPlace kind) => island.Places.Where(place => place.Kind == kind).Select(static place => place.Spawner);
+
+    static ItemType KeyOf(Lock kind) => kind == Lock.SecondKey ? ItemType.KeyDoor2 : ItemType.KeyDoor1;
+
+    IslandChestInteractionObject AddChest(SceneObject place, int number, Lock kind)
+    {
+        const int cells = 6;
+        var chest = place.Add(new Chest { cells = cells });
+        place.Add(new BoxCollider { Size = new(1.15f, 0.85f, 0.8f), Centre = new(0, 0.42f, 0) });
+        var look = new SceneObject("Look", place) { LocalScale = new(1.3f) };
+        BuildingTemplates.AddLook(look, "Box", Models.ChestBox);
+        Vector3 hinge = new(0, 0.44f, -0.27f);
+        BuildingTemplates.AddLook(new SceneObject("Lid", look) { LocalPosition = hinge }, "Look", Models.ChestLid, -hinge).Object.Parent!.Add(new ChestLid { chest = chest });
+
+        IslandChestInteractionObject use = kind switch
+        {
+            Lock.Code => new QuestLockChestInteractionObject { code = Code },
+            Lock.Puzzle => new ChestPuzzleGameInteractionObject(),
+            _ => new QuestLockKeyChestInteractionObject { needItemPlayerInventory = KeyOf(kind) },
+        };
+        (use.Chest, use.countPearl) = (chest, 5 + (plan.Seed + number * 4) % 11);
+        place.Add(use).SetInteractable();
+        return use;
+    }
+
+    /// <summary>Six digits, the same in the lock and in the letter.</summary>
+    string Code => $"{100000 + plan.Seed * 27644437L % 900000}";
+
+    void AddLetter(SceneObject place, int number)
+    {
+        place.Add(new MeshRenderer { Distances = (0, 60) });
+        place.Add(new BoxCollider { Size = new(0.6f, 1.4f, 0.5f), Centre = new(0, 0.7f, 0), IsTrigger = true });
+        place.Add(new QuestLetterInteractionObject
+        {
+            letterLocalizedKey = $"Island/Letter/{plan.Name}/{number + 1}", code = Code,
+            meshType1 = IslandLandmarks.Get("Letter"), meshType2 = IslandLandmarks.Get("Bottle"),
+        }).SetInteractable();
+    }
+
+    static KeyDoorPickable AddKey(SceneObject place, ItemType key)
+    {
+        place.Add(new SphereCollider { Radius = 0.45f, Centre = new(0, 0.3f, 0), IsTrigger = true });
+        var pickable = Pickable(place, new KeyDoorPickable { keyType = key });
+        place.Add(new MeshRenderer { Mesh = IslandLandmarks.Get(key == ItemType.KeyDoor1 ? "GoldKey" : "IronKey") });
+        return pickable;
+    }
+
+    IslandResourcePickable AddTree(SceneObject place, int number)
+    {
+        var plant = plan.Growths[0].Plant;
+        var variant = number % IslandPlants.Variants;
+        place.Add(new MeshRenderer { Mesh = IslandPlants.Get(plant, variant), FarMesh = IslandPlants.Get(plant, variant, isCoarse: true) });
+        place.Add(new CapsuleCollider { Radius = 0.3f, Height = 3, Centre = new(0, 1.2f, 0) });
+        var tree = Pickable(place, plant == "Palm"
+            ? new IslandResourcePickable { resourceItemType = ItemType.Coconut_Closed }
+            : new IslandResourcePickable { resourceItemType = IsChristmas ? ItemType.ChristmasTreeToy : ItemType.Planks, playerEquipmentItem = ItemType.Axe });
+        place.Layer = Layers.Interactions;
+        return tree;
+    }
+
+    static T Pickable<T>(SceneObject place, T pickable) where T : BasePickable
+    {
+        (place.Layer, place.Tag) = (Layers.Pickable, "Pickable");
+        pickable.SlotModel = place.Add<SlotModel>();
+        return place.Add(pickable);
+    }
+
+    void AddSpots<T>(IslandPlace kind, params Template[] things) where T : SpotGenerator, new()
+    {
+        string[] references = [.. things.Select(IslandTemplates.ReferenceOf)];
+        root.Add(new T
+        {
+            spawners = [.. At(kind).Select(place =>
+            {
+                place.Position += new Vector3(0, AboveGround, 0);
+                return place.Add(new IslandResourceItemSpawn { assetReferences = references });
+            })],
+        });
+    }
+
+    void AddAnimals<T>(IslandPlace kind, Template animal) where T : AnimalGenerator, new() => root.Add(new T
+    {
+        assetReference = IslandTemplates.ReferenceOf(animal), animalSpawners = [.. At(kind).Select(static place => place.Add<IslandAnimalSpawner>())],
+    });
+}

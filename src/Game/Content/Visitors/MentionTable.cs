@@ -1,0 +1,20 @@
+using Item = Quorin.ItemType;
+
+namespace Quorin;
+
+/// <summary>What the trader has an opinion about. Everything else is worth one shell pearl to him.</summary>
+public static class MentionTable
+{
+    public static readonly TradeRaftMentionItem[] All =
+    [
+        .. Each(1, Item.Planks, Item.Scrap, Item.Rags, Item.Seaweed, Item.Snails, Item.Clue),
+        .. Each(2, Item.Rope, Item.Bandage, Item.RawFish, Item.Carrot, Item.Cabbage),
+        .. Each(3, Item.CookedFish, Item.CookedPotato, Item.Pumpkin, Item.CookedFishSmall_2, Item.CookedFishSmall_3),
+        .. Each(5, Item.CookedFishBig_1, Item.CookedBeautifulFish, Item.CoockedDeerMeat, Item.CoockedCabanMeat, Item.Bread),
+        .. Each(8, Item.RawShark, Item.CookedShark),
+        .. Each(25, Item.SharkHead, Item.CabanHead, Item.DeerHead),
+    ];
+
+    static IEnumerable<TradeRaftMentionItem> Each(int price, params Item[] items) =>
+        items.Select(item => new TradeRaftMentionItem(item, price, Math.Max(1, price / 2), price * 2));
+}

@@ -1,0 +1,26 @@
+namespace Quorin;
+
+/// <summary>The swatches of a category, exactly one of them the player's own.</summary>
+public sealed class ColorSkinSet(params ColorSkinModel[] swatches)
+{
+    public readonly ColorSkinModel[] data = swatches;
+
+    /// <param name="hexes">Separated by blanks; the own colour follows them.</param>
+    public static ColorSkinSet Of(string hexes) => new(
+    [
+        .. hexes.Split(' ').Select(static hex => new ColorSkinModel { colorSelectionType = ColorSelectionType.Define, color = Colour.Hex(hex) }),
+        new ColorSkinModel { colorSelectionType = ColorSelectionType.Custom, color = Colour.Hex("#3FA39B") },
+    ]);
+
+    /// <summary>Marks the swatch of a colour; a colour without one is the player's own.</summary>
+    public void Mark(Colour chosen)
+    {
+        var marked = Array.Find(data, swatch => swatch.colorSelectionType == ColorSelectionType.Define && swatch.color == chosen)
+            ?? Array.Find(data, static swatch => swatch.colorSelectionType == ColorSelectionType.Custom);
+        foreach (var swatch in data)
+        {
+            swatch.selectionState = swatch == marked ? SelectionState.Selected : SelectionState.None;
+            if (swatch.colorSelectionType == ColorSelectionType.Custom) swatch.color = chosen;
+        }
+    }
+}

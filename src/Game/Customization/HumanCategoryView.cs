@@ -1,0 +1,38 @@
+namespace Quorin;
+
+/// <summary>A category on one body: how each of its things stands there.</summary>
+public sealed class HumanCategoryView
+{
+    public required CustomizationPlayer Player;
+    public required CategoryData categoryData;
+    public required ColorSkinSet colors;
+
+    /// <summary>One for each item, in the same order.</summary>
+    public SkinModel[] skins = [];
+
+    public CategoryTypeUI categoryTypeUI => categoryData.type;
+
+    public int GetNoneItemIndex() => Array.FindIndex(categoryData.items, static item => item.isNone);
+    public void UnlockSkin(int index) => skins[index].isLock = false;
+    public bool IsWorn(int index) => skins[index].selectionState != SelectionState.None;
+
+    public void ResetAllPreviewState()
+    {
+        foreach (var skin in skins)
+            if (skin.selectionState == SelectionState.Preview) skin.selectionState = SelectionState.None;
+    }
+
+    /// <summary>Takes over stored or received states. Things that were added since keep what they have, and trials are over.</summary>
+    internal void Adopt(SkinModel[] states)
+    {
+        for (var i = 0; i < Math.Min(states.Length, skins.Length); i++)
+        {
+            if (states[i] is not { } state) continue;
+
+            var canChangeColor = skins[i].canChangeColor;
+            skins[i] = state.Copy();
+            skins[i].canChangeColor = canChangeColor;
+            if (state.selectionState == SelectionState.Preview) skins[i].selectionState = SelectionState.None;
+        }
+    }
+}

@@ -1,0 +1,39 @@
+namespace Quorin;
+
+/// <summary>Lets a developer see the world beyond the raft at once.</summary>
+static class IslandCommands
+{
+    [ConsoleCommand("island", "travels to an island, for example: island Island5; without a name, home")]
+    static void Travel(string name = "")
+    {
+        var islands = IslandManager.Instance;
+        if (name == "") islands.TryTravelRaft(SendInvite: true);
+        else islands.TryTravelIsland(IslandRouteListFactory.GetRandomIslandRouteList(Enum.Parse<IslandRouteListData.IslandType>(name, ignoreCase: true)), SendInvite: true, -1);
+    }
+
+    [ConsoleCommand("place", "moves the player to a place of the island by its kind and number, for example: place Chest 2")]
+    static void GoTo(IslandPlace kind, int number = 1)
+    {
+        var spawners = IslandManager.Instance.CurrentIslandData!.Object.Child("Spawners")!;
+        var place = (spawners.Child(kind.ToString())?.Children ?? spawners.Children).Where(place => place.Name == $"{kind}Spawner").ElementAt(number - 1);
+        Player.Instance.WarpToPosition(place.ToWorld(new(0, 1.6f, 1.8f)));
+    }
+
+    [ConsoleCommand("outlook", "looks from the island's best view")]
+    static void LookOut()
+    {
+        var island = IslandManager.Instance.CurrentIslandData!;
+        var view = IslandPlans.All.First(plan => plan.Name == island.Object.Name).Outlook;
+        Vector3 above = new(view.X, 60, view.Z);
+        Physics.Ray(above, -Vector3.UnitY, 80, LayerMask.Of(Layers.Default), out var ground);
+        Player.Instance.WarpToPosition(ground.Point + new Vector3(0, 1.2f, 0));
+        RaftCommands.Face(new Vector3(view.ToX, view.ToY, view.ToZ));
+    }
+
+    [ConsoleCommand("page", "puts a route page into the bag, for example: page Island2")]
+    static void GivePage(IslandRouteListData.IslandType type)
+    {
+        var page = IslandRouteListFactory.GetRandomIslandRouteList(type);
+        Player.Instance.Inventory.AddItem(page.GetItemTypeFromSize(), 1, hotBarInclude: false, Json.Write(page));
+    }
+}

@@ -1,0 +1,91 @@
+using static Quorin.Island.IslandRouteListData;
+
+namespace Quorin.Interaction;
+
+public abstract partial class IslandChestInteractionObject
+{
+    const float ChanceOfClothes = 0.05f;
+
+    /// <summary>How many things of each tier, and what the last chest of an island adds in shells.</summary>
+    static readonly Dictionary<IslandSize, (int TierOne, int TierTwo, int Shells)> treasures = new()
+    {
+        [IslandSize.Small] = (1, 0, 100),
+        [IslandSize.Medium] = (2, 1, 150),
+        [IslandSize.Large] = (3, 1, 200),
+    };
+
+    static PlayerDraftController Drafts => Player.Instance.PlayerDraftController;
+
+    void GenerateReward()
+    {
+        var isLast = islandData.HasAnyLockedChest(this);
+        var isChristmas = islandData.islandType == IslandType.ChristmasIsland1;
+        var islands = IslandManager.Instance;
+        // The tables have each other's names.
+        var content = isChristmas ? islands.treasureChestContent : islands.treasureChestContentChristmas;
+        var slot = 0;
+        if (isChristmas && isLast)
+        {
+            Put(content, ref slot, 3, 1);
+            PutRewardBlueprint(1, content.tierThirdReward, ref slot);
+            PutChristmasTree(ref slot);
+            if (Random.Shared.Unit() <= ChanceOfClothes) PutCustomizationItem(content.customizations);
+            countShellPearl = 300;
+            return;
+        }
+        if (!treasures.TryGetValue(islandData.islandSize, out var treasure)) return;
+
+        Put(content, ref slot, treasure.TierOne, treasure.TierTwo);
+        if (isLast && islandData.islandSize == IslandSize.Large) PutRewardBlueprint(1, content.tierThirdReward, ref slot);
+        countShellPearl = isLast ? treasure.Shells : 0;
+    }
+
+    void Put(TreasureChestContent content, ref int slot, int tierOne, int tierTwo)
+    {
+        PutReward(tierOne, content.tierOneReward, ref slot);
+        PutReward(tierTwo, content.tierTwoReward, ref slot);
+    }
+
+    void PutReward(int countReward, ItemRandomReward[] items, ref int slot)
+    {
+        for (var i = 0; i < countReward && items.Length > 0; i++)
+        {
+            var reward = items.GetRandom().Get();
+            PutItem(reward.itemType, reward.count, ref slot);
+        }
+    }
+
+    /// <summary>Learned at once; its place in the chest stays empty.</summary>
+    static void PutRewardBlueprint(int countReward, ItemRandomReward[] items, ref int slot)
+    {
+        var unknown = items.Select(static row => row.item.itemType).Where(static draft => !Drafts.IsAlreadyLearned(draft)).ToArray();
+        unknown.Shuffle(0);
+        foreach (var draft in unknown.Take(countReward))
+        {
+            if (Drafts.TryLearnDraft(draft)) TellLearned(draft);
+            slot++;
+        }
+    }
+
+    static void TellLearned(ItemType draft)
+    {
+        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(icon, null);
+    }
+
+    void PutChristmasTree(ref int slot)
+    {
+        if (SaveLoadManager.Instance.SavingData.christmasTrees.Count == 0 && !Player.Instance.Inventory.HasItemForPlayer(ItemType.ChristmasTree))
+            PutItem(ItemType.ChristmasTree, 1, ref slot);
+    }
+
+    void PutCustomizationItem(CustomizationItem[] items)
+    {
+        if (items.Length > 0) customizationItems = [items.GetRandom()];
+    }
+
+    void PutItem(ItemType item, int count, ref int slot)
+    {
+        Chest.slots[slot++].AddToModel(0, item, count);
+        Chest.UpdateData();
+    }
+}

@@ -1,0 +1,49 @@
+using System.Collections;
+
+namespace Quorin.Interaction;
+
+/// <summary>A chest that wants a key, once.</summary>
+public sealed class QuestLockKeyChestInteractionObject : IslandChestInteractionObject
+{
+    const float SecondsOfRattling = 1;
+
+    /// <summary>None once it has been opened.</summary>
+    public ItemType needItemPlayerInventory;
+
+    protected override object[] State => [(int)needItemPlayerInventory, isLocked];
+
+    public bool CanInteractChest(Player player) =>
+        needItemPlayerInventory == ItemType.None || player.Inventory.HasInventoryItem(needItemPlayerInventory);
+
+    protected override void InteractInner(Player instigator)
+    {
+        instigator.Interactions.doActionFrame = true;
+        if (CanInteractChest(instigator)) instigator.armsAnimator.PlaceAnimation(() => Turn(instigator), null);
+        else Run(CloseWithWait(instigator));
+    }
+
+    protected override void ReadState(object[] state)
+    {
+        if (state is not [int key, bool locked]) return;
+
+        needItemPlayerInventory = (ItemType)key;
+        TakeLock(locked);
+    }
+
+    void Turn(Player instigator)
+    {
+        if (needItemPlayerInventory != ItemType.None)
+        {
+            instigator.Inventory.RemoveFromInventory(needItemPlayerInventory, 1, instigator.Inventory.AllInventoryCells.Reverse(), isBuilding: false);
+            needItemPlayerInventory = ItemType.None;
+        }
+        Unlock();
+    }
+
+    IEnumerator CloseWithWait(Player instigator)
+    {
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Quest/ChestLocked"));
+        yield return Wait.Seconds(SecondsOfRattling);
+        if (instigator.Interactions.OpenedChest == Chest) Free(instigator);
+    }
+}

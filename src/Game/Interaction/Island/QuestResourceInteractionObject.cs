@@ -1,0 +1,84 @@
+namespace Quorin.Interaction;
+
+/// <summary>Something broken that the players mend together. Until then it bars the way.</summary>
+public sealed class QuestResourceInteractionObject : InteractionObject
+{
+    public InputItem[] InputItems = [];
+    public Collider[] blockColliders = [];
+    public ResourcesRestore[] resourcesRestores = [];
+    public bool isCompleteTask;
+
+    public sealed class ResourcesRestore
+    {
+        public Sprite sprite = Sprite.Empty;
+        public ItemType ItemType;
+        public int count, totalCount;
+    }
+
+    static QuestRestoreTaskWindow Overlay => BaseUIManager.Instance.QuestRestoreTaskWindow;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        if (isCompleteTask || !instigator.IsLocal) return;
+
+        Overlay.Show(resourcesRestores);
+        if (!Offer(instigator, forceAction)) return;
+
+        var item = instigator.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
+        if (CanInteract(item)) instigator.armsAnimator.PlaceAnimation(() => HandOver(instigator, item), null);
+        else TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Quest/Island/RestoreItem"));
+    }
+
+    public bool CanInteract(ItemType item) => GetCountNeed(item) > 0;
+
+    public int GetCountNeed(ItemType item) => Array.Find(resourcesRestores, row => row.ItemType == item) is { } row ? row.totalCount - row.count : 0;
+
+    public bool IsCompleteTask() => Array.TrueForAll(resourcesRestores, static row => row.count == row.totalCount);
+
+    public override void RPC_Interact(object[] data)
+    {
+        if (data is not [int[] counts, int[] kinds] || counts.Length != kinds.Length) return;
+
+        // Two may deliver at the same moment: what was brought is never taken back.
+        foreach (var (kind, count) in kinds.Zip(counts))
+            foreach (var row in resourcesRestores)
+                if ((int)row.ItemType == kind) row.count = Math.Clamp(count, row.count, row.totalCount);
+        CheckTask();
+    }
+
+    public override void UpdateRemoteInteractionObject() => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(
+        this, [resourcesRestores.Select(static row => row.count).ToArray(), resourcesRestores.Select(static row => (int)row.ItemType).ToArray()]);
+
+    protected override void OnCreated()
+    {
+        resourcesRestores = [.. InputItems.Select(static input => new ResourcesRestore
+        {
+            sprite = input.item.icon, ItemType = input.item.itemType, totalCount = input.count,
+        })];
+        ToggleBlockColliders(true);
+    }
+
+    void HandOver(Player instigator, ItemType item)
+    {
+        PlayFor(instigator, "event:/UI/ui_object_interact");
+        BeginAction(instigator);
+        var bag = instigator.Inventory;
+        var count = Math.Min(bag.GetCountAtInventory(item), GetCountNeed(item));
+        bag.RemoveFromInventory(item, count, bag.AllInventoryCells, isBuilding: false);
+        Array.Find(resourcesRestores, row => row.ItemType == item)!.count += count;
+        UpdateRemoteInteractionObject();
+        CheckTask();
+    }
+
+    void CheckTask()
+    {
+        Overlay.UpdateInfo();
+        isCompleteTask = IsCompleteTask();
+        if (isCompleteTask) ToggleBlockColliders(false);
+    }
+
+    void ToggleBlockColliders(bool enable)
+    {
+        foreach (var collider in blockColliders) collider.Enabled = enable;
+    }
+}

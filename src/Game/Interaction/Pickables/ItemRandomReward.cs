@@ -1,9 +1,0 @@
-namespace Quorin.Pickable;
-
-/// <summary>An item of which somebody gets a random number.</summary>
-public sealed record ItemRandomReward(BaseItem item, int minCount, int maxCount)
-{
-    public ItemReward Get() => new(item.itemType, item.icon, Random.Shared.BetweenInclusive(minCount, maxCount));
-}
-
-public sealed record ItemReward(ItemType itemType, Sprite icon, int count);

@@ -1,0 +1,33 @@
+namespace Quorin;
+
+// Cells are filled and emptied in many places. Nobody has to tell: whoever shows or keeps the bag hears of it here.
+public partial class PlayerInventory
+{
+    (int Item, int Condition, int Stack, int Quantity, string? Data)[] known = [];
+
+    /// <summary>Something else is in the cells of the local player than a frame ago. However much it was, it is told once.</summary>
+    public static event Action? Changed;
+
+    protected override void OnLateFrame()
+    {
+        if (PlayerOwner is { IsLocal: true } && TakeNote()) Changed?.Invoke();
+    }
+
+    bool TakeNote()
+    {
+        var cells = inventoryCells.Length + additionalInventory.Length;
+        if (known.Length != cells) known = new (int, int, int, int, string?)[cells];
+
+        var hasNews = false;
+        for (var i = 0; i < cells; i++)
+        {
+            var cell = i < inventoryCells.Length ? inventoryCells[i] : additionalInventory[i - inventoryCells.Length];
+            var now = (cell.propID[0], cell.propCond[0], cell.maxStack[0], cell.quantity[0], cell.data[0]);
+            if (known[i] == now) continue;
+
+            known[i] = now;
+            hasNews = true;
+        }
+        return hasNews;
+    }
+}

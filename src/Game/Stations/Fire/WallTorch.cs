@@ -1,0 +1,22 @@
+namespace Quorin;
+
+public sealed class WallTorch : Torch, IStation<SBITorch>
+{
+    /// <summary>The wall that carries it is no roof.</summary>
+    public WallTorch() => Roof = new(this, new Vector3(0.3f, 0, 0));
+
+    public override float BurnTime => 500;
+    public override bool LightsWhenFilled => true;
+
+    protected override string WorkSound => "event:/Environment/env_burn_torch";
+
+    public override void SaveState() => Save(static saves => saves.UpdateTorches());
+
+    public void Load(SBITorch record)
+    {
+        (gotFat, isLit, timer) = (record.gotFat, record.isFiredNow, record.timer);
+        UpdateView();
+    }
+
+    public void Save(SBITorch record) => (record.gotFat, record.isFiredNow, record.timer) = (gotFat, isLit, timer);
+}

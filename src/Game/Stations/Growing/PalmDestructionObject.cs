@@ -1,0 +1,21 @@
+namespace Quorin;
+
+/// <summary>The axe fells the palm first; only then the box.</summary>
+public sealed class PalmDestructionObject : PoolDestructionObject
+{
+    PalmBox? palmBox;
+
+    public override void DestroyObject(Player instigator)
+    {
+        palmBox ??= BuildItem.Object.InChildren<PalmBox>()!;
+        if (!palmBox.CanBeCut)
+        {
+            base.DestroyObject(instigator);
+            return;
+        }
+        OnCompleteDestroy(instigator);
+        if (instigator.IsLocal) instigator.Inventory.Receive(ItemType.Planks, palmBox.PlanksInIt, 0, hotBarInclude: true);
+        palmBox.Cut();
+        ParticleManager.Instance.OrNull()?.SpawnDestroyBuilding(Object.Position, Object.Rotation, BuildItem.particleDestructionView);
+    }
+}

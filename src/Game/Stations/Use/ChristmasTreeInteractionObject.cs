@@ -1,0 +1,18 @@
+namespace Quorin.Interaction;
+
+public sealed class ChristmasTreeInteractionObject : StationInteractionObject
+{
+    public ChristmasTree tree = null!;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        if (Held(instigator) != ItemType.ChristmasTreeToy || !tree.CanAddToy()) Refuse(instigator);
+        else if (Offer(instigator, forceAction))
+        {
+            tree.AddToy();
+            Place(instigator);
+        }
+    }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.ChristmasTreeUpdate();
+}

@@ -1,0 +1,19 @@
+namespace Quorin.Interaction;
+
+public sealed class KaminInteractionObject : StationInteractionObject
+{
+    public Kamin kamin = null!;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        if (!kamin.CanAddWood()) Refuse(instigator);
+        else if (Held(instigator) != ItemType.Planks) Refuse(instigator, [ItemType.Planks]);
+        else if (Offer(instigator, forceAction))
+        {
+            kamin.AddWood();
+            Place(instigator);
+        }
+    }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.KaminsUpdate();
+}

@@ -1,0 +1,34 @@
+namespace Quorin.Interaction;
+
+public sealed class PalmBoxInteractionObject : StationInteractionObject
+{
+    public PalmBox PalmBox = null!;
+
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        var held = Held(instigator);
+        if (held == ItemType.Dirt && !PalmBox.gotDirt)
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            PalmBox.AddDirt();
+            Place(instigator);
+        }
+        else if (held == ItemType.PalmSeeds && PalmBox is { gotDirt: true, gotSeeds: false })
+        {
+            if (!Offer(instigator, forceAction)) return;
+
+            PalmBox.AddSeeds();
+            Place(instigator);
+        }
+        else if (held == ItemType.BucketFull && PalmBox.gotDirt && !PalmBox.soil.IsWet)
+        {
+            if (Offer(instigator, forceAction) && !IsPouring(instigator)) PourBucket(instigator, instigator.bucket.PourWater_Watering, PalmBox.AddWater);
+        }
+        else Refuse(instigator, Missing());
+    }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdatePalmBox();
+
+    ItemType[] Missing() => !PalmBox.gotDirt ? [ItemType.Dirt] : !PalmBox.gotSeeds ? [ItemType.PalmSeeds] : PalmBox.soil.IsWet ? [] : [ItemType.BucketFull];
+}

@@ -1,0 +1,198 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The bag beside the cells whose contents the trader buys. What is not sold goes back into the bag.</summary>
+public sealed partial class TrasherInventoryWindow : WindowPopup
+{
+    const int Coins = 5;
+
+    public InventorySlotCreator InventorySlotCreator = null!;
+    public TrashZoneCellsCreator trashZoneCreator = null!;
+    public ToggleGroup ToggleGroup = null!;
+    public ShellPearlCounterUI ShellPearCounterUi = null!;
+    public Label countGetResourceText = null!;
+    public Element sourceFly = null!;
+    public List<BaseSlotUI> inventorySlots = [];
+    public List<TrasherSlotUI> trasherSlots = [];
+
+    /// <summary>What the cells are worth to the trader.</summary>
+    public int countResourceGained;
+
+    /// <summary>What lay in the cells when the record was last handed over.</summary>
+    int recorded;
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static PlayerInventory Bag => PlayerInventory.Local;
+    static TraderOnRaft? Trader => Player.Instance?.Interactions.lastTraderInteraction.OrNull();
+
+    public void ReCreateInventorySlots()
+    {
+        if (isOpen) InventorySlotCreator.CreateSlots(out inventorySlots, static _ => ItemSounds.Select(), InventorySlotDoubleClick);
+    }
+
+    public BaseSlotUI? GetSelectedSlot() => ToggleGroup.LastToggleInGroup()?.Get<BaseSlotUI>();
+
+    public int RecalculateResources() => Trader is not { } trader ? 0 : trasherSlots.Where(static cell => !cell.IsEmpty())
+        .Sum(cell => trader.GetPealShellFor(cell.slotModel.GetItemType(), cell.slotModel.Quantity));
+
+    public void InventorySlotDoubleClick(BaseSlotUI? cell) => Move(cell, trasherSlots);
+    public void TrashSlotDoubleClick(BaseSlotUI? cell) => Move(cell, inventorySlots);
+    public void DoubleClickAction_HotBar(HotbarSlotUI cell) => Move(cell, trasherSlots, isSilent: true);
+
+    /// <summary>The selected cell's item to the other side.</summary>
+    public void SlotExchange()
+    {
+        if (GetSelectedSlot() is TrasherSlotUI offered) TrashSlotDoubleClick(offered);
+        else InventorySlotDoubleClick(GetSelectedSlot());
+    }
+
+    public void PutHotbar()
+    {
+        if (GetSelectedSlot() is not { } cell || Ui.BottomPanelWindow.SelectedHotbarCell is not { } hotbarCell) return;
+
+        ItemSounds.Move();
+        cell.SwapSlot(hotbarCell);
+    }
+
+    public void Button_ExchangeResource()
+    {
+        var sum = RecalculateResources();
+        AudioManager.Instance?.Play("event:/buy");
+        foreach (var cell in trasherSlots) Empty(cell);
+        MoneyManager.Instance.AddMoneyTrade(sum, invokeListener: false);
+        if (sum > 0) FlyCoins(sum);
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_AddShellPearl(sum);
+        Watch();
+    }
+
+    public void Button_DropItem() => GetSelectedSlot()?.DropItem();
+
+    public void Button_DeleteItem()
+    {
+        if (GetSelectedSlot() is { } cell) WindowQuestion.AskToDelete(cell);
+    }
+
+    public void Button_Close()
+    {
+        ItemSounds.Click();
+        CloseWindow();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        PlayerInventory.InventorySlotUnlocked += ReCreateInventorySlots;
+        SaveLoadManager.GameWorldSaved += ReturnItems;
+    }
+
+    protected override void OnDestroyed()
+    {
+        PlayerInventory.InventorySlotUnlocked -= ReCreateInventorySlots;
+        SaveLoadManager.GameWorldSaved -= ReturnItems;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        ItemSounds.Open();
+        Ui.ShellCounterInGameWindow.CloseWindow();
+        Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
+        ReCreateInventorySlots();
+        trashZoneCreator.CreateSlots(ToggleGroup, out trasherSlots, TrashSlotDoubleClick);
+        ShellPearCounterUi.UpdateText();
+        if (inventorySlots.Count > 0)
+        {
+            inventorySlots[0].toggle.IsOn = true;
+            SelectFirst(inventorySlots[0].toggle);
+        }
+        recorded = Contents();
+        ShowSum();
+        Ui.BlackScreenWindow.OpenWindow();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        ItemSounds.Close();
+        Ui.BottomPanelWindow.ClearDoubleClickActions();
+        ReturnItems();
+        foreach (var cell in inventorySlots.Concat(trasherSlots)) cell.toggle.SetSilently(false);
+        if (Player.Instance is { } player) player.Interactions.lastTraderInteraction = null;
+        Ui.BlackScreenWindow.CloseWindow();
+        GameManager.Instance.GameState = GameState.InGame;
+        Ui.ShellCounterInGameWindow.UpdateView(GameState.InGame);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (isOpen) Watch();
+    }
+
+    /// <summary>There are many ways to move an item; whatever happened, sum and record follow.</summary>
+    void Watch()
+    {
+        if (Contents() is var now && now == recorded) return;
+
+        recorded = now;
+        ShowSum();
+        HandOverRecord();
+    }
+
+    int Contents() => trasherSlots.Aggregate(17, static (hash, cell) => HashCode.Combine(hash, cell.slotModel.GetItemType(), cell.slotModel.Quantity));
+
+    void ShowSum()
+    {
+        countResourceGained = RecalculateResources();
+        countGetResourceText.Text = Texts.Get("VendorChestWindow/YouGetText", countResourceGained);
+    }
+
+    /// <summary>What is only on offer still belongs to the player, should he vanish now.</summary>
+    void HandOverRecord()
+    {
+        SlotModel[] cells = [.. Bag.AllInventoryCells, .. trasherSlots.Select(static cell => cell.slotModel)];
+        var before = cells.Select(static cell => cell.GetSlotModelAt(0)!).ToArray();
+        foreach (var cell in trasherSlots) GiveBack(cell.slotModel);
+        SaveLoadManager.Instance.UpdatePlayerSaveData(Player.Instance.GetSaveData());
+        foreach (var (cell, content) in cells.Zip(before)) cell.SetSlotModelAt(0, content);
+    }
+
+    /// <summary>Before anything is written, and when the window closes.</summary>
+    void ReturnItems()
+    {
+        var offered = trasherSlots.Where(static cell => cell.IsAlive() && !cell.IsEmpty()).ToArray();
+        if (offered.Length == 0) return;
+
+        foreach (var cell in offered)
+        {
+            if (GiveBack(cell.slotModel) is { quantity: > 0 } left) EntitiesManager.Instance.DropItemGround(left);
+            Empty(cell);
+        }
+        foreach (var cell in inventorySlots.Where(static cell => cell.IsAlive())) cell.UpdateView();
+        Ui.BottomPanelWindow.UpdateViewAllSlots();
+        if (Player.Instance is { } player) SaveLoadManager.Instance.UpdatePlayerSaveData(player.GetSaveData());
+    }
+
+    /// <returns>What found no room.</returns>
+    static SlotModel_t GiveBack(SlotModel cell)
+    {
+        var item = cell.GetSlotModelAt(0)!;
+        if (!cell.IsEmpty()) item.quantity = Bag.AddItem((ItemType)item.propID, item.quantity, item.propCond, hotBarInclude: false, item.data);
+        return item;
+    }
+
+    static void Empty(BaseSlotUI cell)
+    {
+        cell.slotModel.Clear();
+        cell.UpdateView();
+    }
+
+    static void Move<T>(BaseSlotUI? from, List<T> to, bool isSilent = false) where T : BaseSlotUI
+    {
+        if (from is null || from.IsEmpty()) return;
+
+        if (!isSilent) ItemSounds.Move();
+        from.TryPlaceInto(to);
+    }
+
+    void FlyCoins(int sum) => ParticleManager.Instance?.FlyItemUI(
+        sourceFly, ShellPearCounterUi.counterText, Coins, Currency.Shells.Icon, sum / Coins, Get<Element>()!, ShellPearCounterUi.UpdateText);
+}

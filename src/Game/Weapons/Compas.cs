@@ -1,6 +1,0 @@
-namespace Quorin.Weapons;
-
-public class Compas : PlayerBaseWeapon
-{
-    public void OnPreDeactivate() { }
-}

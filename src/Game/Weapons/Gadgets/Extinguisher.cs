@@ -1,0 +1,83 @@
+using static Quorin.AbstractDamagable;
+
+namespace Quorin.Weapons;
+
+/// <summary>Sprays at fires as long as the button is held and there is something left in it.</summary>
+public class Extinguisher : PlayerBaseWeapon, INetStreamed
+{
+    const string Hiss = "event:/Character/Items/pl_fire_extinguisher_loop";
+    const float Reach = 10;
+
+    public Particles fxExtinguisher = null!;
+
+    readonly ToolMemory<ExtinguisherData> memory = new(ItemType.Extinguisher);
+    bool isSpraying;
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        if (!PlayerOwner.IsLocal) return;
+
+        memory.Load(Slot.slotModel);
+        var data = memory.Record;
+        data.fuel = float.IsFinite(data.fuel) ? Math.Clamp(data.fuel, 0, ExtinguisherData.Full) : ExtinguisherData.Full;
+    }
+
+    public override void OnDeactivate()
+    {
+        if (!wasActivate) return;
+
+        if (PlayerOwner.IsLocal) Arms.ExtinguisherUseAnim(false);
+        Spray(false);
+        base.OnDeactivate();
+    }
+
+    /// <summary>In every frame in which it is held and nothing else is done.</summary>
+    public void OnUsing()
+    {
+        if (!wasActivate) return;
+
+        var hasFuel = memory.Record.fuel > 0;
+        Ui.buttonExinguish.Active = hasFuel;
+        Arms.ExtinguisherUseAnim(Wishes.action);
+        Spray(hasFuel && Wishes.action);
+        if (isSpraying) Extinguish();
+    }
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting) stream.Write(isSpraying);
+        else Spray(stream.Read<bool>());
+    }
+
+    void Extinguish()
+    {
+        memory.Record.fuel -= Time.Delta;
+        memory.Save();
+        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, Reach, LayerManager.Instance.damagableLayerMask)) return;
+        if (hit.Tag == "Fire" && hit.Collider.Get<FireRaft>() is { } fire)
+            fire.TakeDamage(DamageType.Extinguisher, PlayerOwner.PlayerDamagable, Vector3.Zero, Vector3.Zero);
+    }
+
+    void Spray(bool on)
+    {
+        if (on == isSpraying) return;
+
+        isSpraying = on;
+        if (on) fxExtinguisher.Play();
+        else fxExtinguisher.Stop();
+        if (on) AudioManager.Instance?.Play(Object, Hiss);
+        else AudioManager.Instance?.Stop(Object, Hiss, AudioManager.FadeOut);
+    }
+
+    /// <summary>What an extinguisher remembers in its slot.</summary>
+    public sealed class ExtinguisherData
+    {
+        public const float Full = 60;
+
+        /// <summary>Seconds of spraying left.</summary>
+        public float fuel = Full;
+    }
+}

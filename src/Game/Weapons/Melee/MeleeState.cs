@@ -1,0 +1,4 @@
+namespace Quorin.Weapons;
+
+/// <summary>What a weapon that is swung or thrown is doing.</summary>
+public enum MeleeState { None, Idle, Attack, Block }

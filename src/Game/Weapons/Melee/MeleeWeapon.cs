@@ -1,0 +1,54 @@
+using static Quorin.AbstractDamagable;
+
+namespace Quorin.Weapons;
+
+/// <summary>
+/// Hits at arm's length. On a raft it hits what is straight ahead; in matches whoever its edge touches, each of them once in a blow.
+/// </summary>
+public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
+{
+    readonly List<SceneObject> attackedObjects = [];
+    float timeAttakedReset;
+
+    protected DamageType Damage => damage;
+
+    /// <summary>Whoever is touched now is hurt.</summary>
+    protected abstract bool IsStriking { get; }
+
+    public override void OnPvPTriggerEnter(Collider other)
+    {
+        if (!LobbyController.IsPvPRoom || !IsStriking || PlayerOwner is not { IsLocal: true } owner || attackedObjects.Contains(other.Object)) return;
+        if (On(other) is not PlayerDamagable victim || victim == owner.PlayerDamagable) return;
+
+        attackedObjects.Add(other.Object);
+        victim.TakeDamage(damage, owner.PlayerDamagable, other.ClosestPoint(Object.Position), other.Object.Position - Object.Position);
+        Slot.DamageItem();
+    }
+
+    /// <summary>Whether there was something to hit. The last blow of a weapon still counts in full.</summary>
+    protected bool StrikeAhead(float reach)
+    {
+        if (LobbyController.IsPvPRoom || !PlayerOwner.IsLocal) return false;
+        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return false;
+        if (On(hit.Collider) is not { } target || target == PlayerOwner.PlayerDamagable) return false;
+
+        Slot.DamageItem();
+        target.TakeDamage(damage, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
+        return true;
+    }
+
+    /// <summary>A blow that began while the last one still counts belongs to it.</summary>
+    protected void BeginBlow(float seconds)
+    {
+        if (attackedObjects.Count == 0) timeAttakedReset = Time.Now + seconds;
+    }
+
+    /// <summary>Whether the blow is over, and everybody can be hit again.</summary>
+    protected bool EndBlow()
+    {
+        if (Time.Now <= timeAttakedReset) return false;
+
+        attackedObjects.Clear();
+        return true;
+    }
+}

@@ -1,0 +1,4 @@
+namespace Quorin.Weapons;
+
+/// <summary>What a projectile has stuck in.</summary>
+public enum ArrowImpactType { None, Wood, Stone, Metal }

@@ -1,0 +1,135 @@
+using static Quorin.AbstractDamagable;
+
+namespace Quorin.Weapons;
+
+/// <summary>
+/// An arrow, a bolt or a thrown axe. It flies along its path, hurts the first creature it meets, or stays in whatever else stops
+/// it until somebody pulls it out. In a room every machine lets its own copy fly; only the shooter's does harm.
+/// </summary>
+public sealed partial class BowArrow : Component
+{
+    public ItemType itemType;
+    public Body rig = null!;
+
+    /// <summary>Near the tip; looks ahead.</summary>
+    public SceneObject damageRaycaster = null!;
+    public float lengthDamageRay = 0.2f;
+
+    /// <summary>From its middle to where it has gone in.</summary>
+    public float Length = 0.3f;
+
+    /// <summary>Turns about itself in flight, so many degrees a second.</summary>
+    public float tumbling;
+    public SceneObject? look;
+    public TrailRenderer? Trail;
+
+    /// <summary>Known only to the shooter's own copy in a room: nobody shoots himself or his friends by another's eyes.</summary>
+    public Player? playerOwner;
+    public bool isHitSomething, isShooting, canPickup;
+
+    static readonly RayHit[] ahead = new RayHit[8];
+
+    AbstractDamagable? whosShoot;
+    Vector3? impulse;
+
+    /// <summary>Lets a new one fly, for everybody in the room.</summary>
+    public static void Release(Template template, Vector3 from, Player shooter, Vector3 force)
+    {
+        var made = Net.InRoom ? Net.Create(template.Name, from, Quaternion.Identity) : Pool.Take(template.Name, from, Quaternion.Identity);
+        if (made?.Get<BowArrow>() is not { } arrow) return;
+
+        if (Net.InRoom) arrow.playerOwner = shooter;
+        arrow.Shoot(force, shooter.PlayerDamagable);
+    }
+
+    /// <param name="force">An impulse; it flies that way.</param>
+    public void Shoot(Vector3 force, AbstractDamagable? playerDamagable)
+    {
+        Object.SetParent(null);
+        Object.LocalScale = Vector3.One;
+        Object.Forward = force;
+        (whosShoot, impulse) = (playerDamagable, force);
+        Trail?.Enabled = true;
+        if (networkView is { IsMine: true }) networkView.Call(nameof(RPC_Shoot), NetTarget.Others, force, whosShoot?.DamagableId ?? 0);
+    }
+
+    public DamageType GetDamageType() => ProjectileKind.Of(itemType).Damage;
+
+    protected override void OnCreated() => networkView = Get<NetView>();
+
+    protected override void OnEnabled()
+    {
+        (canPickup, isHitSomething, isShooting, impulse) = (false, false, false, null);
+        (playerOwner, whosShoot) = (null, null);
+        Object.Tag = "Arrow";
+        rig.IsKinematic = true;
+        rig.Drag = 0;
+        Trail?.Enabled = false;
+        if (IsOnline) Get<PoolTimeDespawned>()?.Enabled = false;
+    }
+
+    protected override void OnPhysicsStep()
+    {
+        if (isHitSomething) return;
+        if (impulse is { } force) Launch(force);
+        else if (isShooting) Fly();
+    }
+
+    protected override void OnFrame()
+    {
+        if (isShooting && !isHitSomething && tumbling != 0) look?.LocalAngles += new Vector3(tumbling * Time.Delta, 0, 0);
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!isShooting || isHitSomething) return;
+
+        if (other.Object.Tag == "Arrow/WaterZone")
+        {
+            const float inWater = 2.5f;
+            rig.Drag = inWater;
+            AudioManager.Instance?.PlayAtPosition("event:/Weapons/Impact/arrow_impact_water", Object.Position);
+            ParticleManager.Instance?.SpawnSplashWater(Object.Position with { Y = SeaColliders.Surface });
+        }
+        else if (other.Object.Tag == "VoidZone" && IsOwn) DestroyArrow();
+    }
+
+    void Launch(Vector3 force)
+    {
+        (impulse, isShooting) = (null, true);
+        rig.IsKinematic = false;
+        rig.AddImpulse(force);
+        AudioManager.Instance?.PlayAtPosition(ProjectileKind.Of(itemType).Launch, Object.Position);
+    }
+
+    /// <summary>A fast arrow would be through a wall before it touched it, so it looks where the next step leads.</summary>
+    void Fly()
+    {
+        if (rig.Velocity != Vector3.Zero) Object.Forward = rig.Velocity;
+        var step = rig.Velocity.Length() * Time.Step;
+        var layers = LayerManager.Instance.bowArrowLayerMask | LayerMask.Of(Layers.Props);
+        var count = Physics.Rays(damageRaycaster.Position, Object.Forward, step + lengthDamageRay, layers, ahead);
+        foreach (ref readonly var hit in ahead.AsSpan(0, count))
+        {
+            if (IsTarget(hit))
+            {
+                if (!IsOwn) return;
+
+                On(hit.Collider)?.TakeDamage(GetDamageType(), whosShoot, hit.Point, hit.Normal);
+                DestroyArrow();
+                return;
+            }
+            if (hit.Distance > step || hit.Collider.IsTrigger || hit.Tag is "Arrow" or "Player" or "Water") continue;
+
+            Stick(hit);
+            return;
+        }
+    }
+
+    bool IsTarget(in RayHit hit) => hit.Tag switch
+    {
+        "Shark" or "Caban" or "Deer" => true,
+        "Player" => playerOwner is { IsLocal: true } && hit.Object.InParents<Player>() != playerOwner,
+        _ => false,
+    };
+}

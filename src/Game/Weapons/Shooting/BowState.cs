@@ -1,0 +1,3 @@
+namespace Quorin.Weapons;
+
+public enum BowState { None, Idle, AttackingStart, AttackLoop, AttackEnd, Block }

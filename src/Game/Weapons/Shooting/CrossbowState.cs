@@ -1,0 +1,3 @@
+namespace Quorin.Weapons;
+
+public enum CrossbowState { None, Idle, Shoot, Block }

@@ -1,0 +1,46 @@
+namespace Quorin.Weapons;
+
+/// <summary>Shoots one of two kinds of projectile, and knows how many of the chosen kind are left.</summary>
+public abstract class ShootingWeapon(ItemType normal, ItemType poison) : FightingWeapon
+{
+    const int FramesBetweenCounts = 20;
+
+    protected ProjectileType currentProjectileType;
+
+    /// <summary>Another kind was chosen; there are so many of it.</summary>
+    public static event Action<ProjectileType, int>? ArrowTypeSwitched;
+    public static event Action<int>? CountArrowChanged;
+
+    public bool IsPoisonedArrowShoot => currentProjectileType == ProjectileType.Poison;
+
+    protected PlayerInventory Bag => PlayerOwner.Inventory;
+    protected Template Projectile => ProjectileTemplates.Of(ItemOf(currentProjectileType));
+
+    protected ItemType ItemOf(ProjectileType type) => type == ProjectileType.Poison ? poison : normal;
+
+    protected void SwitchTo(ProjectileType type)
+    {
+        currentProjectileType = type;
+        if (PlayerOwner.IsLocal) ArrowTypeSwitched?.Invoke(type, CountOf(type));
+    }
+
+    protected void TrySwitchArrowType()
+    {
+        var other = currentProjectileType == ProjectileType.Normal ? ProjectileType.Poison : ProjectileType.Normal;
+        if (currentProjectileType == ProjectileType.None || Bag.HasInventoryItem(ItemOf(other))) SwitchTo(other);
+    }
+
+    /// <summary>Poison that runs out gives way to what there always is.</summary>
+    protected void RefreshCount()
+    {
+        if (Time.Frame % FramesBetweenCounts != 0) return;
+
+        var count = CountOf(currentProjectileType);
+        if (IsPoisonedArrowShoot && count < 1) SwitchTo(ProjectileType.Normal);
+        else CountArrowChanged?.Invoke(count);
+    }
+
+    protected void Spend(ProjectileType type, int count) => Bag.RemoveFromInventory(ItemOf(type), count, Bag.AllInventoryCells, isBuilding: false);
+
+    int CountOf(ProjectileType type) => type == ProjectileType.None ? 0 : Bag.GetCountAtInventory(ItemOf(type));
+}

@@ -1,0 +1,113 @@
+namespace Quorin.Weapons;
+
+/// <summary>One axe of the stack flies with every press.</summary>
+public class ThrowingAxe : FightingWeapon
+{
+    /// <summary>The axe leaves in the middle of it.</summary>
+    public float lengthThrow = 0.6f;
+    public float forceThrow = 40;
+    public SceneObject spawnPoint = null!, look = null!;
+
+    MeleeState currentState;
+    SlotModel? mySlotModel;
+    float startAttackTime;
+    bool alreadyAttack;
+
+    public override void OnActivate()
+    {
+        base.OnActivate();
+        mySlotModel = Slot.slotModel;
+        look.Active = true;
+        ChangeState(MeleeState.Idle);
+    }
+
+    public override void OnDeactivate()
+    {
+        currentState = MeleeState.None;
+        base.OnDeactivate();
+    }
+
+    public void ChangeState(MeleeState newState)
+    {
+        if (newState == currentState) return;
+
+        currentState = newState;
+        Arms.SetAttackAnim(newState == MeleeState.Attack);
+        PlayerOwner.IsBlockDamage = newState == MeleeState.Block;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsAtWork) return;
+
+        if (currentState is MeleeState.Attack or MeleeState.Block) PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: false);
+        switch (currentState)
+        {
+            case MeleeState.Idle:
+                Rest();
+                break;
+            case MeleeState.Attack:
+                SwingArm();
+                break;
+            case MeleeState.Block when EndsBlock:
+                ChangeState(MeleeState.Idle);
+                break;
+        }
+    }
+
+    void Rest()
+    {
+        if (Slot.slotModel is not { Quantity: > 0 })
+        {
+            OnDeactivate();
+            return;
+        }
+        if (IsHandWanted) return;
+
+        if (Wishes.actionDown)
+        {
+            ChangeState(MeleeState.Attack);
+            (startAttackTime, alreadyAttack) = (Time.Now, false);
+        }
+        else if (WantsToBlock) ChangeState(MeleeState.Block);
+    }
+
+    void SwingArm()
+    {
+        if (!alreadyAttack && Time.Now > startAttackTime + lengthThrow * 0.5f)
+        {
+            alreadyAttack = true;
+            AttackAxe();
+        }
+        if (!wasActivate || Time.Now <= startAttackTime + lengthThrow) return;
+
+        // The next one is drawn.
+        look.Active = true;
+        ChangeState(MeleeState.Idle);
+    }
+
+    void AttackAxe()
+    {
+        Arms.SetAttackAnim(false);
+        look.Active = false;
+        var from = spawnPoint.Position;
+        BowArrow.Release(ProjectileTemplates.Of(ItemType.ThrowingAxe), from, PlayerOwner, PlayerOwner.AimFrom(from) * forceThrow);
+        SpendProjectile();
+    }
+
+    void SpendProjectile()
+    {
+        if (mySlotModel is not { } stack) return;
+
+        if (--stack.quantity[0] < 1)
+        {
+            stack.Clear();
+            if (stack == Slot.slotModel)
+            {
+                OnDeactivate();
+                Slot.Reset();
+                Ui.BottomPanelWindow.NextFilledSlot();
+            }
+        }
+    }
+}

@@ -1,0 +1,59 @@
+using static Quorin.AI.AnimalAnimatorConstant;
+
+namespace Quorin.AI;
+
+/// <summary>Shows how an animal moves, and lets it do this and that while it rests.</summary>
+public sealed class AIAnimationController : Component
+{
+    const float LargestAngle = 70, SmallestAngle = 10;
+
+    [Wired] public Animator Animator = null!;
+    [Wired] public AICharacter character = null!;
+    public float changeIdleTypeEach = 5;
+    public int idleTypes = 2;
+
+    float timerChangeIdleType;
+
+    public void UpdateMovementAnim()
+    {
+        var agent = character.agent;
+        var speed = agent.Velocity.Length();
+        if (agent.IsStopped || speed < 0.05f)
+        {
+            Animator.Set(MoveSpeed, 0);
+            ChangeIdleType();
+            return;
+        }
+        Animator.Set(MoveSpeed, speed / character.stats.runSpeed);
+        if (character.HasFollowTarget()) UpdateMovement(character.followTransform);
+        else if (character.chaseTarget.IsAlive()) UpdateMovement(character.chaseTarget.Object);
+    }
+
+    public void SetMoveSpeed(float speed)
+    {
+        Animator.Set(MoveSpeed, speed > 0 ? character.agent.Speed / character.stats.runSpeed : 0);
+        if (speed > 0) return;
+
+        Animator.Set(DirMoveX, 0);
+        Animator.Set(DirMoveY, 0);
+    }
+
+    /// <summary>Leans into the turn.</summary>
+    void UpdateMovement(SceneObject target)
+    {
+        var (body, way) = (character.Object, target.Position - character.Object.Position);
+        var angle = MathF.Min(AIUtility.AngleBetween(body.Forward, way), LargestAngle);
+        var wanted = angle <= SmallestAngle ? 0 : angle / LargestAngle * (Vector3.Dot(body.Right, way) < 0 ? 1 : -1);
+        Animator.Set(DirMoveX, 0);
+        Animator.Set(DirMoveY, float.Lerp(Animator.GetFloat(DirMoveY), wanted, MathF.Min(1, character.ThinkTime * 10)));
+    }
+
+    void ChangeIdleType()
+    {
+        timerChangeIdleType += character.ThinkTime;
+        if (timerChangeIdleType < changeIdleTypeEach) return;
+
+        timerChangeIdleType = 0;
+        Animator.Set(IdleType, Random.Shared.Below(idleTypes));
+    }
+}

@@ -1,0 +1,50 @@
+using static Quorin.EnemyManager;
+
+namespace Quorin.AI;
+
+// What is left of it.
+public sealed partial class AICharacter
+{
+    static readonly Dictionary<EnemyType, ItemType[]> parts = new()
+    {
+        [EnemyType.Caban] = [ItemType.CabanHead, ItemType.CabanSkin, ItemType.RawCabanMeat],
+        [EnemyType.Deer] = [ItemType.DeerHead, ItemType.DeerSkin, ItemType.RawDeerMeat],
+        [EnemyType.DeerChristmas] = [ItemType.SantaDeerHead, ItemType.SantaDeerSkin, ItemType.RawDeerMeat],
+    };
+
+    /// <summary>Its body has not fallen yet.</summary>
+    public bool HasToFall => IsDead && !Animator.GetBool(AnimalAnimatorConstant.Dead);
+
+    public void OnDead()
+    {
+        Play("event:/Enemies/npc_boar_death");
+        ResetFollow();
+        Animator.Set(AnimalAnimatorConstant.DeathType, Random.Shared.Below(2));
+        Animator.Set(AnimalAnimatorConstant.Dead, true);
+        BoxCollider.IsTrigger = true;
+        GenerateLoot();
+        if (Net.InRoom && View is { IsMine: true } view) view.Call(nameof(RPC_UpdateLoot), NetTarget.Others, lootModel.propID, lootModel.quantity);
+    }
+
+    public void GenerateLoot()
+    {
+        (ItemType Item, int Count)[] loot =
+        [
+            .. parts.GetValueOrDefault(EnemyType, []).Select(static part => (part, 1)),
+            .. bowArrowContainer.bowArrowData.Where(static arrow => arrow.Value > 0).Select(static arrow => (arrow.Key, arrow.Value)),
+        ];
+        Fill([.. loot.Select(static row => (int)row.Item)], [.. loot.Select(static row => row.Count)]);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_UpdateLoot(int[] propID, int[] quantity)
+    {
+        if (propID.Length == quantity.Length) Fill(propID, quantity);
+    }
+
+    void Fill(int[] items, int[] counts)
+    {
+        lootModel.Init(items.Length);
+        for (var i = 0; i < items.Length; i++) lootModel.SetSlotModelAt(i, items[i], 0, DatabaseItem.Instance.GetMaxStack(items[i]), counts[i], "");
+    }
+}

@@ -1,0 +1,51 @@
+namespace Quorin.AI;
+
+// Whom it fights, and how far it has come with that.
+public sealed partial class AICharacter
+{
+    static readonly Collider[] hits = new Collider[20];
+
+    public AbstractDamagable? chaseTarget;
+
+    /// <summary>It has been hurt since it last thought of it, and by whom.</summary>
+    public bool takeDamageRecently;
+    public AbstractDamagable? takenDamageFrom;
+
+    /// <summary>Towards the next bite.</summary>
+    public float attackTime;
+
+    public bool isAngry, provideSecondaryAttack, isHitRun;
+    public float timerSecondaryPrepare, timerCooldownSecondaryAttack;
+
+    /// <summary>When the present charge hit whom.</summary>
+    public readonly Dictionary<AbstractDamagable, float> runOver = [];
+
+    public bool HasTarget => chaseTarget.IsAlive();
+    public bool HasLiveTarget => chaseTarget.IsAlive() && !chaseTarget.IsDead();
+    public float TargetDistance => Vector3.Distance(Object.Position, chaseTarget!.Object.Position);
+
+    public bool WithinSecondaryAttackAreaDistance(float distance) =>
+        distance >= stats.minDistanceSecondaryAttack && distance <= stats.maxDistanceSecondaryAttack;
+
+    /// <summary>Everybody its tusks can reach.</summary>
+    public List<AbstractDamagable> GetObjectsForDamage() => FindAround(stats.attackSphereCastRadius);
+
+    public List<AbstractDamagable> FindAround(float radius)
+    {
+        var count = Physics.OverlapSphere(Object.Position, radius, LayerManager.Instance.damagableLayerMask, hits);
+        return [.. hits[..count].Select(static hit => hit.Object.Get<AbstractDamagable>()).OfType<AbstractDamagable>().Where(found => found != Damagable).Distinct()];
+    }
+
+    /// <summary>Its own kind never is.</summary>
+    public bool IsEnemy(AbstractDamagable other) => other is not AnimalDamagable animal || animal.AiCharacter.EnemyType != EnemyType;
+
+    public void OnTakeDamage(AbstractDamagable? from)
+    {
+        if (from.IsAlive()) (takenDamageFrom, takeDamageRecently) = (from, true);
+    }
+
+    public void Play(string sound)
+    {
+        if (EnemyType == EnemyManager.EnemyType.Caban) AudioManager.Instance.OrNull()?.Play(Object, sound);
+    }
+}

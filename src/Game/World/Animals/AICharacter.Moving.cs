@@ -1,0 +1,117 @@
+namespace Quorin.AI;
+
+// Goals, speed, and room for the others.
+public sealed partial class AICharacter
+{
+    /// <summary>Between the middles of two animals: they make room, and never come nearer than so.</summary>
+    const float Elbowroom = 1.4f, Nearest = 0.95f, PushSpeed = 1.5f;
+
+    static readonly Dictionary<EnemyManager.EnemyType, string> runSounds = new()
+    {
+        [EnemyManager.EnemyType.Caban] = "event:/Enemies/npc_boar_run_loop",
+        [EnemyManager.EnemyType.Deer] = "event:/Enemies/npc_deer_run_loop",
+        [EnemyManager.EnemyType.DeerChristmas] = "event:/Enemies/npc_deer_run_loop",
+    };
+
+    float newSpeed;
+    bool isHeardRunning;
+
+    /// <summary>The agent is eased towards it.</summary>
+    public void SetNewSpeed(float speed)
+    {
+        newSpeed = speed;
+        if (speed >= stats.runSpeed) PlayRunSound();
+        else StopRunSound();
+    }
+
+    public void ToggleAgentMove(bool move)
+    {
+        agent.IsStopped = !move;
+        if (!move) SetNewSpeed(0);
+    }
+
+    public void GoTo(Vector3 place, float speed)
+    {
+        if (!agent.IsOnMesh) return;
+
+        agent.Destination = place;
+        ToggleAgentMove(true);
+        SetNewSpeed(speed);
+    }
+
+    public void SetFollow(Vector3 place)
+    {
+        followTransform.SetParent(null);
+        followTransform.Position = place;
+    }
+
+    public void ResetFollow()
+    {
+        ToggleAgentMove(false);
+        animController.SetMoveSpeed(0);
+        followTransform.SetParent(Object);
+        followTransform.LocalPosition = Vector3.Zero;
+    }
+
+    public bool HasFollowTarget() => followTransform.LocalPosition != Vector3.Zero;
+
+    /// <summary>Chooses a place to go to, if a way leads there.</summary>
+    public void FindGoal(float within)
+    {
+        if (HasFollowTarget()) return;
+
+        var place = AIUtility.GetRandomPosOnNavMeshInSphere(Object.Position, within, NavigationArea.All);
+        if (agent.HasCompletePath(place)) SetFollow(place);
+    }
+
+    /// <summary>Turns on the spot. True when it looks there.</summary>
+    public bool TurnTo(Vector3 place, float degreesPerSecond)
+    {
+        var way = (place - Object.Position) with { Y = 0 };
+        if (way.LengthSquared() < 0.01f) return true;
+
+        var missing = Rotations.Between(Object.Angles.Y, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)));
+        var turn = degreesPerSecond * ThinkTime;
+        Object.Angles = new(0, Object.Angles.Y + Math.Clamp(missing, -turn, turn), 0);
+        return MathF.Abs(missing) < 25;
+    }
+
+    protected override void OnDestroyed()
+    {
+        base.OnDestroyed();
+        if (followTransform.IsAlive() && followTransform.Parent != Object) Destroy(followTransform);
+    }
+
+    /// <summary>Animals shoulder each other aside instead of walking through each other.</summary>
+    void KeepApart()
+    {
+        foreach (var other in cache)
+        {
+            if (other == this || other.IsDead) continue;
+
+            var way = (Object.Position - other.Object.Position) with { Y = 0 };
+            var distance = way.Length();
+            if (distance >= Elbowroom || MathF.Abs(Object.Position.Y - other.Object.Position.Y) > 1.5f) continue;
+
+            var aside = distance > 0.01f ? way / distance : Object.Right;
+            var wanted = Object.Position + aside * MathF.Max(Nearest - distance, MathF.Min(Elbowroom - distance, PushSpeed * Time.Delta));
+            if (WalkableGround.Nearest(wanted, 0.5f) is { } place) Object.Position = place;
+        }
+    }
+
+    void PlayRunSound()
+    {
+        if (isHeardRunning || !runSounds.TryGetValue(EnemyType, out var sound)) return;
+
+        isHeardRunning = true;
+        AudioManager.Instance.OrNull()?.Play(Object, sound);
+    }
+
+    void StopRunSound()
+    {
+        if (!isHeardRunning) return;
+
+        isHeardRunning = false;
+        AudioManager.Instance.OrNull()?.Stop(Object, runSounds[EnemyType], AudioManager.FadeOut);
+    }
+}

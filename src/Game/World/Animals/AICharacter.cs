@@ -1,0 +1,119 @@
+namespace Quorin.AI;
+
+/// <summary>
+/// An animal on land. It thinks where its owner plays: the master of a room, or the only player. Elsewhere it is shown
+/// as the owner's animal moves.
+/// </summary>
+public sealed partial class AICharacter : BaseEnemy, INetStreamed
+{
+    /// <summary>All that are enabled.</summary>
+    static readonly List<AICharacter> cache = [];
+
+    public BoxCollider BoxCollider = null!;
+    [Wired] public AIAnimationController animController = null!;
+    [Wired] public AnimalDamagable Damagable = null!;
+    [Wired] public BuffableEntity buffController = null!;
+    [Wired] public BowArrowContainer bowArrowContainer = null!;
+    [Wired] public SlotModel lootModel = null!;
+    [Wired] public NavigationAgent agent = null!;
+
+    /// <summary>Where it is going. Below the animal itself while it has no goal.</summary>
+    [Wired("Goal")] public SceneObject followTransform = null!;
+
+    public AIStats stats = new();
+    public AI_State initAIState = null!;
+
+    /// <summary>It thinks in every frame whose number this divides.</summary>
+    public int eachFrameThink = 1;
+    public int hp;
+
+    /// <summary>Since it began to do what it does.</summary>
+    public float stateTimeElapsed;
+
+    /// <summary>After so much rest it looks for another place.</summary>
+    public float nextChangePosIdleTime;
+
+    bool hasFooting;
+
+    public AI_State currentState { get; private set; } = null!;
+
+    /// <summary>Seconds since the last thought.</summary>
+    public float ThinkTime { get; private set; }
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+    public bool IsMine => !Net.InRoom || View is null or { IsMine: true };
+    public bool IsDead => hp < 1;
+
+    NetView? View => Get<NetView>();
+    Animator Animator => animController.Animator;
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting) stream.Write(hp);
+        else BoxCollider.IsTrigger = (hp = stream.Read<int>()) < 1;
+    }
+
+    public void TransitionToState(AI_State next)
+    {
+        currentState = next;
+        stateTimeElapsed = 0;
+        if (agent.IsOnMesh) agent.ClearPath();
+    }
+
+    public void Die() => hp = 0;
+    public void DrawRestTime() => nextChangePosIdleTime = Random.Shared.Range(stats.minChangePosTime, stats.maxChangePosTime);
+
+    protected override void OnCreated()
+    {
+        var isAlone = !Net.InRoom;
+        Get<NetTransformView>()!.Enabled = Get<SimpleNetAnimatorView>()!.Enabled = !isAlone;
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        cache.Add(this);
+        IsActive = true;
+        hp = stats.maxHealth;
+        currentState = initAIState;
+        (stateTimeElapsed, hasFooting) = (0, false);
+        if (!IsMine) return;
+
+        Animator.Set(AnimalAnimatorConstant.Dead, false);
+        BoxCollider.IsTrigger = false;
+        ResetFollow();
+        DrawRestTime();
+    }
+
+    protected override void OnDisabled()
+    {
+        cache.Remove(this);
+        StopRunSound();
+    }
+
+    protected override void OnFrame()
+    {
+        // Whoever becomes master goes on where the old one stopped.
+        agent.Enabled = IsMine;
+        if (!IsMine || !FindFooting()) return;
+
+        stateTimeElapsed += Time.Delta;
+        ThinkTime += Time.Delta;
+        if (!IsDead) KeepApart();
+        if (eachFrameThink > 0 && Time.Frame % eachFrameThink != 0) return;
+
+        agent.Speed = float.Lerp(agent.Speed, newSpeed, MathF.Min(1, ThinkTime * 10));
+        animController.UpdateMovementAnim();
+        currentState.UpdateState(this);
+        ThinkTime = 0;
+    }
+
+    /// <summary>The ground can be walked on a moment after the island stands.</summary>
+    bool FindFooting()
+    {
+        if (hasFooting) return true;
+        if (WalkableGround.Nearest(Object.Position, 20) is not { } place) return false;
+
+        return hasFooting = agent.Warp(place);
+    }
+}

@@ -1,0 +1,102 @@
+using static Quorin.AbstractDamagable;
+using static Quorin.AI.AnimalAnimatorConstant;
+
+namespace Quorin.AI.Actions;
+
+/// <summary>What a boar does.</summary>
+public static class CabanActions
+{
+    /// <summary>Degrees a second. Before a charge it turns more slowly than somebody runs around it.</summary>
+    const float Turning = 150, Aiming = 55;
+
+    /// <summary>It runs on behind its target, so many times as far as it had to it.</summary>
+    const float RunOut = 6;
+
+    public static readonly AI_Action
+        CabanMove = new(static boar =>
+        {
+            if (boar.HasFollowTarget()) boar.GoTo(boar.followTransform.Position, boar.stats.moveSpeed);
+        }),
+        CabanChaseTarget = new(static boar =>
+        {
+            if (boar.HasTarget) boar.GoTo(boar.chaseTarget!.Object.Position, boar.stats.runSpeed);
+        }),
+        CabanDoAttack = new(Bite),
+        CabanDoAngry = new(Threaten),
+        CabanPrepareSecondaryAttack = new(Prepare),
+        CabanRunSecondaryAttack = new(Charge),
+        CabanCooldown = new(static boar =>
+        {
+            boar.ResetFollow();
+            boar.timerCooldownSecondaryAttack += boar.ThinkTime;
+        });
+
+    static void Bite(AICharacter boar)
+    {
+        if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Object.Position, Turning);
+        boar.attackTime += boar.ThinkTime;
+        if (boar.attackTime <= boar.stats.attackRate) return;
+
+        boar.attackTime = 0;
+        boar.Play("event:/Enemies/npc_boar_attack");
+        var victims = boar.GetObjectsForDamage();
+        if (victims.Count == 0) return;
+
+        var body = boar.animController.Animator;
+        body.Set(PrimaryAttackType, Random.Shared.Below(2));
+        body.Fire(PrimaryAttack);
+        foreach (var victim in victims) Hurt(boar, victim, DamageType.CabanAttack);
+    }
+
+    static void Threaten(AICharacter boar)
+    {
+        var body = boar.animController.Animator;
+        var isFacing = !boar.HasTarget || boar.TurnTo(boar.chaseTarget!.Object.Position, Turning);
+        body.Set(DirMoveY, isFacing ? 0 : 1);
+        if (!isFacing || boar.isAngry) return;
+
+        boar.Play("event:/Enemies/npc_boar_prepare_attack");
+        boar.isAngry = true;
+        body.Set(Angry, true);
+    }
+
+    static void Prepare(AICharacter boar)
+    {
+        if (!boar.provideSecondaryAttack)
+        {
+            (boar.timerSecondaryPrepare, boar.provideSecondaryAttack) = (0, true);
+            boar.animController.Animator.Set(SecondaryAttackPrepare, true);
+            boar.ResetFollow();
+            boar.runOver.Clear();
+            boar.Play("event:/Enemies/npc_boar_prepare_attack");
+        }
+        boar.timerSecondaryPrepare += boar.ThinkTime;
+        if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Object.Position, Aiming);
+    }
+
+    static void Charge(AICharacter boar)
+    {
+        var body = boar.animController.Animator;
+        boar.isAngry = false;
+        body.Set(Angry, false);
+        body.Set(SecondaryAttackPrepare, false);
+        if (!boar.HasFollowTarget() && boar.HasTarget)
+        {
+            var target = boar.chaseTarget!.Object.Position;
+            boar.SetFollow(AIUtility.GetPosOnNavMesh(target + RunOut * (target - boar.Object.Position), NavigationArea.All));
+        }
+        boar.GoTo(boar.followTransform.Position, boar.stats.runSpeed);
+        foreach (var victim in boar.GetObjectsForDamage())
+        {
+            // Nobody is trampled in every frame that they meet.
+            if (boar.runOver.TryGetValue(victim, out var last) && Time.Now < last + boar.stats.attackRate) continue;
+
+            boar.runOver[victim] = Time.Now;
+            boar.isHitRun = true;
+            body.Fire(SecondaryAttackRun);
+            Hurt(boar, victim, DamageType.CabanSecondaryAttack);
+        }
+    }
+
+    static void Hurt(AICharacter boar, AbstractDamagable victim, DamageType how) => victim.TakeDamage(how, boar.Damagable, Vector3.Zero, Vector3.Zero);
+}

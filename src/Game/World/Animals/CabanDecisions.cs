@@ -1,0 +1,51 @@
+namespace Quorin.AI.Decisions;
+
+/// <summary>What a boar asks itself.</summary>
+public static class CabanDecisions
+{
+    const float SecondsOfAnger = 2;
+
+    public static readonly AI_Decision
+        CabanSeeOrHearEnemy = new(static boar => (See(boar) ?? Hear(boar)) is { } enemy && (boar.chaseTarget = enemy) is not null),
+        CabanLostChase = new(static boar => !boar.HasLiveTarget),
+        CabanChaseTargetFarAway = new(static boar => !boar.HasTarget || boar.TargetDistance >= boar.stats.chaseRange),
+        CabanChaseOutOfRangeAttack = new(static boar => boar.HasLiveTarget && boar.agent.IsOnMesh && boar.TargetDistance > boar.stats.attackRange),
+        CabanChaseComplete = new(static boar => !boar.HasLiveTarget || Stop(boar, boar.agent.IsOnMesh && boar.TargetDistance <= boar.stats.attackRange)),
+        CabanAngryIsOver = new(static boar =>
+        {
+            if (!boar.isAngry || boar.stateTimeElapsed < SecondsOfAnger || !boar.HasLiveTarget) return false;
+
+            (boar.timerCooldownSecondaryAttack, boar.provideSecondaryAttack) = (0, false);
+            return true;
+        }),
+        CabanCanSecondaryAttack = new(static boar => !boar.provideSecondaryAttack && boar.HasLiveTarget && IsInRange(boar)),
+        CabanCanBreakSecondaryAttack = new(static boar => !boar.HasTarget || boar.agent.IsOnMesh && !IsInRange(boar)),
+        CabanTimePrepareSecondaryAttackIsUp = new(static boar => boar.timerSecondaryPrepare >= boar.stats.timePrepareSecondaryAttack),
+        CabanHitRunSuccesfull = new(static boar =>
+        {
+            if (boar.isHitRun) boar.timerCooldownSecondaryAttack = 0;
+            return boar.isHitRun;
+        }),
+        CabanCooldownIsOver = new(static boar => boar.timerCooldownSecondaryAttack >= boar.stats.timerCooldownAfterSecondaryAttack),
+        CabanMovementComplete = new(static boar =>
+            Stop(boar, boar.agent.IsOnMesh && Vector3.Distance(boar.Object.Position, boar.followTransform.Position) <= MathF.Max(boar.agent.StoppingDistance, 0.01f)));
+
+    static bool IsInRange(AICharacter boar) => boar.WithinSecondaryAttackAreaDistance(boar.TargetDistance);
+
+    static bool Stop(AICharacter boar, bool isThere)
+    {
+        if (isThere) boar.ResetFollow();
+        return isThere;
+    }
+
+    static AbstractDamagable? See(AICharacter boar)
+    {
+        var bodies = LayerManager.Instance.damagableLayerMask;
+        var seen = AIUtility.WithinSight(boar.Object, Vector3.Zero, boar.stats.lookAngle, boar.stats.lookRange, bodies, Vector3.Zero, ~bodies);
+        return seen?.Get<AbstractDamagable>() is { } found && IsPrey(boar, found) ? found : null;
+    }
+
+    static AbstractDamagable? Hear(AICharacter boar) => boar.FindAround(boar.stats.hearRange).Find(found => IsPrey(boar, found));
+
+    static bool IsPrey(AICharacter boar, AbstractDamagable found) => found != boar.Damagable && !found.IsDead() && boar.IsEnemy(found);
+}

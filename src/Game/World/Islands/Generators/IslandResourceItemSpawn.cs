@@ -1,0 +1,26 @@
+namespace Quorin.Island;
+
+/// <summary>A spot where one of several things may lie.</summary>
+public sealed class IslandResourceItemSpawn : Component
+{
+    const float DeepestGround = 10;
+
+    public string[] assetReferences = [];
+
+    public void Spawn()
+    {
+        var wanted = assetReferences.GetRandom();
+        foreach (var child in Object.Children.ToArray()) Destroy(child);
+        AssetsPreloader.Instance.GetGameTemplate(wanted, answer =>
+        {
+            if (answer is not { code: IslandLoadResultCode.NoError, result: { } template } || !this.IsAlive()) return;
+
+            var thing = Scene.Create(template, Object.Position, Object.Rotation, Object);
+            if (GroundBelow(Object.Position) is { } ground) thing.Position = ground;
+        });
+    }
+
+    /// <summary>What grows and lies there is no ground.</summary>
+    public static Vector3? GroundBelow(Vector3 place) =>
+        Physics.Ray(place, -Vector3.UnitY, DeepestGround, LayerMask.Of(Layers.Default), out var hit) ? hit.Point : null;
+}

@@ -1,0 +1,13 @@
+namespace Quorin.Island;
+
+/// <summary>Chooses the trees that are worth an axe.</summary>
+public sealed class TreeGenerator : PlaceGenerator<IslandResourcePickable>
+{
+    public int limitTreePerIsland = 25;
+    public IslandResourcePickable[] trees = [];
+
+    protected override IslandResourcePickable[] Places => trees;
+    protected override int Count => limitTreePerIsland;
+
+    protected override void Fill(IslandResourcePickable tree) => tree.GenerateLoot();
+}

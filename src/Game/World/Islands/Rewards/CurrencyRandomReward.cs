@@ -1,0 +1,12 @@
+namespace Quorin.Island;
+
+/// <summary>Money of which somebody gets a random amount.</summary>
+public sealed record CurrencyRandomReward(CurrencyType currencyType, int minCount, int maxCount)
+{
+    public CurrencyReward Get() => new(currencyType, Random.Shared.BetweenInclusive(minCount, maxCount));
+}
+
+public sealed record ExpRandomReward(int multiplier, int duration)
+{
+    public ExpReward Get() => new(multiplier, duration);
+}

@@ -1,0 +1,59 @@
+namespace Quorin;
+
+/// <summary>A wooden figure beside the trader that wears one thing for sale.</summary>
+public sealed class DummyTrade : Component
+{
+    /// <summary>Where each of the two figures stands.</summary>
+    public SceneObject pointSpawnMan = null!, pointSpawnWoman = null!;
+
+    /// <summary>What is on show.</summary>
+    public CustomizationItem? currentItem;
+
+    public SexPlayerType Body { get; private set; }
+
+    SceneObject? figure;
+
+    public void GenerateTradeCustomization(SexPlayerType sexPlayerType, Random random)
+    {
+        var wares = Mannequin.WaresFor(sexPlayerType);
+        Dress(sexPlayerType, wares.Length == 0 ? null : wares[random.Below(wares.Length)]);
+    }
+
+    public void LoadCustomizationItem(bool canBuy, string? customizationItemId, SexPlayerType body)
+    {
+        HideAllDummies();
+        if (canBuy) Dress(body, Array.Find(Mannequin.WaresFor(body), item => item.id == customizationItemId));
+    }
+
+    public void HideAllDummies()
+    {
+        if (figure.IsAlive()) DestroyNow(figure);
+        currentItem = null;
+    }
+
+    /// <summary>Somebody has bought it; the figure stays.</summary>
+    public void TakeOff() => Dress(Body, null);
+
+    /// <summary>It belongs to the player at this machine now, and costs what it says.</summary>
+    public void Hand(Player buyer)
+    {
+        if (currentItem is not { } ware) return;
+
+        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        MoneyManager.Instance.ClaimMoneyTrade(ware.priceShellPearl, true);
+        buyer.OnBuyCustomization(ware.id);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(ware, Body), null);
+        BaseUIManager.Instance.buttonTrade.Active = false;
+        BaseUIManager.Instance.TradeItemInfoWindow.Hide();
+        TakeOff();
+    }
+
+    void Dress(SexPlayerType body, CustomizationItem? item)
+    {
+        HideAllDummies();
+        if (body == SexPlayerType.None) return;
+
+        (Body, currentItem) = (body, item);
+        figure = Mannequin.Show(body == SexPlayerType.Male ? pointSpawnMan : pointSpawnWoman, body, item);
+    }
+}

@@ -1,0 +1,8 @@
+namespace Quorin.AI;
+
+/// <summary>Somebody to talk to.</summary>
+public class NPC : Component
+{
+    /// <summary>The view rests here during a conversation.</summary>
+    public SceneObject pointConversationAttach = null!;
+}

@@ -1,0 +1,97 @@
+namespace Quorin.AI.Transport;
+
+/// <summary>Sends the trader every second day at five o'clock, and keeps one who lies alongside over a restart.</summary>
+public sealed partial class TradeRaftSchedule : Component
+{
+    const int Hour = 17, DaysBetween = 2;
+
+    public TradeShipRaft? tradeShipRaft;
+
+    /// <summary>A visit is due or going on.</summary>
+    public bool timeSpawnedSetup;
+
+    /// <summary>He comes when the countdown ends.</summary>
+    public bool timerSpawnStarted;
+    public float timerSpawn;
+    public bool spawned;
+
+    public float DelaySpawn => 30;
+
+    static TradeRaftIndicator? Sign => BaseUIManager.Instance?.IndicatorController.TradeRaftIndicator;
+
+    public void OnUpdate(float deltaTime)
+    {
+        if (!TransportManager.IsAtSea || !TransportManager.PlayerHasRequiredLevel(Player.Instance.Stats.lvl))
+        {
+            Sign?.IsActive = false;
+            return;
+        }
+        if (!TransportManager.IsPlaying || !tradeShipRaft.IsAlive()) return;
+
+        if (timeSpawnedSetup) CountDown(deltaTime);
+        else if (IsDue()) SetSpawnTraderAfter(DelaySpawn);
+        else Sign?.IsActive = false;
+    }
+
+    public void SetSpawnTraderAfter(float spawnedTime)
+    {
+        (timerSpawnStarted, timeSpawnedSetup, spawned, timerSpawn) = (true, true, false, spawnedTime);
+        Sign?.IsActive = true;
+        Sign?.SetVisibleTimer(true);
+    }
+
+    public void DespawnTradeRaft()
+    {
+        tradeShipRaft.OrNull()?.Despawn();
+        Forget();
+    }
+
+    public void ReloadGame()
+    {
+        DespawnTradeRaft();
+        Load();
+    }
+
+    public void SetTradeShipRaft(TradeShipRaft inTradeShipRaft)
+    {
+        tradeShipRaft = inTradeShipRaft;
+        Load();
+    }
+
+    public void ResetSpawned() => spawned = false;
+
+    void OnPlayerLevelChanged(int level)
+    {
+        if (level == TransportManager.PlayerLevelCanSpawnTransport && Net.HasAuthority && TransportManager.IsAtSea) SetSpawnTraderAfter(DelaySpawn);
+    }
+
+    static bool IsHour => (int)WeatherManager.Instance.cycle == Hour;
+
+    bool IsDue() => IsHour && WeatherManager.Instance.days - tradeShipRaft!.dayOfGameSpawned >= DaysBetween;
+
+    void CountDown(float deltaTime)
+    {
+        if (!timerSpawnStarted) return;
+
+        if (timerSpawn > 0)
+        {
+            timerSpawn -= deltaTime;
+            Sign?.UpdateTime(MathF.Max(0, timerSpawn));
+            return;
+        }
+        (timerSpawnStarted, timerSpawn) = (false, 0);
+        if (spawned) return;
+
+        Sign?.StartStep2();
+        Sign?.SetVisibleTimer(false);
+        spawned = true;
+        tradeShipRaft!.dayOfGameSpawned = WeatherManager.Instance.days;
+        tradeShipRaft.StartMovement(Forget);
+    }
+
+    void Forget()
+    {
+        (timerSpawn, timeSpawnedSetup, timerSpawnStarted, spawned) = (0, false, false, false);
+        Sign?.IsActive = false;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Quorin.AI.Transport;
+
+public enum TradeShipRaftState { None, MoveToDespawn, MoveToRaft, StopOnRaft, Despawn }

@@ -1,0 +1,40 @@
+namespace Quorin.AI.Transport;
+
+/// <summary>What can be walked on, and who may.</summary>
+public sealed class TradeShipRaftTriggers : Component
+{
+    const float Raised = 78;
+
+    [Wired] public WelcomeRaftTrigger WelcomeRaftTrigger = null!;
+    public Collider[] raftColliders = [];
+
+    /// <summary>The whole raft as something to wave at.</summary>
+    public SceneObject hailing = null!;
+    public SceneObject gangplank = null!;
+
+    bool isOpen;
+
+    public void SetEnableColliders(bool value)
+    {
+        foreach (var solid in raftColliders) solid.Enabled = value;
+    }
+
+    public void SetCanEnter(bool value)
+    {
+        isOpen = value;
+        WelcomeRaftTrigger.SetCanEnterOnRaft(value);
+    }
+
+    public void ShowHailing(bool value)
+    {
+        if (hailing.Active != value) hailing.Active = value;
+    }
+
+    protected override void OnEnabled() => gangplank.LocalAngles = new(0, 0, Raised);
+
+    protected override void OnFrame()
+    {
+        var angle = Rotations.ToAngles(gangplank.LocalRotation).Z;
+        gangplank.LocalAngles = new(0, 0, angle.Towards(isOpen ? 0 : Raised, 70 * Time.Delta));
+    }
+}

@@ -1,0 +1,140 @@
+namespace Quorin;
+
+// In a room the master's goods are everybody's, and he decides who was first.
+public sealed partial class TraderOnRaft
+{
+    const int Refused = 0;
+
+    /// <summary>What this player has asked for and not been given yet.</summary>
+    int? asked;
+
+    NetView View => field ??= Object.InParents<NetView>()!;
+
+    /// <summary>The last place is the mannequin's.</summary>
+    public int MannequinPlace => tradePlaces.Length;
+
+    /// <summary>Everything about this visit that a save or another player has to know.</summary>
+    public TradeShipRaftSaveDate Describe() => new()
+    {
+        canBuyFlayer = CanBuyFlayer,
+        welcomeDialogSpoken = WelcomeDialogSpoken,
+        currentMentionData = currentMentionData,
+        nextMentionData = nextMentionData,
+        tradeItemModels = GetTradeItems(),
+        canBuyCustomization = canBuyCustomization,
+        customizationItemId = DummyTrade.currentItem?.id,
+    };
+
+    /// <summary>The others see what lies here.</summary>
+    public void TellVisit()
+    {
+        if (Net.InRoom && View is { IsMine: true, ViewId: > 0 })
+            View.Call(nameof(RPC_Visit), NetTarget.Others, generateSeed, (int)DummyTrade.Body, Json.Write(Describe()));
+    }
+
+    /// <summary>Takes over a visit that has begun elsewhere or earlier.</summary>
+    public void Restore(TradeShipRaftSaveDate visit, int seed, SexPlayerType body)
+    {
+        generateSeed = seed;
+        currentMentionData = TradeMentionData.CopyOf(visit.currentMentionData);
+        nextMentionData = TradeMentionData.CopyOf(visit.nextMentionData);
+        ClearPlaces();
+        LoadItems(visit.tradeItemModels ?? []);
+        canBuyCustomization = visit.canBuyCustomization;
+        DummyTrade.LoadCustomizationItem(visit.canBuyCustomization, visit.customizationItemId, body);
+        TraderChristmas.Init();
+        ShowBoard();
+    }
+
+    /// <summary>The player at this machine wants what stands there and can pay for it.</summary>
+    public void Ask(int place)
+    {
+        if (asked is not null) return;
+
+        if (View.IsMine)
+        {
+            Hand(place);
+            Tell(place, Net.Me?.Number ?? Refused);
+            return;
+        }
+        asked = place;
+        View.Call(nameof(RPC_Ask), NetTarget.Owner, place, generateSeed);
+    }
+
+    protected override void OnDisabled()
+    {
+        generateSeed = NoVisit;
+        asked = null;
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_Visit(int seed, int body, string text)
+    {
+        if (Read(text) is not { } visit) return;
+
+        if (seed != generateSeed)
+        {
+            Restore(visit, seed, (SexPlayerType)body);
+            BeginVisit();
+            return;
+        }
+        // Sent for a newcomer. What has been sold here meanwhile does not come back.
+        foreach (var goods in GetTradeItems())
+            if (!visit.tradeItemModels!.Exists(offer => offer.indexPlace == goods.indexPlace)) Remove(goods.indexPlace);
+    }
+
+    [NetCall(From = NetSender.Anyone)]
+    void RPC_Ask(int place, int seed, NetInfo info)
+    {
+        if (!View.IsMine || info.Sender is not { } buyer) return;
+
+        if (seed != generateSeed || !Has(place))
+        {
+            View.Call(nameof(RPC_Sold), buyer, place, Refused);
+            return;
+        }
+        Remove(place);
+        Tell(place, buyer.Number);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_Sold(int place, int buyer)
+    {
+        var isMine = asked == place && buyer == Net.Me?.Number;
+        if (asked == place) asked = null;
+        if (isMine) Hand(place);
+        else if (buyer != Refused) Remove(place);
+    }
+
+    void Tell(int place, int buyer)
+    {
+        if (Net.InRoom && View.ViewId > 0) View.Call(nameof(RPC_Sold), NetTarget.Others, place, buyer);
+    }
+
+    bool Has(int place) => place == MannequinPlace ? DummyTrade.currentItem is not null : GoodsOn(place) is not null;
+
+    void Hand(int place)
+    {
+        if (place == MannequinPlace) DummyTrade.Hand(Player.Instance);
+        else GoodsOn(place)?.Hand(Player.Instance);
+    }
+
+    void Remove(int place)
+    {
+        if (place == MannequinPlace) DummyTrade.TakeOff();
+        else GoodsOn(place)?.Despawn();
+    }
+
+    static TradeShipRaftSaveDate? Read(string text)
+    {
+        try
+        {
+            return Json.Read<TradeShipRaftSaveDate>(text)?.Checked();
+        }
+        catch (Newtonsoft.Json.JsonException problem)
+        {
+            Log.Exception(problem);
+            return null;
+        }
+    }
+}

@@ -1,0 +1,93 @@
+namespace Quorin.AI.Transport;
+
+// In a room the visitors are everybody's: the master makes them, and his own rest.
+public sealed partial class TransportManager
+{
+    public void OnStart()
+    {
+        tradeRaftSchedule.ResetSpawned();
+        icebergSchedule.ResetSpawned();
+        ResetWindowTimeIndex();
+        pValueTransportSpawnsWeight = WeightedRandomizer.From(allTransport.ToDictionary(static row => row.TransportType, static row => row.spawnRate));
+    }
+
+    public void OnPlayerSpawn(Player player)
+    {
+        if (LobbyController.IsPvPRoom) return;
+
+        if (Net.IsMaster) TakeRoomVisitors();
+        else if (Net.InRoom) RestOwnVisitors();
+        else TakeOwnVisitors();
+        OnStart();
+    }
+
+    public void ClearNetTransport()
+    {
+        foreach (var row in allTransport)
+            if (Net.IsMaster && LobbyController.IsNetworkGO(row.Transport.OrNull()?.Object)) Net.Destroy(row.Transport!.Object);
+    }
+
+    public void DestroyOtherObjects()
+    {
+        foreach (var other in Scene.All<TransportManager>())
+        {
+            if (other == this) continue;
+
+            other.Save();
+            Destroy(other.Object);
+        }
+    }
+
+    protected override void OnStarted()
+    {
+        DestroyOtherObjects();
+        OnPlayerSpawn(Player.Instance);
+    }
+
+    protected override void OnEnabled()
+    {
+        if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn += OnPlayerSpawn;
+    }
+
+    protected override void OnDisabled()
+    {
+        if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn -= OnPlayerSpawn;
+    }
+
+    protected override void OnDestroyed() => ClearNetTransport();
+
+    void TakeRoomVisitors()
+    {
+        ClearNetTransport();
+        foreach (var template in PlayerSpawner.Instance.NetTransportPrefabs)
+        {
+            if (Net.CreateForRoom(template.Name, Vector3.Zero, Quaternion.Identity)?.Get<BaseTransport>() is not { } visitor) continue;
+
+            visitor.SetActive(false);
+            foreach (var row in allTransport.Where(row => row.TransportType == visitor.type))
+            {
+                row.Transport.OrNull()?.SetActive(false);
+                Put(row, visitor);
+            }
+        }
+    }
+
+    /// <summary>What passes here now is the host's.</summary>
+    void RestOwnVisitors()
+    {
+        foreach (var row in allTransport) row.Transport.OrNull()?.SetActive(false);
+    }
+
+    /// <summary>The room has taken its visitors with it.</summary>
+    void TakeOwnVisitors()
+    {
+        foreach (var row in allTransport)
+            if (!row.Transport.IsAlive()) Put(row, Scene.Create(row.Template, Vector3.Zero, Quaternion.Identity, Object, active: false).Get<BaseTransport>()!);
+    }
+
+    void Put(PValueTransportSpawn row, BaseTransport visitor)
+    {
+        row.Transport = visitor;
+        if (visitor is TradeShipRaft raft) tradeRaftSchedule.SetTradeShipRaft(raft);
+    }
+}

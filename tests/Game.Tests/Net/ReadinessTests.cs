@@ -1,0 +1,72 @@
+namespace Quorin.Tests;
+
+public sealed class ReadinessTests
+{
+    static ReadinessCheck Question => Here.Game.Ui.ReadinessCheckPopup;
+
+    static void Ask(Peer peer) => peer.Do(static () =>
+    {
+        Question.OnSuccess = static () => Departures++;
+        Question.ShowWaitGroup(SendInvite: true);
+    });
+
+    static int Departures { get; set; }
+
+    [Fact]
+    public void TheJourneyBeginsOnceAllWhoAreStillHereHaveAgreed()
+    {
+        using var crew = new Crew(3).Together();
+        crew.Peers[1].Do(static () => Departures = 0);
+        Ask(crew.Peers[1]);
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => Question.isOpen)));
+        Assert.True(crew.Host.Get(static () => Question.InviteGroup.Active && Question.InviteDescription.Text.Length > 10 && Question.WaitTimer.Text.StartsWith("00:")));
+
+        // Pressed twice, and told twice, it is still one answer.
+        crew.Host.Do(static () =>
+        {
+            Question.Button_Accept();
+            Player.Instance.AdditionalRPCs!.RPC_ReadinessCheckAccept();
+        });
+        crew.Run(0.5f);
+        Assert.Equal(0, crew.Peers[1].Get(static () => Departures));
+
+        crew.Peers[2].Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
+        crew.Until(() => crew.Peers[1].Get(static () => Departures) == 1);
+        Assert.Equal(GameState.InGame, crew.Peers[1].Get(static () => Here.Game.State));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void ANoEndsTheQuestionForAllAndALateYesChangesNothing()
+    {
+        using var crew = new Crew(3).Together();
+        crew.Host.Do(static () => Departures = 0);
+        Ask(crew.Host);
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => Question.isOpen)));
+        crew.Peers[2].Do(static () => Question.Button_Cancel());
+        crew.Run(0.2f);
+        foreach (var peer in crew.Peers.Skip(1)) peer.Do(static () => Player.Instance.AdditionalRPCs!.RPC_ReadinessCheckAccept());
+        crew.Run(2.5f);
+
+        Assert.Equal(0, crew.Host.Get(static () => Departures));
+        Assert.All(crew.Peers, static peer => Assert.False(peer.Get(static () => Question.isOpen)));
+        Assert.All(crew.Peers, static peer => Assert.Equal(GameState.InGame, peer.Get(static () => Here.Game.State)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void OfTwoWhoAskAtOnceOneLeads()
+    {
+        using var crew = new Crew(2).Together();
+        foreach (var peer in crew.Peers) peer.Do(static () => Departures = 0);
+        Ask(crew.Guest);
+        Ask(crew.Host);
+        crew.Run(0.5f);
+        Assert.Equal((0, 0), (crew.Host.Get(static () => Departures), crew.Guest.Get(static () => Departures)));
+
+        crew.Guest.Do(static () => Question.Button_Accept());
+        crew.Until(() => crew.Host.Get(static () => Departures) == 1);
+        crew.Run(0.5f);
+        Assert.Equal(0, crew.Guest.Get(static () => Departures));
+    }
+}

@@ -1,0 +1,102 @@
+using Quorin.Weapons;
+
+namespace Quorin.Tests;
+
+public sealed class FightingTests : PlayerTest
+{
+    static Dummy dummy = null!;
+
+    public FightingTests()
+    {
+        Game.Player.WarpToPosition(new(0, Standing, -3));
+        Run(0.3f);
+    }
+
+    /// <summary>Three swings hit three times, in the rhythm of the weapon.</summary>
+    [Theory]
+    [InlineData(ItemType.Katana, AbstractDamagable.DamageType.Katana, 0.7f)]
+    [InlineData(ItemType.Knukle, AbstractDamagable.DamageType.Knukle, 0.5f)]
+    [InlineData(ItemType.Mace, AbstractDamagable.DamageType.Mace, 1.4f)]
+    [InlineData(ItemType.Whip, AbstractDamagable.DamageType.Whip, 0.9f)]
+    public void AWeaponSwingsAsLongAsTheButtonIsHeld(ItemType weapon, AbstractDamagable.DamageType damage, float swing)
+    {
+        PutDummy(1.3f);
+        Game.TakeInHand(weapon);
+        Game.LookAt(dummy.Object.Position);
+        Game.Hold("Use", swing * 2.8f);
+        Assert.Equal([damage, damage, damage], dummy.Hits);
+
+        Run(swing);
+        Game.Press("Use");
+        Assert.Equal(3, dummy.Hits.Count);
+        Run(swing);
+        Assert.Equal(4, dummy.Hits.Count);
+    }
+
+    [Fact]
+    public void AnArrowNeedsADrawnBowAndCanBePulledOutAgain()
+    {
+        var wall = new SceneObject("Wall") { Position = new(0, 2, 4), Layer = Layers.Raft };
+        wall.Add(new BoxCollider { Size = new(4, 3, 0.05f) });
+        Give(ItemType.BowArrow_Level1, 5);
+        Game.TakeInHand(ItemType.Bow);
+        Game.LookAt(wall.Position);
+        Game.Hold("Use", 0.3f);
+        Run(0.3f);
+        Assert.Equal(5, Count(ItemType.BowArrow_Level1));
+
+        Game.Hold("Use", 1.1f);
+        Run(1);
+        Assert.Equal(4, Count(ItemType.BowArrow_Level1));
+        var arrow = Scene.Find<BowArrow>()!;
+        Assert.True(arrow.isHitSomething);
+        Assert.Equal(wall, arrow.Object.Parent);
+        Assert.InRange(Vector3.Distance(arrow.Object.Position, wall.Position), 0, 0.7f);
+
+        Player.WarpToPosition(new(0, Standing, 2));
+        Game.LookAt(arrow.Object.Position);
+        Game.Press("Use");
+        Run(1);
+        Assert.Equal(5, Count(ItemType.BowArrow_Level1));
+        Assert.False(arrow.Object.Active);
+    }
+
+    [Theory]
+    [InlineData(ItemType.Bow, ItemType.BowArrow_Level1, AbstractDamagable.DamageType.BowArrow, 1)]
+    [InlineData(ItemType.Bow, ItemType.BowArrow_Poison, AbstractDamagable.DamageType.BowArrowPoison, 1)]
+    [InlineData(ItemType.Crossbow, ItemType.CrossbowBolt, AbstractDamagable.DamageType.CrossbowBolt, 2)]
+    [InlineData(ItemType.ThrowingAxe, ItemType.None, AbstractDamagable.DamageType.ThrowingAxe, 1)]
+    public void AShotHitsOnceWhatItWasAimedAt(ItemType weapon, ItemType ammunition, AbstractDamagable.DamageType damage, int projectiles)
+    {
+        PutDummy(8);
+        if (ammunition != ItemType.None) Give(ammunition, 2);
+        Game.TakeInHand(weapon, weapon == ItemType.ThrowingAxe ? 2 : 1);
+        Game.LookAt(dummy.Object.Position);
+        if (weapon == ItemType.Crossbow)
+        {
+            Game.Press("Use");
+            Run(2.2f);
+            Assert.Equal(0, Count(ammunition));
+            Assert.Equal("""{"projectileType":154,"isReloaded":true}""", Player.Inventory.hotBar[0].data[0]);
+        }
+        Game.Hold("Use", 1.1f);
+        Run(1);
+        Assert.Equal(Enumerable.Repeat(damage, projectiles), dummy.Hits);
+        Assert.Null(Scene.Find<BowArrow>());
+    }
+
+    [Fact]
+    public void TheLastAxeLeavesAnEmptyHand()
+    {
+        Game.TakeInHand(ItemType.ThrowingAxe);
+        Game.Press("Use");
+        Run(1.2f);
+        Assert.True(Player.Inventory.hotBar[0].IsEmpty());
+        Assert.False(Player.throwingAxe.Object.Active);
+    }
+
+    static void PutDummy(float away) => dummy = Dummy.At(Player.rotateX.Position + new Vector3(0, 0, away));
+
+    static void Give(ItemType item, int count) => Player.Inventory.AddItem(item, count, hotBarInclude: false);
+    static int Count(ItemType item) => Player.Inventory.GetCountAtInventory(item);
+}

@@ -1,0 +1,124 @@
+using Quorin.Weapons;
+
+namespace Quorin.Tests;
+
+public sealed class GadgetTests : PlayerTest
+{
+    static SlotModel Held => Player.Inventory.hotBar[0];
+
+    [Fact]
+    public void AFlashlightShinesUntilItIsEmptyAndTakesANewBattery()
+    {
+        Game.TakeInHand(ItemType.Flashlight);
+        Held.data[0] = """{"isLight":false,"batteryCharge":0.3}""";
+        Player.flashlight.LoadingDataFrom(Held);
+        Game.Press("Use");
+        Assert.True(Player.flashlight.lightObject.Active);
+        Run(2);
+        Assert.False(Player.flashlight.lightObject.Active);
+
+        Game.Press("Reload");
+        Assert.True(Game.Shows(Texts.Get("Messaging/NotEnoughBatteryFlashlightAmmo")));
+        Player.Inventory.AddItem(ItemType.FlashlightBattery, 2, hotBarInclude: false);
+        Game.Press("Reload");
+        Game.Press("Reload");
+        Run(3.5f);
+        Assert.Equal(1, Player.Inventory.GetCountAtInventory(ItemType.FlashlightBattery));
+        Game.Press("Use");
+        Assert.True(Player.flashlight.lightObject.Active);
+        Choose(1);
+        Choose(0);
+        Assert.False(Player.flashlight.lightObject.Active);
+        Assert.Contains("\"isLight\":false,\"batteryCharge\":9", Held.data[0]);
+    }
+
+    [Fact]
+    public void ASignalPistolIsLoadedFiresOneFlareAndIsEmptyAgain()
+    {
+        Game.TakeInHand(ItemType.SignalPistol);
+        Player.Inventory.AddItem(ItemType.SignalPistolAmmo, 2, hotBarInclude: false);
+        Run(0.5f);
+        Game.Press("Reload");
+        Run(3.3f);
+        Assert.Equal("""{"currentAmmo":1}""", Held.data[0]);
+        Game.Press("Use");
+        Run(1.5f);
+        Assert.Equal("""{"currentAmmo":0}""", Held.data[0]);
+        Assert.NotNull(Scene.Find<SignalPistolBullet>());
+        Assert.Equal(80, Held.propCond[0]);
+        Assert.True(Player.fpsController.Enabled);
+        Run(13);
+        Assert.Null(Scene.Find<SignalPistolBullet>());
+    }
+
+    /// <summary>Neither the legs nor the next tool pay for it.</summary>
+    [Fact]
+    public void AnotherToolTakenInTheMiddleOfAShotEndsIt()
+    {
+        Player.Inventory.hotBar[1].AddToModel(0, ItemType.Axe, 1);
+        Game.TakeInHand(ItemType.SignalPistol);
+        Held.data[0] = """{"currentAmmo":1}""";
+        Choose(1);
+        Choose(0);
+        Run(0.6f);
+        Game.Press("Use");
+        Run(0.2f);
+        Assert.False(Player.fpsController.Enabled);
+        Choose(1);
+        Assert.True(Player.fpsController.Enabled);
+        Assert.Equal(100, Player.Inventory.hotBar[1].propCond[0]);
+        Assert.Null(Scene.Find<SignalPistolBullet>());
+    }
+
+    [Theory]
+    [InlineData("no record")]
+    [InlineData("""{"fuel":"NaN"}""")]
+    [InlineData("""{"fuel":-1e30}""")]
+    public void ADamagedMemoryIsNoReasonToFail(string text)
+    {
+        Game.TakeInHand(ItemType.Extinguisher);
+        Held.data[0] = text;
+        Choose(1);
+        Choose(0);
+        Game.Hold("Use", 0.5f);
+        Game.Problems.Clear();
+        Assert.True(Player.extinguisher.Object.Active);
+    }
+
+    [Fact]
+    public void BaitNeedsSomeForceAndThenFloats()
+    {
+        Player.WarpToPosition(new(0, Standing, 5.5f));
+        Game.TakeInHand(ItemType.Bait, 2);
+        Game.LookAt(Player.rotateX.Position + new Vector3(0, 0, 10));
+        Game.Hold("Use", 0.1f);
+        Run(1);
+        Assert.Equal(2, Held.Quantity);
+
+        Game.Hold("Use", 1);
+        Run(2.5f);
+        Assert.Equal(1, Held.Quantity);
+        var bait = Scene.Find<BaitWater>()!;
+        Assert.InRange(bait.Object.Position.Y, 0.6f, 1.2f);
+        Assert.True(bait.Object.Position.Z > 9);
+    }
+
+    [Fact]
+    public void ACompassKnowsNorth()
+    {
+        Game.TakeInHand(ItemType.Compas);
+        foreach (var way in (Vector3[])[Vector3.UnitX, -Vector3.UnitZ])
+        {
+            Game.LookAt(Player.rotateX.Position + way);
+            Run(2);
+            Assert.True(Player.compas.containerMarkers.Forward.Z > 0.7f);
+        }
+    }
+
+    static void Choose(int slot)
+    {
+        Hud.BottomPanelWindow.SelectSlot(slot);
+        GameLoop.Frame(0.03f);
+        for (var i = 0; i < 12; i++) GameLoop.Frame(0.03f);
+    }
+}
