@@ -86,6 +86,29 @@ public sealed class FightingTests : PlayerTest
     }
 
     [Fact]
+    public void ATargetOnTheDeckKeepsEveryArrowAndLosesThemWithItself()
+    {
+        var target = Game.Put(BuildItemId.BowTarget, Game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;
+        Give(ItemType.BowArrow_Level1, 5);
+        Game.TakeInHand(ItemType.Bow);
+        Player.WarpToPosition(target.Object.Position + new Vector3(0, 1, -5));
+        Run(0.3f);
+        Game.LookAt(target.Object.ToWorld(new(0, 0.9f, 0)));
+        for (var i = 0; i < 3; i++)
+        {
+            Game.Hold("Use", 1.1f);
+            Run(0.6f);
+        }
+        var arrows = Scene.All<BowArrow>();
+        Assert.Equal(3, arrows.Count);
+        Assert.All(arrows, arrow => Assert.True(arrow.Object.IsWithin(target.Object), $"{arrow.Object.Parent} {arrow.Object.Position} {target.Object.Position}"));
+
+        target.RemoveEverywhere(returnResources: false);
+        Assert.Empty(Scene.All<BowArrow>());
+        Assert.False(Game.Put(BuildItemId.BowTarget, Game.NextTile, new(0, 0.092f, 0)).InChildren<BowArrow>(inactive: true) is not null);
+    }
+
+    [Fact]
     public void TheLastAxeLeavesAnEmptyHand()
     {
         Game.TakeInHand(ItemType.ThrowingAxe);
@@ -95,23 +118,8 @@ public sealed class FightingTests : PlayerTest
         Assert.False(Player.throwingAxe.Object.Active);
     }
 
-    static void PutDummy(float away)
-    {
-        var o = new SceneObject("Dummy") { Tag = "Shark", Layer = Layers.Damagable, Position = Player.rotateX.Position + new Vector3(0, 0, away) };
-        o.Add(new BoxCollider { Size = new(0.6f), IsTrigger = true });
-        dummy = o.Add<Dummy>();
-    }
+    static void PutDummy(float away) => dummy = Dummy.At(Player.rotateX.Position + new Vector3(0, 0, away));
 
     static void Give(ItemType item, int count) => Player.Inventory.AddItem(item, count, hotBarInclude: false);
     static int Count(ItemType item) => Player.Inventory.GetCountAtInventory(item);
-
-    /// <summary>Remembers what it was hit with.</summary>
-    sealed class Dummy : AbstractDamagable
-    {
-        public List<DamageType> Hits { get; } = [];
-
-        public override void TakeDamage(DamageType damageType, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal) => Hits.Add(damageType);
-        public override void TakeFlatDamage(float damage, DamageType damageType) { }
-        public override bool IsDead() => false;
-    }
 }
