@@ -78,6 +78,12 @@ public partial class SceneController : Singleton<SceneController>
         yield return Screen.FadeIn();
 
         PrepareNewWorld();
+        if (!GameProgram.Options.Story)
+        {
+            IntroCutsceneManager.FromCutscene = true;
+            yield return EnterSurvival();
+            yield break;
+        }
         var load = Scene.LoadAsync(CutsceneName);
         yield return ShowProgress(load);
         Screen.FadeOut();
@@ -111,6 +117,7 @@ public partial class SceneController : Singleton<SceneController>
     /// <summary>A small scene in between frees the old one before the new one is built.</summary>
     static IEnumerator LeaveThrough(string preloadScene)
     {
+        CarryOthers();
         yield return Scene.Load(preloadScene);
         AssetsPreloader.Instance.FreeMemory();
         new SceneObject("MainCamera").Add<Camera>();

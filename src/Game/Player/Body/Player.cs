@@ -106,6 +106,7 @@ public sealed partial class Player : LocalSingleton<Player>
     {
         if (!IsOwn || GameManager.Instance is { IsBlockedGame: true }) return;
 
+        ComeBackFromNowhere();
         if (Stats.IsDead) Run(Die());
         if (IsPvP) AdvanceBlock(Time.Delta);
     }
