@@ -15,6 +15,9 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     /// <summary>Off while the loaded world belongs to somebody else.</summary>
     bool isMySave = true;
 
+    /// <summary>The world in play was sent by its host.</summary>
+    public bool IsVisiting => !isMySave;
+
     public SaveLoadManager() => encryptData = true;
 
     /// <summary>The files of a slot are about to be written.</summary>
