@@ -155,5 +155,6 @@ public sealed class NavigationAgent : Component
         return isReached ? step - length : 0;
     }
 
-    MeshPoint GroundAt(Vector3 place) => ground.Mesh.Find(place, 2 * Reach, out var found) ? found : ground with { Place = place };
+    /// <summary>A way that cuts a corner must not lead into the bank beside it.</summary>
+    MeshPoint GroundAt(Vector3 place) => ground.Mesh.Find(place, 2 * Reach, out var found) ? found : ground.Mesh.Nearest(place, Reach, Areas) ?? ground with { Place = place };
 }

@@ -34,7 +34,13 @@ public class EntitiesManager : SimpleSingleton<EntitiesManager>
 
     public void DropItemGround(SlotModel_t slot, Vector3 position)
     {
-        var item = Net.Create(DroppedItem.Template.Name, position, Quaternion.Identity) ?? Scene.Create(DroppedItem.Template, position, Quaternion.Identity);
+        // What lies on deck belongs to the room, so that it stays when whoever put it down has left.
+        if (!Net.HasAuthority)
+        {
+            Player.Instance.AdditionalRPCs!.DropItem(slot, position);
+            return;
+        }
+        var item = Net.CreateForRoom(DroppedItem.Template.Name, position, Quaternion.Identity) ?? Scene.Create(DroppedItem.Template, position, Quaternion.Identity);
         item.Get<DropItemPickable>()!.OnDropped(slot);
     }
 

@@ -18,6 +18,9 @@ public static class Layers
     /// <summary>What a thrown hook can catch; other debris bumps into it.</summary>
     public const int Hookable = 18;
 
+    /// <summary>What lies about to be taken. Nobody stumbles over it, and nobody who is set down on it flings it away.</summary>
+    public const int Lying = 19;
+
     /// <summary>Drawn by the eyes of the player only.</summary>
     public const int FirstPerson = 21;
 
@@ -40,6 +43,7 @@ public static class Layers
         Physics.SetCollides(Water, Player, false);
         // One tile is too small for two who push each other.
         Physics.SetCollides(Player, Player, false);
+        Physics.SetCollides(Lying, Player, false);
         // Tiles lie in the sea and side by side all the time; nobody needs to hear of it.
         foreach (var part in (ReadOnlySpan<int>)[Raft, RaftVolume])
             foreach (var surroundings in (ReadOnlySpan<int>)[Raft, RaftVolume, Water, WaterVolume]) Physics.SetCollides(part, surroundings, false);

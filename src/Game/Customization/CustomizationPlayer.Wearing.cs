@@ -3,6 +3,11 @@ namespace Quorin;
 // What may be worn together, and what is seen of it.
 public partial class CustomizationPlayer
 {
+    HashSet<CustomizationItem> shown = [];
+
+    /// <summary>What is worn can be hidden by what is tried on.</summary>
+    public bool IsShown(CustomizationItem item) => shown.Contains(item);
+
     /// <summary>
     /// Puts a thing on, tries it on or takes it off. Putting on takes off what there is no room for; trying on only ends other trials.
     /// </summary>
@@ -22,7 +27,7 @@ public partial class CustomizationPlayer
 
         var tried = Things.Where(static thing => thing.Skin.selectionState == SelectionState.Preview).ToArray();
         var shown = Things.Where(thing => thing.Skin.selectionState == SelectionState.Selected && !tried.Any(other => other.Item.excludeItems.Contains(thing.Item))).Concat(tried).ToArray();
-        var clothes = shown.Where(static thing => thing.Item.garment is not null).ToDictionary(static thing => thing.Item.garment!, static thing => thing.Skin);
+        (this.shown, var clothes) = ([.. shown.Select(static thing => thing.Item)], shown.Where(static thing => thing.Item.garment is not null).ToDictionary(static thing => thing.Item.garment!, static thing => thing.Skin));
         var skin = SkinTone.Of(selectedSkinColor);
         var hasHat = clothes.Keys.Any(static garment => garment.Slot == nameof(CategoryTypeUI.Hats));
         foreach (var hanger in wardrobe.AllInChildren<Hanger>(inactive: true))
@@ -31,7 +36,7 @@ public partial class CustomizationPlayer
             hanger.Dye(state is null || state.selectedColor == Colour.White ? null : state.selectedColor, hasHat && hanger.Garment.Slot == nameof(CategoryTypeUI.HairStyle), skin);
             hanger.Object.Active = state is not null || hanger.Garment.Slot == nameof(CategoryTypeUI.SkinColor) || IsNeededUnderneath(hanger.Garment, clothes.Keys);
         }
-        PlayerOwner.OrNull()?.WearOnHands(this, shown.Select(static thing => thing.Item));
+        PlayerOwner.OrNull()?.WearOnHands(this, this.shown);
     }
 
     internal Colour ColourOf(Garment? garment)

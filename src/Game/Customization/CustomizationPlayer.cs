@@ -17,6 +17,11 @@ public partial class CustomizationPlayer : Component
 
     public Player? PlayerOwner => playerOwner ??= Object.InParents<Player>();
 
+    public IEnumerable<string> OwnedIds => Things.Where(static thing => !thing.Skin.isLock && !thing.Item.isNone).Select(static thing => thing.Item.id);
+
+    /// <summary>The look of the hook that is worn or tried.</summary>
+    public CustomizationItem? ShownHook => Things.Where(static thing => thing.Item.canChangeHandView && thing.Skin.selectionState != SelectionState.None).MinBy(static thing => thing.Skin.selectionState == SelectionState.Preview ? 0 : 1).Item;
+
     IEnumerable<(HumanCategoryView View, CustomizationItem Item, SkinModel Skin)> Things =>
         categoryViews.SelectMany(static view => view.categoryData.items.Select((item, i) => (view, item, view.skins[i])));
 
@@ -53,6 +58,14 @@ public partial class CustomizationPlayer : Component
 
     public List<CustomizationItem> GetAllPreviewStateItems() =>
         [.. Things.Where(static thing => thing.Skin is { selectionState: SelectionState.Preview, isLock: true }).Select(static thing => thing.Item)];
+
+    /// <summary>Puts on for good what was tried and is owned by now.</summary>
+    public void WearTrials()
+    {
+        foreach (var view in categoryViews)
+            for (var i = 0; i < view.skins.Length; i++)
+                if (view.skins[i] is { selectionState: SelectionState.Preview, isLock: false }) SetState(view, i, SelectionState.Selected);
+    }
 
     public void ResetAllPreviewState()
     {

@@ -3,6 +3,9 @@ namespace Quorin;
 /// <summary>Keeps how the player looks and what he owns to wear. It belongs to the device, not to a world.</summary>
 public class SaveLoadCustomizationManager : SavableSingleton<SaveLoadCustomizationManager>
 {
+    /// <summary>The name under which the purse knows it.</summary>
+    public const string Keeper = "wardrobe";
+
     const string FileName = "Saves/CustomizationData.json";
 
     BSIPlayerCustomization? record;

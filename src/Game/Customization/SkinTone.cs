@@ -7,6 +7,9 @@ static class SkinTone
 
     static readonly Colour dark = Colour.Hex("#6B4129");
 
+    /// <summary>Pure white says that nobody has chosen, so whoever chooses it gets the next to it.</summary>
+    public static Colour Chosen(Colour colour) => colour == White ? new(0.99f, 0.99f, 0.99f) : colour;
+
     /// <summary>None for the usual one.</summary>
     public static Colour? Of(Colour stored) => stored == White ? null : stored == Black ? dark : stored;
 }

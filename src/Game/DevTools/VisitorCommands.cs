@@ -29,6 +29,9 @@ static class VisitorCommands
         RaftCommands.Face(raft.ToWorld(new(atX, atY, atZ)));
     }
 
+    [ConsoleCommand("watchtrader", "turns the player towards the trader's raft")]
+    static void Watch() => RaftCommands.Face(Visitors.GetTransport(TransportType.TradeRaft)!.Object.ToWorld(new(0, 2.5f, 0)));
+
     [ConsoleCommand("shells", "fills the purse with shell pearls")]
     static void Fill(int count = 500) => MoneyManager.Instance.AddMoneyTrade(count, true);
 

@@ -21,6 +21,7 @@ static class BucketGesture
     static void Play(Player player, TweenSequence turn, Action flow, Action done)
     {
         var isFlowing = false;
+        player.Interactions.IsPouringCalledOff = false;
         SetFree(player, false);
         var sequence = turn
             .Append(() =>
@@ -45,7 +46,8 @@ static class BucketGesture
             SetFree(player, true);
             player.armsAnimator.canUse = false;
             player.bucket.DeactiveObject();
-            if (isFlowing) done();
+            if (isFlowing && !player.Interactions.IsPouringCalledOff) done();
+            else if (player.IsLocal) player.Interactions.CallOffPouring();
         }
     }
 

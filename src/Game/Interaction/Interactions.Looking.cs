@@ -91,6 +91,7 @@ public partial class Interactions
     /// <summary>Hides what could have been used; an axe may chop instead.</summary>
     public void ButtonDisableIteract()
     {
+        isRefused = true;
         if (!PlayerOwner.IsLocal) return;
 
         if (!offersWater) Hud.OnDisableButtons();
@@ -106,8 +107,7 @@ public partial class Interactions
             active.slotModel?.SetSlotModelAt(0, propID, propCond, maxStack, quantity, data);
             active.SetSlotView();
         }
-        InteractionObject.Cache.Find(thing => thing.IsAlive() && thing.id == InteractionObjectId && thing.ChildIndex == InteractionObjectChildIndex)
-            ?.Interact(PlayerOwner, forceAction: true);
+        Repeat(InteractionObjectId, InteractionObjectChildIndex);
     }
 
     /// <summary>The others repeat the use with what was in the hand before it.</summary>
@@ -118,6 +118,8 @@ public partial class Interactions
         lastInteractionObject = InteractWith(hit.Object, hit.Distance, forceAction: false, out InteractionObjectId, out InteractionObjectChildIndex);
         if (held is null || InteractionObjectId == Nobody || !InputController.Instance.InteractionPressed()) return;
 
+        RememberUse(held);
+        NoteUse(lastInteractionObject!, wasRefused: false);
         OwnView?.Call(nameof(RPC_InteractWithObject), NetTarget.Others, InteractionObjectId, InteractionObjectChildIndex,
             held.propID, held.propCond, held.maxStack, held.quantity, held.data ?? "");
     }

@@ -15,8 +15,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     /// <summary>Off while the loaded world belongs to somebody else.</summary>
     bool isMySave = true;
 
-    /// <summary>The world in play was sent by its host.</summary>
-    public bool IsVisiting => !isMySave;
+    public bool IsOwnWorld => isMySave;
 
     public SaveLoadManager() => encryptData = true;
 

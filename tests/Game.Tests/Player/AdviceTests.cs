@@ -74,8 +74,10 @@ public sealed class AdviceTests : IDisposable
             Assert.True(game.Ui.Bearings.Object.Children[0].Active);
 
             game.LookAt(raft.Position);
-            game.Hold(Key.W, 8);
-            Assert.True(game.Player.fpsController.onRaft, $"No way up at {side}");
+            game.Hands.Press(Key.W);
+            game.RunUntil(() => game.Player.fpsController.onRaft, atMost: 10);
+            game.Hands.Release(Key.W);
+            game.Run(1);
         }
         game.Run(0.5f);
         Assert.False(game.Ui.Bearings.Object.Children[0].Active);

@@ -95,23 +95,8 @@ public sealed class FightingTests : PlayerTest
         Assert.False(Player.throwingAxe.Object.Active);
     }
 
-    static void PutDummy(float away)
-    {
-        var o = new SceneObject("Dummy") { Tag = "Shark", Layer = Layers.Damagable, Position = Player.rotateX.Position + new Vector3(0, 0, away) };
-        o.Add(new BoxCollider { Size = new(0.6f), IsTrigger = true });
-        dummy = o.Add<Dummy>();
-    }
+    static void PutDummy(float away) => dummy = Dummy.At(Player.rotateX.Position + new Vector3(0, 0, away));
 
     static void Give(ItemType item, int count) => Player.Inventory.AddItem(item, count, hotBarInclude: false);
     static int Count(ItemType item) => Player.Inventory.GetCountAtInventory(item);
-
-    /// <summary>Remembers what it was hit with.</summary>
-    sealed class Dummy : AbstractDamagable
-    {
-        public List<DamageType> Hits { get; } = [];
-
-        public override void TakeDamage(DamageType damageType, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal) => Hits.Add(damageType);
-        public override void TakeFlatDamage(float damage, DamageType damageType) { }
-        public override bool IsDead() => false;
-    }
 }

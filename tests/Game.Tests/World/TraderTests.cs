@@ -56,6 +56,52 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void APlayerWavesByKeyAndWalksOverThePlank()
+    {
+        using var game = Playthrough.NewRaft();
+        TransportManager.Instance.Spawn(TransportType.TradeRaft);
+        game.Run(6);
+        game.LookAt(Raft.Object.Position + new Vector3(0, 3, 0));
+        Assert.True(game.Ui.buttonWelcomeTrade.Active);
+        game.Press("Use");
+        game.RunUntil(() => Raft.currentState == TradeShipRaftState.StopOnRaft);
+        game.Run(3);
+
+        game.LookAt(Raft.Object.ToWorld(new(2, 1.6f, 0)));
+        game.Hold(Key.W, 2.2f);
+        Assert.Equal((1, PlayerState.Stay), (Raft.triggerController.WelcomeRaftTrigger.countPlayers, game.Player.CurrentState));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void VisitorsComeFromLevelTenAndOneLongFrameDoesNotCarryThemOff()
+    {
+        using var game = Playthrough.NewRaft();
+        var (visitors, weather) = (TransportManager.Instance, WeatherManager.Instance);
+        (weather.cycle, weather.days) = (17.1f, 3);
+        game.Run(1);
+        Assert.False(visitors.tradeRaftSchedule.timerSpawnStarted);
+
+        game.Player.Stats.SetPlayerLevel(10, invokeListeners: true);
+        game.RunUntil(() => Raft.Object.Active);
+        Assert.Equal(TradeShipRaftState.MoveToDespawn, Raft.currentState);
+        game.RunUntil(() => !Raft.Object.Active);
+
+        foreach (var kind in (TransportType[])[TransportType.Airplane, TransportType.Trauler])
+        {
+            visitors.Spawn(kind);
+            visitors.OnInteractPlayer(game.Player.fpsController.Object.Position);
+            var ship = (PassingTransport)visitors.GetTransport(kind)!;
+            ship.speed *= 20;
+            game.RunUntil(() => !ship.Object.Active);
+            ship.speed /= 20;
+        }
+        game.Run(8);
+        Assert.Equal([true, true], Scene.All<TransportDropPickable>().Select(static crate => crate.waterFloating.IsActive));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void WhoLiesAlongsideIsStillThereAfterARestartAndCanBeBoarded()
     {
         using var game = Playthrough.NewRaft();
@@ -124,6 +170,41 @@ public sealed class TraderTests
         game.Press(Key.Escape);
         Assert.Equal((GameState.InGame, purse + worth, 0, 7), (game.State, MoneyManager.Instance.boughtGame.MoneyTrade,
             game.Player.Inventory.GetCountAtInventory(ItemType.CookedShark), game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void TheMannequinsClothesAreSoldOnceAndBelongToThePlayer()
+    {
+        using var game = Playthrough.NewRaft();
+        CallIn(game);
+        var ware = Raft.TraderOnRaft.DummyTrade.currentItem!;
+        MoneyManager.Instance.AddMoneyTrade(ware.priceShellPearl + 1, true);
+        game.Player.WarpToPosition(Raft.Object.ToWorld(new(2.2f, 1.1f, -2.6f)));
+        game.Run(0.5f);
+        game.LookAt(Raft.Object.ToWorld(new(0.75f, 1.2f, -3.35f)));
+        for (var press = 0; press < 2; press++) game.Press("Use");
+        Assert.Equal((1, true, null), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.IsBoughtCustomization(ware.id), Raft.TraderOnRaft.DummyTrade.currentItem));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AGamepadSellsToo()
+    {
+        using var game = Playthrough.NewRaft();
+        CallIn(game);
+        game.Player.Inventory.onlyInventoryCells[0].Put(ItemType.Planks, 5, 0, 20, "");
+        game.Player.Interactions.lastTraderInteraction = Raft.TraderOnRaft;
+        game.Press(GamepadButton.LeftStick);
+        game.Game.ChangeState(GameState.TradeTrasher);
+        game.Run(0.3f);
+        var worth = Raft.TraderOnRaft.GetPealShellFor(ItemType.Planks, 5);
+        game.Press(GamepadButton.RightShoulder);
+        game.Frames(2);
+        Assert.Equal(worth, game.Ui.TrasherInventoryWindow.countResourceGained);
+        game.Hold(GamepadButton.A, 1.7f);
+        game.Press(GamepadButton.B);
+        Assert.Equal((GameState.InGame, worth, 0), (game.State, MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
         Assert.Empty(game.Problems);
     }
 }

@@ -42,6 +42,17 @@ public sealed class ColourPicker : Component, IPointerDown, IDrag
         Changed?.Invoke(Colour);
     }
 
+    /// <summary>Moves the marker by shares of the field, for sticks.</summary>
+    public void Move(Vector2 by)
+    {
+        (saturation, brightness) = (Math.Clamp(saturation + by.X, 0, 1), Math.Clamp(brightness + by.Y, 0, 1));
+        Show();
+        Changed?.Invoke(Colour);
+    }
+
+    /// <param name="degrees">Along the bar of hues.</param>
+    public void Turn(float degrees) => TakeHue((hue + degrees + 360) % 360);
+
     internal void TakeHue(float degrees)
     {
         hue = degrees;

@@ -23,6 +23,21 @@ public abstract class StationBuilding<TStation, TRecord> : SavedBuilding<TRecord
 
     internal sealed override SceneObject? BuildBlocker => Station.BuildBlocker;
 
+    internal override string? WriteState()
+    {
+        var record = new TRecord();
+        Save(record);
+        return Json.Write(record);
+    }
+
+    internal override void ReadState(string state)
+    {
+        if (Json.Read<TRecord>(state) is not { } record) return;
+
+        Station.Reset();
+        Station.Load(record);
+    }
+
     protected override void Load(TRecord record) => Station.Load(record);
     protected override void Save(TRecord record) => Station.Save(record);
 }

@@ -5,8 +5,8 @@ static class HandGadgets
 {
     static readonly ParticleStyle foam = new()
     {
-        Extent = new(0.01f), Spread = 0.12f, Rate = 90, PlaysOnEnable = false, Speed = new(5, 7), Life = new(0.5f, 0.9f), Size = new(0.06f, 0.12f), Growth = 7, Drag = 2.2f, Gravity = 0.6f, Spin = 1,
-        Colour = new(0.97f, 0.98f, 1, 0.5f), EndColour = new(1, 1, 1, 0),
+        Extent = new(0.01f), Spread = 0.12f, Rate = 130, PlaysOnEnable = false, Speed = new(4, 8), Life = new(0.4f, 1.1f), Size = new(0.09f, 0.16f), Growth = 5, Drag = 1, Gravity = 0.8f, Spin = 1,
+        Colour = new(0.97f, 0.98f, 1, 0.6f), EndColour = new(1, 1, 1, 0),
     };
 
     public static void Shape(Flashlight lamp)
@@ -29,7 +29,7 @@ static class HandGadgets
     public static void Shape(Extinguisher extinguisher)
     {
         // Particles leave along Y.
-        var nozzle = new SceneObject("Nozzle", extinguisher.Object) { LocalPosition = new(HandModel.Handle - Fingers.Bottle, 0.11f, 0.12f), LocalAngles = new(84, 0, 0) };
+        var nozzle = new SceneObject("Nozzle", extinguisher.Object) { LocalPosition = new(HandModel.Handle - Fingers.Bottle, 0.11f, 0.12f), LocalAngles = new(84, 16, 0) };
         extinguisher.fxExtinguisher = nozzle.Add(new Particles { Style = foam });
         extinguisher.Object.Add(new NetView { Observed = [extinguisher] });
     }
@@ -46,6 +46,14 @@ static class HandGadgets
     {
         bait.look = HandTools.AddLook(bait.Object, bait.itemType);
         return bait;
+    }
+
+    public static void Shape(Brush brush)
+    {
+        var look = HandTools.AddLook(brush.Object, ItemType.Brush);
+        look.Get<MeshRenderer>()!.Mesh = Make("Handle", ToolLooks.BrushHandle);
+        brush.brushColoredPart = new SceneObject("Bristles", look) { Layer = Layers.FirstPerson }
+            .Add(new MeshRenderer { Mesh = Make("Bristles", static kit => ToolLooks.Bristles(kit, Colour.White)), CastsShadow = false });
     }
 
     static MeshData Make(string name, Action<MeshKit> recipe)

@@ -34,7 +34,7 @@ static class HandTools
         Tool<Mace>(ItemType.Mace);
         HandBows.Shape(Tool<ThrowingAxe>(ItemType.ThrowingAxe, look: false));
         Tool<Whip>(ItemType.Whip);
-        Tool<Brush>(ItemType.Brush);
+        HandGadgets.Shape(Tool<Brush>(ItemType.Brush, look: false));
 
         T Tool<T>(ItemType item, bool look = true) where T : PlayerBaseWeapon, new()
         {

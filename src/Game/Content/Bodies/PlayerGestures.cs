@@ -30,6 +30,7 @@ sealed class PlayerGestures(AnimationLayer layer, Func<string, AnimationClip> cl
 
         Once("Hammer_Build", "Build");
         Once("Axe_Destroy", "Chop");
+        Once("Brush_Paint", "Paint");
         AddBlows();
         AddThrows("Hook");
         AddThrows("Bait");

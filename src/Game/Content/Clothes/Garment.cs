@@ -19,7 +19,7 @@ sealed record Garment(string Slot, string Name, Colour Colour, Action<Dressmaker
     public bool IsOpenBelow { get; init; }
 
     /// <summary>It is skin itself, and has the colour of the rest.</summary>
-    bool IsSkin => Colour == BodyColours.Skin;
+    public bool IsSkin => Colour == BodyColours.Skin;
 
     public bool Fits(Figure figure) => Only == SexPlayerType.None || Only == figure.Type;
     public bool IsWornAtFirst(Figure figure) => IsFirst && (First == SexPlayerType.None || First == figure.Type);

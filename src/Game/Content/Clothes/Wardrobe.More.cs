@@ -10,6 +10,7 @@ static partial class Wardrobe
         new("Underwear", "Bandeau", Palette.Cloth, static d => d.Trunk(d.Dye, 1.2f, 1.37f, 0.007f), Only: SexPlayerType.Female),
         new("Underwear", "Underpants", Palette.Cloth, static d => d.Trunk(d.Dye, 0.838f, 1.02f, 0.007f).Legs(d.Dye, 0.16f, 0.007f)),
 
+        new("Tops", "BareChest", BodyColours.Skin, static d => d.Trunk(d.Dye, 1.03f, 1.478f, 0.001f).Arms(d.Dye, 0.3f, 0.001f, from: -0.03f), Only: SexPlayerType.Male),
         new("Tops", "MarinerShirt", cotton, MarinerShirt) { Sleeve = Sleeve.Long },
         new("Tops", "CheckedShirt", Palette.FadedRed, CheckedShirt) { Sleeve = Sleeve.Long },
         new("Tops", "IslandShirt", Colour.Hex("#2F8F86"), IslandShirt) { Sleeve = Sleeve.Short },
@@ -56,7 +57,7 @@ static partial class Wardrobe
 
     static void MarinerShirt(Dressmaker d)
     {
-        d.Trunk(d.Dye, 0.93f, 1.462f, 0.02f, flare: 0.012f, step: 0.0275f, paint: Stripes).Arms(d.Dye, 0.92f, 0.017f, step: 0.055f, paint: Stripes);
+        d.Trunk(d.Dye, 0.93f, 1.462f, 0.02f, flare: 0.012f, step: 0.0275f, paint: Stripes).Arms(d.Dye, 0.92f, 0.017f, step: 0.055f, paint: static (at, way, colour) => at.Y > 1.4f ? colour : Stripes(at, way, colour));
 
         static Colour Stripes(Vector3 at, Vector3 _, Colour colour) => (int)MathF.Floor((at.Y - 0.93f) / 0.0275f) % 2 == 1 ? navy : colour;
     }

@@ -64,7 +64,7 @@ public static class WardrobeCatalogue
     [
         .. category.items.Select((item, i) => new SkinModel
         {
-            isLock = !item.IsFree(), canChangeColor = item.garment is not null && item.id != "Barefoot",
+            isLock = !item.IsFree(), canChangeColor = item.garment is { IsSkin: false },
             selectionState = i == 0 && item.IsFree() ? SelectionState.Selected : SelectionState.None,
         }),
     ];

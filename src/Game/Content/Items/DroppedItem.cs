@@ -12,11 +12,11 @@ public static class DroppedItem
         o.Tag = "Pickable";
         o.Add(new Body { Mass = 2 });
         o.Add(new BoxCollider { Size = new(Size) });
-        o.Add<NetView>();
         o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
         var item = o.Add(new DropItemPickable { waterPickableType = WaterPickableType.DroppedBox });
         var floating = o.Add(new WaterFloating { activeOnStart = false, pickable = item, center = new SceneObject("Centre", o) });
+        o.Add(new NetView { Observed = { item } });
         DebrisTemplates.AddHookTrigger(o, floating, reach: 0.6f);
 
         item.itemLook = new SceneObject("Look", o).Add<MeshRenderer>();

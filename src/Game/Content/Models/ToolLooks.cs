@@ -200,9 +200,19 @@ static class ToolLooks
 
     static void Brush(MeshKit kit)
     {
+        BrushHandle(kit);
+        Bristles(kit, Palette.FadedBlue);
+    }
+
+    public static void BrushHandle(MeshKit kit)
+    {
         Shaft(kit, 0.013f, -0.11f, 0.12f, Palette.LightWood);
         kit.Like(gloss: 0.6f).At(0, 0.145f, 0).Box(0.075f, 0.05f, 0.028f, Palette.Steel, 0.006f).Like();
-        for (var i = 0; i < 5; i++) kit.At(-0.028f + i * 0.014f, 0.205f, 0).Box(0.0135f, 0.075f + i % 2 * 0.008f, 0.022f, Palette.FadedBlue, 0.004f, vary: 0.12f);
+    }
+
+    public static void Bristles(MeshKit kit, Colour paint)
+    {
+        for (var i = 0; i < 5; i++) kit.At(-0.028f + i * 0.014f, 0.205f, 0).Box(0.0135f, 0.075f + i % 2 * 0.008f, 0.022f, paint, 0.004f, vary: 0.12f);
     }
 
     static void Extinguisher(MeshKit kit)

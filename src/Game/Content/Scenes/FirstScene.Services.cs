@@ -36,7 +36,7 @@ public static partial class FirstScene
         services.Add<LobbyController>();
         services.Add<QuorinPlayerManager>();
         services.Add<NetPlayersManager>();
-        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player, NetTransportPrefabs = VisitorTemplates.Passing });
+        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player, CustomizationPrefab = UI.Windows.CustomizationManager.Template, NetTransportPrefabs = VisitorTemplates.Passing });
         services.Add(new NetPrefabPool
         {
             Prefabs =

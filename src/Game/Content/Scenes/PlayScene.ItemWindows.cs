@@ -14,6 +14,7 @@ public static partial class PlayScene
         ui.CraftingWindow = windows.Window(new CraftingWindow(), WindowOrder.Items);
         ui.BuildingWindow = windows.Window(new BuildingWindow(), WindowOrder.Items);
         ui.BuyAdditionalSlotWindow = windows.Window(new BuyAdditionalSlotWindow(), WindowOrder.Popup);
+        ui.ColorBrushWindow = windows.Window(new ColorBrushWindow(), WindowOrder.Items);
         InfoPanels.Build(windows);
 
         // In front of the bag, so that items can be dragged between them.

@@ -30,9 +30,12 @@ public static partial class PlayScene
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
         ui.DamagedFilesWindow = Popup(new DamagedFilesWindow { isNotice = true });
         ui.SupportWindow = Popup(new SupportWindow { isNotice = true });
+        ui.StoreGiftWindow = windows.Window(new StoreGiftWindow(), WindowOrder.Popup + 5);
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
+        ui.LeaveUnsavedWindow = Popup(new PopupWindow { texts = "LeaveUnsaved" });
+        ui.notEnoughShellWindow = Popup(new NotEnoughShellWindow());
         ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem" });
 
         ui.GameNotFoundWindow = Popup(new GameNotFoundWindow());
@@ -58,7 +61,7 @@ public static partial class PlayScene
             shopContainer = list,
             mainMenuContainer = canvas.Object.Add(new MessageUIContainer { defaultContainer = list }),
             PearlMessageSprite = MenuIcons.Pearl,
-            shellPearlMessageSprite = MenuIcons.Pearl,
+            shellPearlMessageSprite = Currency.Shells.Icon,
         });
     }
 

@@ -15,7 +15,11 @@ public partial class GameManager
         // Questions close when the key goes down. When it comes up, it must not close what lies behind them too.
         if (input.escapeUp && WindowPopup.FrameOfLastBack == frameOfEscape) return;
 
-        if (gameState == GameState.InGame) ReadPlayKeys(input, controller.IsClickDownUI());
+        if (gameState == GameState.InGame)
+        {
+            // On the way to an island there is a moment without a player.
+            if (Player.Instance.IsAlive()) ReadPlayKeys(input, controller.IsClickDownUI());
+        }
         else if (GameStateRow.Of(gameState) is { ClosedByBack: { } closed } row && closed(Ui) is { } window) ReadWindowKeys(input, row, window);
     }
 

@@ -37,7 +37,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
         [GameState.TextChat] = new(dialog, static ui => ui.ChatManagerUI) { ClosedByBack = static ui => ui.ChatManagerUI, ClosesOnPress = true },
         [GameState.Customization] = new([8, 3, 14, 2]),
-        [GameState.CustomizationColorPicker] = new([9]),
+        [GameState.CustomizationColorPicker] = new([9, 3, 14]),
         [GameState.SettingsGame] = new([3, 12, 14, 2]),
         [GameState.RepaintMenu] = new([9, 2], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
     };

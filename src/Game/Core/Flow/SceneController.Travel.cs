@@ -134,7 +134,22 @@ public partial class SceneController
             }
             Screen.SetProgress(load.Progress);
         }
+        SettleOthers();
     }
+
+    /// <summary>What others have made must not go down with a guest's scene: the host may have arrived already.</summary>
+    static void CarryOthers()
+    {
+        foreach (var thing in ThingsOfOthers()) thing.KeepAcrossLoads();
+    }
+
+    static void SettleOthers()
+    {
+        foreach (var thing in ThingsOfOthers()) thing.Root.MoveTo(Scene.Active);
+    }
+
+    static SceneObject[] ThingsOfOthers() =>
+        IsGuest ? [.. Scene.All<NetView>(inactive: true).Where(static view => view is { InstantiationId: > 0, IsMine: false }).Select(static view => view.Object)] : [];
 
     static bool IsGuest => Net.InRoom && !Net.IsMaster;
     static bool IsMasterHere() => Net.InRoom && QuorinPlayerManager.Players.Any(player => player.Get<NetView>()?.Owner == Net.Master);

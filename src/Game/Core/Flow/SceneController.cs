@@ -111,6 +111,7 @@ public partial class SceneController : Singleton<SceneController>
     /// <summary>A small scene in between frees the old one before the new one is built.</summary>
     static IEnumerator LeaveThrough(string preloadScene)
     {
+        CarryOthers();
         yield return Scene.Load(preloadScene);
         AssetsPreloader.Instance.FreeMemory();
         new SceneObject("MainCamera").Add<Camera>();

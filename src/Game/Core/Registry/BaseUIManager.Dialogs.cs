@@ -18,6 +18,11 @@ public partial class BaseUIManager
 
     public void Show_NotEnoughShellPearl()
     {
+        if (!shopWindow.HasLook)
+        {
+            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/NotEnoughShells"));
+            return;
+        }
         Game.GameState = GameState.DialogWindow;
         notEnoughShellWindow.OpenWindow(
             () =>

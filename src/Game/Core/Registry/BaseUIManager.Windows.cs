@@ -55,6 +55,7 @@ public partial class BaseUIManager
     public NewGameAcceptWindow NewGameAcceptWindow = null!;
     public SupportWindow SupportWindow = null!;
     public UnlockSaveSlotWindow UnlockSaveSlotWindow = null!;
+    public StoreGiftWindow StoreGiftWindow = null!;
     public BuyCreativeModeWindow BuyCreativeModeWindow = null!;
     public ResetSettingsWindow ResetSettingsWindow = null!;
     public DestroyBuildingConfirmWindow DestroyBuildingConfirmWindow = null!;
@@ -82,6 +83,7 @@ public partial class BaseUIManager
     public PopupWindow TranslationHelpWindow = null!;
     public DailyBonusWindow DailyBonusWindow = null!;
     public PopupWindow ConfirmDeleteItemWindow = null!;
+    public PopupWindow LeaveUnsavedWindow = null!;
 
     // Locked chests.
     public UnlockCodeChestWindow UnlockCodeChestWindow = null!;

@@ -1,7 +1,7 @@
 namespace Quorin.Pickable;
 
 /// <summary>What a player has put down. It does not outlive the game that is being played.</summary>
-public sealed class DropItemPickable : FloatingItem
+public sealed partial class DropItemPickable : FloatingItem
 {
     public MeshRenderer itemLook = null!;
 
@@ -27,6 +27,8 @@ public sealed class DropItemPickable : FloatingItem
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        rig.IsKinematic = !FallsHere;
+        Get<SmoothPositionView>()?.DisableSync = true;
         SaveLoadManager.GameStartedLoaded += OnGameStartedLoaded;
     }
 

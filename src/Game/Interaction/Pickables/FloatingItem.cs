@@ -11,13 +11,16 @@ public abstract class FloatingItem : BasePickable
     /// <summary>A swaying deck dips its edges, and what lies there, into the sea.</summary>
     bool LiesOnRaft => Physics.Ray(Object.Position, -Vector3.UnitY, 0.6f, LayerManager.Instance.raftLayerMask, out _);
 
+    /// <summary>False for the copy of a thing whose fall another machine decides.</summary>
+    protected virtual bool FallsHere => true;
+
     protected abstract bool IsSea(string tag);
 
     protected override void OnEnabled()
     {
         base.OnEnabled();
         isWaterActive = false;
-        Object.Layer = Layers.Interactions;
+        Object.Layer = Layers.Lying;
         (rig.Frozen, rig.HasGravity, rig.IsKinematic, rig.SpinDrag, rig.Drag) = (Axes.None, true, false, 0.05f, 0);
         rig.Halt();
         hookableTrigger.Object.Active = false;
@@ -25,8 +28,11 @@ public abstract class FloatingItem : BasePickable
 
     protected override void OnTriggerStay(Collider other)
     {
-        if (isWaterActive || !IsSea(other.Object.Tag) || LiesOnRaft) return;
+        if (!isWaterActive && FallsHere && IsSea(other.Object.Tag) && !LiesOnRaft) EnterSea();
+    }
 
+    protected virtual void EnterSea()
+    {
         isWaterActive = true;
         ParticleManager.Instance.OrNull()?.SpawnSplashWater(Object.Position);
         Object.Layer = Layers.Props;

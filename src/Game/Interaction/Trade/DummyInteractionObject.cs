@@ -5,5 +5,22 @@ public sealed class DummyInteractionObject : InteractionObject
 {
     public DummyTrade DummyTrade = null!;
 
-    public override void Interact(Player instigator, bool forceAction) { }
+    TraderOnRaft Trader => field ??= Object.InParents<TraderOnRaft>()!;
+
+    // The master sells; a use that is only repeated here sells nothing.
+    public override void Interact(Player instigator, bool forceAction)
+    {
+        if (!instigator.IsLocal || DummyTrade.currentItem is not { } ware) return;
+
+        var ui = BaseUIManager.Instance;
+        ui.TradeItemInfoWindow.Show(ware.priceShellPearl, "");
+        if (!Offer(instigator, forceAction, ui.buttonTrade)) return;
+
+        instigator.Interactions.doActionFrame = true;
+        if (instigator.IsBoughtCustomization(ware.id)) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Messaging/CustomizationAlreadyBought"));
+        else if (!MoneyManager.Instance.HasMoneyTrade(ware.priceShellPearl)) ui.Show_NotEnoughShellPearl();
+        else Trader.Ask(Trader.MannequinPlace);
+    }
+
+    public override void InteractOut() => BaseUIManager.Instance.buttonTrade.Active = false;
 }

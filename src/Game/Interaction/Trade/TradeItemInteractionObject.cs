@@ -43,6 +43,7 @@ public sealed class TradeItemInteractionObject : InteractionObject
         else Pack(buyer.Inventory);
         TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimShellPearl(model.price);
         BaseUIManager.Instance.buttonTrade.Active = false;
+        BaseUIManager.Instance.TradeItemInfoWindow.Hide();
         SaveLoadManager.Instance.UpdatePlayerSaveData(buyer.GetSaveData());
         Despawn();
     }

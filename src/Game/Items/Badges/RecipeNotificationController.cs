@@ -32,10 +32,10 @@ public abstract class RecipeNotificationController<T> : SimpleSingleton<T> where
 
     public void Load() => news = z_SaveStore.TryLoad<List<ItemType>>(StoredKey) ?? [];
 
-    /// <summary>What opened at a friend's says nothing about one's own world.</summary>
     public void Save()
     {
-        if (news is not null && SaveLoadManager.Instance is not { IsVisiting: true }) Storage.Files.Save(StoredKey, Json.Write(news));
+        // What opened in a friend's world is no news at home.
+        if (news is not null && SaveLoadManager.Instance is { IsOwnWorld: true }) Storage.Files.Save(StoredKey, Json.Write(news));
     }
 
     public void Register(ItemType item)

@@ -48,7 +48,8 @@ public class PlayerDraftController : Component, INetStreamed
 
     public void SerializeNetView(NetStream stream)
     {
-        if (!IsMasters) return;
+        // Between two scenes there is nobody to learn.
+        if (!IsMasters || !Player.Instance.IsAlive()) return;
 
         if (stream.IsWriting) stream.Write((Learned ??= []).Select(draft => (int)draft).ToArray());
         else Adopt(stream.Read<int[]>());

@@ -73,6 +73,7 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {days}"] = "" });
     }
 
+    public void ReportCustomizationBuy(string itemId) => Report("Customization", "Buy", new Dictionary<string, object> { [itemId] = "" });
     public void ReportBuyCustomProduct(string productId) => Report("Purchase", productId);
 
     static void Report(string name, string? key = null, object? value = null) =>

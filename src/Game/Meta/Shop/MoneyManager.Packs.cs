@@ -14,8 +14,6 @@ public partial class MoneyManager
 
     static bool IsNewUser => RaroZuzizorar.Instance.OrNull()?.IsNewUser ?? true;
 
-    static ShopWindow? CurrentShopWindow => BaseUIManager.Instance.OrNull()?.shopWindow;
-
     public PerlsPack? GetPearlsPack(PerlsPackShopType shopType) => Array.Find(pearlPacks, pack => pack.perlsPackShopType == shopType);
 
     /// <summary>The smallest pack that covers what is missing; empty when nothing is missing or no pack is large enough.</summary>
@@ -26,6 +24,17 @@ public partial class MoneyManager
 
         return pearlPacks.Where(pack => pack.isPaid && pack.GetTotalPearls(IsNewUser) >= missing)
             .MinBy(static pack => pack.GetTotalPearls(IsNewUser))?.productId ?? "";
+    }
+
+    public int PearlsIn(string productId) => Array.Find(pearlPacks, pack => pack.productId == productId)?.GetTotalPearls(IsNewUser) ?? 0;
+
+    /// <summary>For whoever is short of pearls: the pack that helps, or the shop.</summary>
+    public void OfferPearls(int price)
+    {
+        var product = GetPreferedProductId(price);
+        if (product != "") Platform.Store.Buy(product);
+        else if (BaseUIManager.Instance.shopWindow is { HasLook: true } shop) shop.OpenWindow(ShopWindow.ShopPage.Perls);
+        else TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
     }
 
     public void OnBoughtPack(string product) => OnBoughtPackComplete(product);

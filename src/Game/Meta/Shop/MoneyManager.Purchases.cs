@@ -7,6 +7,7 @@ public partial class MoneyManager
     static readonly Dictionary<string, Func<string[], bool>> keepers = new()
     {
         [GameManager.CreativeMode] = static _ => z_SaveStore.Attempt(static () => PrefsStore.SetBool(GameManager.CreativeMode, true)),
+        [SaveLoadCustomizationManager.Keeper] = static ids => SaveLoadCustomizationManager.Instance.Own(ids),
     };
 
     /// <param name="handOver">Stores the goods and tells whether they are safe.</param>

@@ -51,6 +51,14 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
 
     public void ClaimMoneyPvPDoubloon(int count, bool invokeListener) => AddMoneyPvPDoubloon(-count, invokeListener);
 
+    /// <summary>One pearl for one doubloon, in one write.</summary>
+    public void ExchangeForDoubloons(int count)
+    {
+        boughtGame.Money -= count;
+        AddMoneyPvPDoubloon(count, true);
+        PearlChanged?.Invoke(boughtGame.Money);
+    }
+
     /// <param name="isPC">Priced in shells.</param>
     /// <param name="isPvP">Priced in doubloons, whatever else holds.</param>
     public bool HasMoneyCommon(int count, bool isPC, bool isPvP) =>

@@ -32,7 +32,7 @@ public partial class AdditionalRPCs
 
         if (data is [float r, float g, float b, float a] && building.repaintComponent.OrNull() is { } paint)
         {
-            if (float.IsFinite(r + g + b + a)) paint.Repaint(new(r, g, b, a));
+            if (float.IsFinite(r + g + b + a)) Brush.DoRepaint(paint, new(r, g, b, a), owner: null);
         }
         else building.RPC_Update(data);
     }

@@ -39,6 +39,9 @@ public partial class AdditionalRPCs
             taken.Select(static slot => slot.quantity).ToArray(), BasePickable.TextsOf(taken.Select(static slot => slot.data)));
     }
 
+    public void DropItem(SlotModel_t slot, Vector3 position) =>
+        View?.Call(nameof(RPC_DropItem), NetTarget.Master, slot.propID, slot.propCond, slot.quantity, slot.data ?? "", position);
+
     /// <summary>The master answers the player whose hub this is.</summary>
     public void ReturnItems(int[] propID, int[] quantity)
     {
@@ -84,6 +87,15 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     public void RPC_BasePickablePickupOnMaster(int internalId, int[] propID, int[] propCond, int[] quantity, string[] data) =>
         Confirm(BasePickable.Numbered(internalId), propID, propCond, quantity, data);
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_DropItem(int propID, int propCond, int quantity, string data, Vector3 position)
+    {
+        var most = DatabaseItem.Instance.GetMaxStack(propID);
+        if (!Net.IsMaster || propID <= 0 || quantity < 1 || quantity > most) return;
+
+        EntitiesManager.Instance.DropItemGround(new() { propID = propID, propCond = propCond, quantity = quantity, maxStack = most, data = data }, position);
+    }
 
     [NetCall(From = NetSender.Master)]
     public void RPC_ReceiveItemsForRemove(int[] propID, int[] quantity)

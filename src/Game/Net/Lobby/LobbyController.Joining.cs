@@ -40,7 +40,11 @@ public partial class LobbyController
             Player.Instance.WarpToPosition(lastLocalPlayerPosition);
             return;
         }
+        // A load clears the deck, and things that were put down outside the room are unknown in it.
+        var lying = lyingAtClose ?? DropItemPickable.PickUpAll();
+        lyingAtClose = null;
         if (isSaved) SaveLoadManager.Instance.ReloadCurrentGame();
+        foreach (var (slot, place) in lying) EntitiesManager.Instance.DropItemGround(slot, place);
         GameManager.WakeSharks();
     }
 

@@ -8,6 +8,9 @@ public partial class LobbyController
     /// <summary>The host's world is on disk as it stood when the connection ended.</summary>
     bool isWorldKept;
 
+    /// <summary>The room takes along what lay on the host's deck.</summary>
+    List<(SlotModel_t Slot, Vector3 Place)>? lyingAtClose;
+
     /// <summary>The world belongs to the host. Without him the others go, and look for him once more.</summary>
     void OnMasterClientSwitched(NetMember master)
     {
@@ -17,9 +20,10 @@ public partial class LobbyController
     /// <summary>Room and players are still there.</summary>
     void OnClosing()
     {
-        isWorldKept = false;
+        (isWorldKept, lyingAtClose) = (false, null);
         if (!IsDefaultRoom || !Net.IsMaster || !WasMasterClient || !InGame) return;
 
+        lyingAtClose = DropItemPickable.Lying();
         var saves = SaveLoadManager.Instance;
         isWorldKept = saves.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
         if (!isWorldKept) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());

@@ -5,12 +5,14 @@ public sealed partial class ArmsAnimator
     /// <summary>For so long a blow stops at what it hits.</summary>
     const float JoltSeconds = 0.07f;
 
-    static readonly ParameterId meleeAttackType = "MeleeAttackType", crossbowHasAmmo = "Crossbow_HasAmmo";
+    static readonly ParameterId meleeAttackType = "MeleeAttackType", crossbowHasAmmo = "Crossbow_HasAmmo", brushPaint = "Brush_Paint";
 
     float jolt;
 
     public void SetMeleeAttackType(int variant) => Set(meleeAttackType, variant);
     public void SetCrossbowAmmo(bool isLoaded) => Set(crossbowHasAmmo, isLoaded);
+
+    public void PaintAnim() => Fire(brushPaint);
 
     /// <summary>The weapon meets something solid.</summary>
     public void FeelHit() => jolt = JoltSeconds;

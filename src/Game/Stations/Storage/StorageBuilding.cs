@@ -11,6 +11,9 @@ public abstract class StorageBuilding<TChest, TRecord> : StationBuilding<TChest,
         Station.SaveData();
     }
 
+    /// <summary>Chests tell their contents themselves.</summary>
+    internal override string? WriteState() => null;
+
     public override void OnRemove()
     {
         // Nobody goes on putting things into a chest that is gone.

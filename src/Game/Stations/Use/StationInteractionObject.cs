@@ -93,16 +93,31 @@ public abstract class StationInteractionObject : InteractionObject
     });
 
     /// <summary>It has left the station; half-way the hand has it.</summary>
-    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0, string? data = "") => instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+    protected void TakeOut(Player instigator, ItemType item, int count = 1, Action? lifted = null, int condition = 0, string? data = "")
     {
-        PlayFor(instigator, TakeSound);
-        instigator.armsAnimator.canTake = false;
-        if (instigator.IsLocal) Give(instigator, item, condition, count, data);
-        lifted?.Invoke();
-        SaveStation();
-    });
+        GrantToGuest(instigator, item, condition, count, data);
+        instigator.armsAnimator.TakeAnimation(() => BeginAction(instigator), () =>
+        {
+            PlayFor(instigator, TakeSound);
+            instigator.armsAnimator.canTake = false;
+            GiveHere(instigator, item, condition, count, data);
+            lifted?.Invoke();
+            SaveStation();
+        });
+    }
 
-    protected static void Give(Player player, ItemType item, int condition, int count = 1, string? data = "") =>
+    /// <summary>Two may reach for one meal. The master lets one of them have it, and a guest has nothing in hand before the master says so.</summary>
+    protected static void GrantToGuest(Player instigator, ItemType item, int condition, int count = 1, string? data = "")
+    {
+        if (!instigator.IsLocal && Net.IsMaster) instigator.AdditionalRPCs.OrNull()?.Give(item, condition, count, data);
+    }
+
+    protected static void GiveHere(Player instigator, ItemType item, int condition, int count = 1, string? data = "")
+    {
+        if (instigator.IsLocal && Net.HasAuthority) Give(instigator, item, condition, count, data);
+    }
+
+    internal static void Give(Player player, ItemType item, int condition, int count = 1, string? data = "") =>
         player.Inventory.Receive(item, count, condition, hotBarInclude: true, data);
 
     static void UseUpHeld(Player instigator)

@@ -46,11 +46,12 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
 
     void TakeCupFull(Player instigator)
     {
+        GrantToGuest(instigator, ItemType.CupFull, wmScript.cupCond);
         wmScript.TakeFullCup();
         instigator.armsAnimator.TakeAnimation(() =>
         {
             BeginAction(instigator);
-            if (instigator.IsLocal) Give(instigator, ItemType.CupFull, wmScript.cupCond);
+            GiveHere(instigator, ItemType.CupFull, wmScript.cupCond);
             StatsManager.Instance.OrNull()?.AddStat(StatisticsId.WatermakerDone, 1);
             SaveStation();
         }, () =>

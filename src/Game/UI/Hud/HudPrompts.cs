@@ -37,7 +37,7 @@ static class HudPrompts
         (Reload, "Hud/Reload", static (ui, o) => ui.buttonReload = o),
         (Reload, "Hud/Battery", static (ui, o) => ui.buttonReloadFlashlight = o),
         (ActionIds.Build, "Hud/Build", static (ui, o) => ui.buildingPlan = o),
-        (ActionIds.Build, "Hud/Colours", static (ui, o) => ui.paintingPlan = o),
+        (Use, "Hud/Colours", static (ui, o) => ui.paintingPlan = o),
         (RotateLeft, "Hud/Turn", static (ui, o) => ui.rotateButtons = o),
         (Block, "Hud/Cancel", static (ui, o) => ui.cancelActionButton = o),
     ];

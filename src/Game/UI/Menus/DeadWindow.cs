@@ -42,6 +42,7 @@ public partial class DeadWindow : WindowPopup
         Player.Instance.Stats.OnRespawn();
         Ui.CloseAll();
         Game.ChangeState(GameState.MainMenu);
+        LobbyController.Instance.TryReconnect = false;
     }
 
     /// <summary>The way back to the raft is one button away: a slip must not cost the world.</summary>

@@ -13,6 +13,7 @@ public partial class MainMenuWindow
         menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
         menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
         _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, () => { }).Object;
+        menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
         menu.Space(6);

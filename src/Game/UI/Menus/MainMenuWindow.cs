@@ -48,6 +48,13 @@ public partial class MainMenuWindow : WindowPopup
         else Ui.ConnectGameWindow.OpenWindow();
     }
 
+    public void Button_Customization()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        CustomizationManager.Show(static () => Game.ChangeState(GameState.MainMenu));
+    }
+
     public void Button_Settings()
     {
         InterfaceSound.Click();

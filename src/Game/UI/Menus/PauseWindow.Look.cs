@@ -13,6 +13,7 @@ public partial class PauseWindow
         menu.Space(14);
         defaultSelectable = menu.MenuButton("PauseWindow/Continue", MenuIcons.Play, Button_Continue, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
+        menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
         menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);

@@ -32,6 +32,17 @@ public partial class PauseWindow : WindowPopup
         LobbyController.Instance.Connect("");
     }
 
+    public void Button_Customization()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        CustomizationManager.Show(() =>
+        {
+            Game.GameState = GameState.Pause;
+            OpenWindow();
+        });
+    }
+
     public void Button_Settings()
     {
         InterfaceSound.Click();
@@ -62,18 +73,22 @@ public partial class PauseWindow : WindowPopup
     public void Button_MainMenu()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        Game.ChangeState(GameState.MainMenu);
-        LobbyController.Instance.TryReconnect = false;
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Game.ChangeState(GameState.MainMenu);
+            LobbyController.Instance.TryReconnect = false;
+        });
     }
 
     public void Button_ExitGame()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        SaveLoadCustomizationManager.Instance?.SaveSafe();
-        SaveLoadManager.Instance.SaveAll(true, false);
-        Screen.Close();
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Screen.Close();
+        });
     }
 
     protected override void OnOpen()

@@ -3,8 +3,8 @@ namespace Quorin.AI;
 // Goals, speed, and room for the others.
 public sealed partial class AICharacter
 {
-    /// <summary>Between the middles of two animals.</summary>
-    const float Elbowroom = 1.3f, PushSpeed = 1.5f;
+    /// <summary>Between the middles of two animals: they make room, and never come nearer than so.</summary>
+    const float Elbowroom = 1.4f, Nearest = 0.95f, PushSpeed = 1.5f;
 
     static readonly Dictionary<EnemyManager.EnemyType, string> runSounds = new()
     {
@@ -94,7 +94,7 @@ public sealed partial class AICharacter
             if (distance >= Elbowroom || MathF.Abs(Object.Position.Y - other.Object.Position.Y) > 1.5f) continue;
 
             var aside = distance > 0.01f ? way / distance : Object.Right;
-            var wanted = Object.Position + aside * MathF.Min(Elbowroom - distance, PushSpeed * Time.Delta * (2 - distance / Elbowroom));
+            var wanted = Object.Position + aside * MathF.Max(Nearest - distance, MathF.Min(Elbowroom - distance, PushSpeed * Time.Delta));
             if (WalkableGround.Nearest(wanted, 0.5f) is { } place) Object.Position = place;
         }
     }

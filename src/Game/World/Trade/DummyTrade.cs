@@ -6,8 +6,8 @@ public sealed class DummyTrade : Component
     /// <summary>Where each of the two figures stands.</summary>
     public SceneObject pointSpawnMan = null!, pointSpawnWoman = null!;
 
-    /// <summary>The id of what is on show.</summary>
-    public string? currentItem;
+    /// <summary>What is on show.</summary>
+    public CustomizationItem? currentItem;
 
     public SexPlayerType Body { get; private set; }
 
@@ -22,7 +22,7 @@ public sealed class DummyTrade : Component
     public void LoadCustomizationItem(bool canBuy, string? customizationItemId, SexPlayerType body)
     {
         HideAllDummies();
-        if (canBuy) Dress(body, customizationItemId);
+        if (canBuy) Dress(body, Array.Find(Mannequin.WaresFor(body), item => item.id == customizationItemId));
     }
 
     public void HideAllDummies()
@@ -34,16 +34,26 @@ public sealed class DummyTrade : Component
     /// <summary>Somebody has bought it; the figure stays.</summary>
     public void TakeOff() => Dress(Body, null);
 
-    /// <summary>It belongs to the player at this machine now.</summary>
-    public void Hand() => TakeOff();
+    /// <summary>It belongs to the player at this machine now, and costs what it says.</summary>
+    public void Hand(Player buyer)
+    {
+        if (currentItem is not { } ware) return;
 
-    void Dress(SexPlayerType body, string? item)
+        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        MoneyManager.Instance.ClaimMoneyTrade(ware.priceShellPearl, true);
+        buyer.OnBuyCustomization(ware.id);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(ware, Body), null);
+        BaseUIManager.Instance.buttonTrade.Active = false;
+        BaseUIManager.Instance.TradeItemInfoWindow.Hide();
+        TakeOff();
+    }
+
+    void Dress(SexPlayerType body, CustomizationItem? item)
     {
         HideAllDummies();
         if (body == SexPlayerType.None) return;
 
-        (Body, currentItem) = (body, Mannequin.WaresFor(body).Contains(item) ? item : null);
-        var isMan = body == SexPlayerType.Male;
-        figure = Mannequin.Show(isMan ? pointSpawnMan : pointSpawnWoman, isMan ? PlayerBody.Male : PlayerBody.Female, currentItem is null ? [] : [currentItem]);
+        (Body, currentItem) = (body, item);
+        figure = Mannequin.Show(body == SexPlayerType.Male ? pointSpawnMan : pointSpawnWoman, body, item);
     }
 }

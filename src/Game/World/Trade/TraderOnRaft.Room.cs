@@ -11,7 +11,7 @@ public sealed partial class TraderOnRaft
     NetView View => field ??= Object.InParents<NetView>()!;
 
     /// <summary>The last place is the mannequin's.</summary>
-    int MannequinPlace => tradePlaces.Length;
+    public int MannequinPlace => tradePlaces.Length;
 
     /// <summary>Everything about this visit that a save or another player has to know.</summary>
     public TradeShipRaftSaveDate Describe() => new()
@@ -22,7 +22,7 @@ public sealed partial class TraderOnRaft
         nextMentionData = nextMentionData,
         tradeItemModels = GetTradeItems(),
         canBuyCustomization = canBuyCustomization,
-        customizationItemId = DummyTrade.currentItem,
+        customizationItemId = DummyTrade.currentItem?.id,
     };
 
     /// <summary>The others see what lies here.</summary>
@@ -115,7 +115,7 @@ public sealed partial class TraderOnRaft
 
     void Hand(int place)
     {
-        if (place == MannequinPlace) DummyTrade.Hand();
+        if (place == MannequinPlace) DummyTrade.Hand(Player.Instance);
         else GoodsOn(place)?.Hand(Player.Instance);
     }
 

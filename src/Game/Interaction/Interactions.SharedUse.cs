@@ -1,0 +1,74 @@
+namespace Quorin.Interaction;
+
+// Two may use one thing in the same moment. Each sees his own use at once, but what the master finds possible counts.
+public partial class Interactions
+{
+    const float SameMoment = 2, Settled = 2.5f, LongestAnswer = 10;
+
+    /// <summary>What a use did to the thing in the hand.</summary>
+    sealed record Use(int Thing, int Child, SlotModel_t Before, SlotModel_t After, float At);
+
+    static readonly Dictionary<int, (Player By, float At)> lastUses = [];
+
+    readonly List<Use> ownUses = [];
+
+    /// <summary>The last use led to nothing.</summary>
+    bool isRefused;
+
+    void RememberUse(SlotModel_t before)
+    {
+        ownUses.RemoveAll(static use => Time.Now - use.At > LongestAnswer);
+        if (!Net.HasAuthority) ownUses.Add(new(InteractionObjectId, InteractionObjectChildIndex, before, HeldSlot?.GetSlotModelAt(0) ?? new(), Time.Now));
+    }
+
+    /// <summary>Repeats what another player has done, and on the master's machine decides about it.</summary>
+    void Repeat(int id, int child)
+    {
+        isRefused = false;
+        var thing = InteractionObject.Cache.Find(thing => thing.IsAlive() && thing.id == id && thing.ChildIndex == child);
+        thing?.Interact(PlayerOwner, forceAction: true);
+        if (!Net.IsMaster) return;
+
+        if ((thing is null || isRefused) && Get<NetView>() is { Owner: { } user } view) view.Call(nameof(RPC_UseRefused), user, id, child);
+        if (thing is not null) NoteUse(thing, isRefused);
+    }
+
+    /// <summary>After uses that crossed on their way everybody gets the state of the station from the master.</summary>
+    void NoteUse(InteractionObject thing, bool wasRefused)
+    {
+        if (!Net.IsMaster || !Net.InRoom || thing.Object.InParents<BasePoolingBuilding>() is not { isSpawned: true } piece) return;
+
+        var hasCrossed = lastUses.GetValueOrDefault(piece.id) is { By: { } other } last && other != PlayerOwner && Time.Now - last.At < SameMoment;
+        lastUses[piece.id] = (PlayerOwner, Time.Now);
+        if (hasCrossed || wasRefused) After(Settled, () => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
+    }
+
+    /// <summary>Somebody else was faster: the hand has again what it had.</summary>
+    [NetCall(From = NetSender.Master)]
+    void RPC_UseRefused(int id, int child)
+    {
+        if (ownUses.Find(use => use.Thing == id && use.Child == child) is not { } use) return;
+
+        ownUses.Remove(use);
+        var (before, after, bag) = (use.Before, use.After, PlayerOwner.Inventory);
+        if (before.propID == after.propID && before.quantity <= after.quantity || before.propID == 0) return;
+
+        var isTurned = after.propID != 0 && after.propID != before.propID;
+        if (isTurned && bag.GetCountAtInventory((ItemType)after.propID) == 0) return;
+
+        if (isTurned) bag.RemoveItems([after.propID], [1]);
+        bag.AddItem((ItemType)before.propID, 1, before.propCond, hotBarInclude: true);
+    }
+
+    /// <summary>The player has broken off before the water flowed.</summary>
+    internal void CallOffPouring() => OwnView?.Call(nameof(RPC_CallOffPouring), NetTarget.Others);
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_CallOffPouring()
+    {
+        IsPouringCalledOff = true;
+        Tween.Kill(PlayerOwner, BucketInteract);
+    }
+
+    internal bool IsPouringCalledOff { get; set; }
+}

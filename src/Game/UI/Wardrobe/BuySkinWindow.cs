@@ -1,0 +1,22 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Asks whether a thing or an outfit is worth its price.</summary>
+public sealed class BuySkinWindow : PopupWindow
+{
+    Label priceDescription = null!, priceButtonText = null!;
+
+    public void OpenWindow(int price, bool isSet, bool isPvPItem, Action ok, Action cancel)
+    {
+        priceDescription.SetKey((isSet ? "BuySkinSetWindow/Description" : "BuySkinWindow/Description") + (isPvPItem ? "PvP" : ""), price);
+        priceButtonText.SetKey(isPvPItem ? "Buttons/BuyForPvPCurrency" : "Buttons/BuyForPearls", price);
+        OpenWindow(ok, cancel);
+    }
+
+    protected override void Build(Element screen)
+    {
+        base.Build(screen);
+        priceButtonText = _defaultSelectable!.Object.InChildren<Label>(inactive: true)!;
+    }
+
+    protected override void BuildBody(Element body) => priceDescription = body.Text("");
+}

@@ -1,0 +1,52 @@
+namespace Quorin.UI.Windows;
+
+public sealed partial class CustomizationManager
+{
+    static MoneyManager Purse => MoneyManager.Instance;
+
+    /// <summary>Asks, takes the money and makes the things the player's own.</summary>
+    /// <param name="again">Done when what was missing has been got.</param>
+    public void AskToBuy(int price, bool isSet, bool isPvP, CustomizationItem[] items, Action bought, Action again)
+    {
+        Game.GameState = GameState.DialogWindow;
+        buySkinWindow.OpenWindow(price, isSet, isPvP, () =>
+        {
+            Game.GameState = GameState.Customization;
+            if (!Purse.HasMoneyCommon(price, isPC: false, isPvP)) GetMissing(price, isPvP, again);
+            else if (items.Any(item => !CurrentCustomizationPlayer!.IsBoughtCustomization(item.id)))
+            {
+                Buy(items, price, isPvP);
+                bought();
+                KeepLooks();
+                Store.SaveSafe();
+                Celebrate();
+            }
+            Redraw();
+        }, static () =>
+        {
+            InterfaceSound.Click();
+            Game.GameState = GameState.Customization;
+        });
+    }
+
+    public void Buy(CustomizationItem[] items, int price, bool isPvP)
+    {
+        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        // The record must know the clothes of these bodies before it can unlock them.
+        KeepLooks();
+        Purse.Buy(new(SaveLoadCustomizationManager.Keeper, [.. items.Select(static item => item.id)]), price, isPvP: isPvP);
+        foreach (var item in items)
+        {
+            RaroZuzizorar.Instance.OrNull()?.ReportCustomizationBuy(item.id);
+            foreach (var body in bodies.Values) body.OnBuyCustomization(item.id);
+        }
+    }
+
+    /// <summary>Pearls for missing doubloons, the store for missing pearls.</summary>
+    public void GetMissing(int price, bool isPvP, Action again)
+    {
+        InterfaceSound.Click();
+        if (isPvP) pvpDoubloonNotEnoughPopup.Init(price - Purse.GetMoneyPvPDoubloon(), again);
+        else Purse.OfferPearls(price);
+    }
+}

@@ -1,0 +1,141 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>
+/// The wardrobe: clothes on the left, and on a lit deck the body that wears them. What is chosen here reaches the file and the
+/// player when the window closes; what is bought is the player's at once.
+/// </summary>
+public sealed partial class CustomizationManager : WindowPopup
+{
+    const float WaveSeconds = 1.6f;
+
+    readonly Dictionary<SexPlayerType, CustomizationPlayer> bodies = [];
+
+    /// <summary>Where the player came from.</summary>
+    public Action? BackAction;
+
+    public SexPlayerType CurrentSexPlayer { get; private set; }
+    public CustomizationPlayer? CurrentCustomizationPlayer => bodies.GetValueOrDefault(CurrentSexPlayer);
+
+    static GameManager Game => GameManager.Instance;
+    static SaveLoadCustomizationManager Store => SaveLoadCustomizationManager.Instance;
+
+    public static CustomizationManager Show(Action back)
+    {
+        var place = PlayerSpawner.Instance.CustomizationObject;
+        place.Active = true;
+        var wardrobe = place.InChildren<CustomizationManager>()!;
+        wardrobe.BackAction = back;
+        Game.GameState = GameState.Customization;
+        wardrobe.OpenWindow();
+        return wardrobe;
+    }
+
+    public void SetSexPlayer(SexPlayerType type)
+    {
+        CurrentSexPlayer = Store.PlayerCustomization.currentSexPlayerType = type;
+        foreach (var (other, body) in bodies) body.Object.Active = other == type;
+        playerNameChangeUi.Init(CurrentCustomizationPlayer!);
+        ShareCommonSkins();
+        CreateCustomizationParts();
+        LookAt(page);
+        Redraw();
+    }
+
+    /// <summary>A trial that was not paid for asks what shall become of it.</summary>
+    public void Button_Back()
+    {
+        InterfaceSound.Click();
+        var tried = bodies.Values.SelectMany(static body => body.GetAllPreviewStateItems()).DistinctBy(static item => item.id).ToArray();
+        if (tried.Length == 0)
+        {
+            OnCloseCustomization();
+            return;
+        }
+        Game.GameState = GameState.DialogWindow;
+        buyPreviewCustomizationWindow.Init(tried);
+    }
+
+    public void OnCloseCustomization()
+    {
+        EndTrials();
+        KeepLooks();
+        if (CurrentCustomizationPlayer is { } body)
+        {
+            var (skin, skins, colours) = body.GetSelectedIndexes();
+            Player.Instance.OrNull()?.OnBackCustomization(CurrentSexPlayer, body.playerName, skin, skins, colours);
+        }
+        CloseWindow();
+        PlayerSpawner.Instance.CustomizationObject.Active = false;
+        BackAction?.Invoke();
+        Store.SaveSafe();
+    }
+
+    public void EndTrials()
+    {
+        foreach (var body in bodies.Values) body.ResetAllPreviewState();
+        Redraw();
+    }
+
+    public void PutOnTrials()
+    {
+        foreach (var body in bodies.Values) body.WearTrials();
+    }
+
+    public bool TakesBack() => WantsBack();
+
+    /// <summary>Hands the looks of both bodies to the record; the file follows with the next save.</summary>
+    public void KeepLooks()
+    {
+        foreach (var (type, body) in bodies) Store.UpdateCustomizationData(type, body);
+    }
+
+    public void Celebrate()
+    {
+        var animator = CurrentCustomizationPlayer!.Get<Animator>()!;
+        animator.Set(PlayerAnimConstant.CaptainWelcome, true);
+        After(WaveSeconds, () =>
+        {
+            if (animator.IsAlive()) animator.Set(PlayerAnimConstant.CaptainWelcome, false);
+        });
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        OpenStage();
+        foreach (var (type, template) in new[] { (SexPlayerType.Male, PlayerBody.Male), (SexPlayerType.Female, PlayerBody.Female) })
+        {
+            var body = bodies[type] = stage.Stand(Scene.Create(template), 0, 0, turned: -18).Get<CustomizationPlayer>()!;
+            if (Store.PlayerCustomization.GetDataCurrentSex(type) is { } look) body.UpdatePlayerModel_new(look.playerName, look.skinColor, look.skinModels, look.skinColorModels);
+        }
+        var current = Store.PlayerCustomization.currentSexPlayerType;
+        SetSexPlayer(current == SexPlayerType.None ? SexPlayerType.Male : current);
+        turner.Turn(0);
+        SelectFirst(FirstCell);
+    }
+
+    /// <summary>Whoever is thrown out of the game leaves here without a farewell.</summary>
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        isOpen = false;
+        bodies.Clear();
+        if (stage.IsAlive()) LiveObject.Destroy(stage.Object);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Game.GameState != GameState.Customization) return;
+
+        if (Input.Player.Down(ActionIds.ChangeColour) && Focus.Selected?.Get<SkinItemUI>() is { CanGamepadChangeColor: true } cell) cell.ChangeColor();
+        if (WantsBack()) Button_Back();
+    }
+
+    /// <summary>What is owned for one body is owned for the other.</summary>
+    void ShareCommonSkins()
+    {
+        var owned = bodies.Values.SelectMany(static body => body.OwnedIds).ToHashSet();
+        foreach (var body in bodies.Values)
+            foreach (var id in owned) body.OnBuyCustomization(id);
+    }
+}

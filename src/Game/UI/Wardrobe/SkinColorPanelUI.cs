@@ -1,0 +1,42 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The skins to choose from, and any other.</summary>
+public sealed class SkinColorPanelUI : Component
+{
+    readonly List<ColorItemUI> allColorSelectors = [];
+    CustomizationManager wardrobe = null!;
+
+    static ColorSkinSet Colours => WardrobeCatalogue.SkinColours;
+
+    CustomizationPlayer Body => wardrobe.CurrentCustomizationPlayer!;
+    Colour Shown => SkinTone.Of(Body.selectedSkinColor) ?? BodyColours.Skin;
+
+    public static SkinColorPanelUI Add(Element page, CustomizationManager wardrobe)
+    {
+        var title = page.Label("Wardrobe/Skin", 28);
+        title.Weight = FontWeight.Bold;
+        var panel = new SkinColorPanelUI { wardrobe = wardrobe };
+        Colours.Mark(panel.Shown);
+        var row = page.Grid(68, 0, 12, "Skins");
+        foreach (var (i, swatch) in Colours.data.Index()) panel.allColorSelectors.Add(ColorItemUI.Add(row, i, swatch, panel.ClickAction));
+        return row.Object.Add(panel);
+    }
+
+    void ClickAction(ColorItemUI clicked)
+    {
+        if (clicked.colorModel.colorSelectionType != ColorSelectionType.Custom)
+        {
+            Choose(clicked.colorModel.color);
+            return;
+        }
+        var before = Body.selectedSkinColor;
+        wardrobe.ColorPickerOnlyWindow.Open("Wardrobe/Skin", Shown, Choose, () => Choose(before));
+    }
+
+    void Choose(Colour colour)
+    {
+        Body.SelectColorSkin(colour);
+        Colours.Mark(Shown);
+        allColorSelectors.ForEach(static swatch => swatch.UpdateView());
+    }
+}

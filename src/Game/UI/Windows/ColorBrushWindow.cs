@@ -1,0 +1,103 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Colours for the brush: a row of pots, and a field to mix one's own.</summary>
+public sealed class ColorBrushWindow : WindowPopup
+{
+    const float Width = 560, PotSize = 60;
+    const int PotsInRow = 7;
+
+    readonly List<(Button Pot, Image Frame)> allColorButtons = [];
+    Element containerButtonPick = null!;
+    ColourPicker picker = null!;
+    Image sample = null!;
+    ColorSkinModel[] brushColors = [];
+    int currentSelectedIndex;
+    Colour currentColor = Colour.White;
+
+    /// <summary>A colour was accepted.</summary>
+    public static event Action<Colour>? BrushColorSelected;
+
+    public void OpenWindow(ColorSkinModel[] colors)
+    {
+        brushColors = colors;
+        OpenWindow();
+    }
+
+    public void Button_Accept()
+    {
+        AudioManager.Instance?.PlayUIClick();
+        CloseWindow();
+        BrushColorSelected?.Invoke(currentColor);
+    }
+
+    public void Button_Close()
+    {
+        AudioManager.Instance?.PlayUIClick();
+        CloseWindow();
+    }
+
+    /// <summary>A colour of one's own fills the pot that is kept for it.</summary>
+    public void OnColorPickerChangeColor(Colour color)
+    {
+        var own = Array.FindIndex(brushColors, static swatch => swatch.colorSelectionType == ColorSelectionType.Custom);
+        if (own < 0) return;
+
+        brushColors[own].color = color;
+        Mark(own);
+    }
+
+    protected override void Build(Element screen)
+    {
+        var board = screen.Dialog("Items/Brush", Width);
+        containerButtonPick = board.Grid(PotSize, PotsInRow, 10);
+        picker = board.ColourPicker(currentColor, OnColorPickerChangeColor).Sized(0, 240);
+        var foot = board.Row();
+        sample = foot.Box(new(Colour.White, Theme.Radius) { Border = Theme.Text, BorderWidth = 2 }, "Sample").Wide(90);
+        foot.Button("Customization/ColorPicker/Accept", Button_Accept, Theme.PrimaryButton).Growing();
+        foot.Button("Buttons/Back", Button_Close).Wide(150);
+    }
+
+    protected override void OnOpen()
+    {
+        BaseUIManager.Instance.BlackScreenWindow.OpenWindow();
+        MyUtils.ClearChildTransforms(containerButtonPick.Object, immediatly: true);
+        allColorButtons.Clear();
+        foreach (var (index, swatch) in brushColors.Index()) AddPot(index, swatch);
+
+        currentSelectedIndex = Math.Clamp(currentSelectedIndex, 0, brushColors.Length - 1);
+        OnSelectColor(currentSelectedIndex);
+        SelectFirst(allColorButtons[currentSelectedIndex].Pot);
+    }
+
+    protected override void OnClose()
+    {
+        GameManager.Instance.GameState = GameState.InGame;
+        BaseUIManager.Instance.BlackScreenWindow.CloseWindow();
+    }
+
+    void AddPot(int index, ColorSkinModel swatch)
+    {
+        var pot = containerButtonPick.Swatch(swatch.color, _ => OnSelectColor(index));
+        var frame = pot.Element.Box(new(Colour.Clear, Theme.Radius) { Border = Theme.Accent, BorderWidth = 5 }, "Selected").Spread(-4);
+        frame.CatchesPointer = false;
+        pot.Object.Active = swatch.colorSelectionType != ColorSelectionType.Custom;
+        allColorButtons.Add((pot, frame));
+    }
+
+    void OnSelectColor(int index)
+    {
+        Mark(index);
+        picker.SetSilently(currentColor);
+    }
+
+    void Mark(int index)
+    {
+        (currentSelectedIndex, currentColor) = (index, brushColors[index].color);
+        sample.Style = sample.Style with { Fill = currentColor };
+        foreach (var (i, (_, frame)) in allColorButtons.Index())
+        {
+            frame.Object.Active = i == index;
+            brushColors[i].selectionState = i == index ? SelectionState.Selected : SelectionState.None;
+        }
+    }
+}

@@ -1,3 +1,0 @@
-namespace Quorin.Weapons;
-
-public class Brush : PlayerBaseWeapon;

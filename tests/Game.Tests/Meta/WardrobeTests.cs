@@ -1,0 +1,188 @@
+using Quorin.UI;
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class WardrobeTests
+{
+    static MoneyManager Purse => MoneyManager.Instance;
+    static CustomizationManager Wardrobe => Scene.Find<CustomizationManager>()!;
+    static CustomizationPlayer Body => Wardrobe.CurrentCustomizationPlayer!;
+
+    static SkinItemUI Card(string id) => Scene.All<SkinItemUI>(inactive: true).First(card => card.Item.id == id);
+
+    static SkinModel Of(CustomizationPlayer body, string id) =>
+        body.categoryViews.Select(view => (view, Index: Array.FindIndex(view.categoryData.items, item => item.id == id))).Where(static found => found.Index >= 0).Select(static found => found.view.skins[found.Index]).First();
+
+    static string[] Worn(CustomizationPlayer body) =>
+        [.. body.Object.Child("Wardrobe")!.AllInChildren<SkinnedRenderer>(inactive: true).Where(static garment => garment.Object.Active).Select(static garment => garment.Object.Name)];
+
+    static void Open(Playthrough game)
+    {
+        game.Click("Wardrobe");
+        game.Run(0.5f);
+    }
+
+    [Fact]
+    public void WhatIsTriedCanBeBoughtDyedAndWornAtSea()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(100, true);
+        Open(game);
+        Card("Jumper").Click();
+        Assert.Contains("Jumper", Worn(Body));
+        Assert.DoesNotContain("TShirt", Worn(Body));
+
+        Card("Jumper").Buy();
+        game.Run(0.5f);
+        game.Click("Buy for 30 pearls");
+        Card("Jumper").ChangeColor();
+        game.Run(0.2f);
+        Assert.Equal(GameState.CustomizationColorPicker, game.State);
+        Scene.All<ColorItemUI>().First(static swatch => swatch.Object.IsWithin(Wardrobe.ColorPickerWindow.Object) && swatch.index == 2).Get<Button>()!.OnSubmit();
+        game.Click("Take this colour");
+        var dye = Of(Body, "Jumper").selectedColor;
+
+        Card("Jumper").ChangeColor();
+        game.Run(0.2f);
+        Scene.All<ColorItemUI>().First(static swatch => swatch.Object.IsWithin(Wardrobe.ColorPickerWindow.Object) && swatch.index == 0).Get<Button>()!.OnSubmit();
+        Assert.NotEqual(dye, Of(Body, "Jumper").selectedColor);
+        game.Press(Key.Escape);
+        Assert.Equal((dye, GameState.Customization), (Of(Body, "Jumper").selectedColor, game.State));
+
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Assert.Equal((GameState.MainMenu, 70), (game.State, Purse.boughtGame.Money));
+
+        game.Crash();
+        game.BeginNewGame();
+        var mine = game.Player.CurrentCustomizationPlayer!;
+        Assert.Contains("Jumper", Worn(mine));
+        Assert.Equal((dye, true), (Of(mine, "Jumper").selectedColor, game.Player.IsBoughtCustomization("Jumper")));
+        Assert.False(Of(game.Player.FemaleCustomizationPlayer!, "Jumper").isLock);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void WhoeverLeavesInUnpaidClothesIsAsked()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(70, true);
+        Open(game);
+        Card("Beanie").Click();
+        Card("Boots").Click();
+        game.Press(Key.Escape);
+        game.Run(0.4f);
+        game.Click("Back");
+        Assert.Equal((GameState.Customization, true), (game.State, Worn(Body).Contains("Beanie")));
+
+        game.Press(Key.Escape);
+        game.Run(0.4f);
+        game.Click("Buy them all");
+        game.Run(0.4f);
+        Assert.Equal((70, true), (Purse.boughtGame.Money, game.Shows("Take some pearls")));
+        game.Click("Thank you!");
+        game.Run(0.4f);
+        Assert.Equal(120, Purse.boughtGame.Money);
+        game.Click("Buy them all");
+        game.Run(0.4f);
+        Assert.Equal((GameState.MainMenu, 40), (game.State, Purse.boughtGame.Money));
+
+        Open(game);
+        Assert.Superset(new HashSet<string> { "Beanie", "Boots" }, Worn(Body).ToHashSet());
+        Card("Hoodie").Click();
+        game.Press(Key.Escape);
+        game.Run(0.4f);
+        game.Click("Take them off");
+        game.Run(0.4f);
+        Open(game);
+        Assert.Contains("TShirt", Worn(Body));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void OutfitsTakeThePlaceOfClothesAndGiveItBack()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(300, true);
+        Purse.AddMoneyPvPDoubloon(100, true);
+        Open(game);
+        Wardrobe.SetSexPlayer(SexPlayerType.Female);
+        game.Frames(2);
+        var set = (CategorySkinSetUI)Card("WetSuit").Page;
+        set.Button_TryOnSet();
+        Assert.Superset(new HashSet<string> { "WetSuit", "DivingMask", "Flippers" }, Worn(Body).ToHashSet());
+        Assert.Empty(Worn(Body).Intersect(["Blouse", "Trousers", "Trainers", "Bandeau", "Underpants"]));
+        set.Button_BuySkinSet();
+        game.Run(0.4f);
+        game.Click("Buy for 150 pearls");
+        Assert.Equal((150, 0), (Purse.boughtGame.Money, set.CountLockedItems()));
+
+        set.OnClickTakeOnOffAction(Card("WetSuit"));
+        set.OnClickTakeOnOffAction(Card("WetSuit"));
+        Assert.Superset(new HashSet<string> { "Blouse", "Trousers" }, Worn(Body).ToHashSet());
+
+        Card("PirateCoat").Click();
+        Card("PirateCoat").Buy();
+        game.Run(0.4f);
+        game.Click("Buy for 80 doubloons");
+        Card("Tricorn").Click();
+        Card("Tricorn").Buy();
+        game.Run(0.4f);
+        game.Click("Buy for 60 doubloons");
+        game.Run(0.4f);
+        game.Click("Swap 40 pearls");
+        game.Run(0.4f);
+        game.Click("Buy for 60 doubloons");
+        Assert.Equal((110, 0, false), (Purse.boughtGame.Money, Purse.GetMoneyPvPDoubloon(), Card("Tricorn").IsLock));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AGamepadDoesItAll()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(100, true);
+        game.Press(GamepadButton.DpadDown);
+        Open(game);
+        game.Press(GamepadButton.RightShoulder);
+        game.Press(GamepadButton.RightShoulder);
+        Focus.Select(Card("Clogs").Object);
+        game.Press(GamepadButton.A);
+        Assert.Equal(SelectionState.Preview, Card("Clogs").SelectionState);
+        game.Press(GamepadButton.A);
+        game.Run(0.4f);
+        game.Press(GamepadButton.A);
+        game.Run(0.4f);
+        Assert.Equal((80, SelectionState.Selected), (Purse.boughtGame.Money, Card("Clogs").SelectionState));
+
+        game.Press(GamepadButton.X);
+        game.Run(0.3f);
+        Assert.Equal(GameState.CustomizationColorPicker, game.State);
+        game.Press(GamepadButton.B);
+        game.Press(GamepadButton.A);
+        Assert.Contains("Barefoot", Worn(Body));
+
+        game.Press(GamepadButton.B);
+        game.Run(0.4f);
+        Assert.Equal(GameState.MainMenu, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AFriendSeesWhatIsWorn()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        crew.Guest.Do(static () =>
+        {
+            ConsoleCommands.Run("wear StrawHat #5E8FA8");
+            ConsoleCommands.Run("wear WetSuit");
+            Here.Game.Player.CurrentCustomizationPlayer!.SelectColorSkin(Colour.Hex("#5E3A28"));
+        });
+        crew.Run(1);
+        var seen = crew.Host.Get(static () => Worn(Scene.All<Player>().First(static player => !player.IsLocal).CurrentCustomizationPlayer!));
+        Assert.Superset(new HashSet<string> { "StrawHat", "WetSuit" }, seen.ToHashSet());
+        Assert.InRange(crew.Host.Get(static () => Scene.All<Player>().First(static player => !player.IsLocal).CurrentCustomizationPlayer!.selectedSkinColor.R), 0.35f, 0.38f);
+        Assert.Empty(crew.Problems);
+    }
+}

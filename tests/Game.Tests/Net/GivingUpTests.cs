@@ -1,0 +1,27 @@
+namespace Quorin.Tests;
+
+public sealed class GivingUpTests
+{
+    static void Die(Peer peer) => peer.Do(static () => Here.Game.Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.None));
+
+    static void GiveUp(Crew crew, Peer peer)
+    {
+        Die(peer);
+        crew.Until(() => peer.Get(static () => Here.Game.Ui.DeadWindow.isOpen));
+        peer.Do(static () => Here.Game.Ui.DeadWindow.Button_Menu());
+        crew.Run(8);
+        Assert.Equal(GameState.MainMenu, peer.Get(static () => Here.Game.State));
+        Assert.False(peer.Get(static () => Net.InRoom || Here.Game.Ui.GameIsOfflineWindow.isOpen));
+    }
+
+    [Fact]
+    public void WhoGivesUpInCompanyIsInTheMenuAndStaysThere()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        GiveUp(crew, crew.Guest);
+        Assert.NotEmpty(Crew.RaftOf(crew.Host));
+        GiveUp(crew, crew.Host);
+        Assert.False(crew.Host.Get(static () => z_SaveStore.Exists(SaveLoadManager.GetSavingWorldPath(0))));
+        Assert.Empty(crew.Problems);
+    }
+}

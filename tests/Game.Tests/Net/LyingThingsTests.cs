@@ -1,0 +1,74 @@
+namespace Quorin.Tests;
+
+/// <summary>What somebody has put down on deck is there for everybody, and stays.</summary>
+public sealed class LyingThingsTests
+{
+    static void Drop(Peer peer, float x = 0, float z = 0) => peer.Do(static (x, z) => EntitiesManager.Instance.DropItemGround(
+        new() { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.ToWorld(new(x, 1, z))), x, z);
+
+    /// <summary>Kind, number, and where on the tile, in decimetres.</summary>
+    static string Lying(Peer peer) => peer.Get(static () => string.Join(", ", BasePickable.Cache.OfType<DropItemPickable>().Select(static item =>
+    {
+        var place = Here.Game.World.floors[0].Transform!.ToLocal(item.Object.Position) * 10;
+        return $"{item.SlotModel.GetItemType()} {item.SlotModel.Quantity} at {MathF.Round(place.X)} {MathF.Round(place.Y)} {MathF.Round(place.Z)}";
+    }).Order()));
+
+    [Fact]
+    public void ItStaysWhenTheWorldIsOpenedAndClosedAndGuestsSeeIt()
+    {
+        using var crew = new Crew(2, debris: false);
+        Drop(crew.Host, 0.4f, -0.4f);
+        crew.Run(2);
+        var before = Lying(crew.Host);
+        Assert.StartsWith("Rope 3 at 4", before);
+
+        crew.Together();
+        crew.Run(1);
+        Assert.Equal(before, Lying(crew.Host));
+        Assert.Equal(before, Lying(crew.Guest));
+
+        crew.Host.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
+        crew.Until(() => crew.Aboard.Length == 0);
+        crew.Run(2);
+        Assert.Equal(before, Lying(crew.Host));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void WhatAGuestPutsDownLiesWhereAllSeeItAndOutlastsHisVisit()
+    {
+        using var crew = new Crew(3, debris: false).Together();
+        Drop(crew.Guest, 0.4f, -0.4f);
+        crew.Run(2);
+        var seen = Lying(crew.Host);
+        Assert.StartsWith("Rope 3 at", seen);
+        Assert.All(crew.Peers, peer => Assert.Equal(seen, Lying(peer)));
+
+        // Pushed off the edge on the master's machine, it floats on all.
+        crew.Host.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position = new(-3, 0.5f, 0));
+        crew.Run(4);
+        var afloat = crew.Host.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position);
+        Assert.All(crew.Peers, peer => Assert.True(peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().isWaterActive)));
+        Assert.All(crew.Peers, peer => Assert.InRange(Vector3.Distance(afloat, peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position)), 0, 1.5f));
+
+        crew.Guest.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
+        crew.Until(() => crew.Aboard.Length == 2);
+        crew.Run(1);
+        Assert.StartsWith("Rope 3", Lying(crew.Host));
+        Assert.StartsWith("Rope 3", Lying(crew.Peers[2]));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void NobodyWhoIsSetDownOnABundleFlingsItAway()
+    {
+        using var game = Playthrough.NewRaft();
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, game.World.floors[0].Transform!.ToWorld(new(0, 0.6f, 0)));
+        game.Run(1);
+        var bundle = BasePickable.Cache.OfType<DropItemPickable>().Single().Object;
+        var before = bundle.Position;
+        game.Player.WarpToPosition(bundle.Position);
+        game.Run(2);
+        Assert.InRange(Vector3.Distance(before, bundle.Position), 0, 0.3f);
+    }
+}

@@ -1,0 +1,108 @@
+namespace Quorin.Tests;
+
+/// <summary>Two at one station in the same moment, and what a visit leaves at home.</summary>
+public sealed class SharedUseTests
+{
+    static T Find<T>() where T : Component => Scene.All<T>().First(static thing => thing.Object.InParents<BasePoolingBuilding>() is not { isSpawned: false });
+
+    static Crew Home(Action furnish)
+    {
+        var crew = new Crew(3, delay: 60, debris: false);
+        crew.Host.Do(furnish);
+        return crew.Together();
+    }
+
+    /// <summary>Without waiting, so that nobody hears of it before he presses too.</summary>
+    static void Press(ItemType item, Component thing)
+    {
+        if (item == ItemType.None) Here.Game.Ui.BottomPanelWindow.SelectSlot(3);
+        else Here.Game.TakeInHand(item);
+        Here.Game.LookAt(thing.Object.ToWorld(new(0, 0.3f, 0)));
+        Here.Game.Press("Use");
+    }
+
+    static void All(Crew crew, Action<Peer> use)
+    {
+        foreach (var peer in crew.Peers.Skip(1)) use(peer);
+        crew.Run(5);
+    }
+
+    [Fact]
+    public void OneMealIsForOne()
+    {
+        using var crew = Home(static () =>
+        {
+            var fire = Here.Game.PutStation<FirePlace>(BuildItemId.Fireplace);
+            (fire.foodType, fire.gotFood) = (ItemType.CookedFish, false);
+            fire.UpdateView();
+        });
+        int Fish() => crew.Peers.Sum(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.CookedFish)));
+        var before = Fish();
+        All(crew, static peer => peer.Do(static () => Press(ItemType.None, Find<FirePlace>())));
+        Assert.Equal(before + 1, Fish());
+        Assert.All(crew.Peers, static peer => Assert.Equal(ItemType.None, peer.Get(static () => Find<FirePlace>().foodType)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void TwoMealsLaidAtOnceLieAlikeForAllAndWhatFoundNoPlaceComesBack()
+    {
+        using var crew = Home(static () => Here.Game.PutStation<FirePlace>(BuildItemId.Fireplace));
+        crew.Peers[1].Do(static () => Press(ItemType.RawFish, Find<FirePlace>()));
+        crew.Peers[2].Do(static () => Press(ItemType.RawShark, Find<FirePlace>()));
+        crew.Run(6);
+
+        var lies = crew.Host.Get(static () => Find<FirePlace>().foodType);
+        Assert.NotEqual(ItemType.None, lies);
+        Assert.All(crew.Peers, peer => Assert.Equal(lies, peer.Get(static () => Find<FirePlace>().foodType)));
+        var loser = lies == ItemType.RawFish ? 2 : 1;
+        Assert.Equal(1, crew.Peers[loser].Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.RawFish) + Here.Game.Player.Inventory.GetCountAtInventory(ItemType.RawShark)));
+        Assert.Equal(0, crew.Peers[3 - loser].Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.RawFish) + Here.Game.Player.Inventory.GetCountAtInventory(ItemType.RawShark)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void ABucketThatWasNeverTiltedWatersNothing()
+    {
+        using var crew = Home(static () => Here.Game.PutStation<WaterMaker>(BuildItemId.Watermaker));
+        crew.Guest.Do(static () =>
+        {
+            Press(ItemType.BucketFull, Find<WaterMaker>());
+            Here.Game.Run(0.2f);
+            Here.Game.Press(Key.Escape);
+        });
+        crew.Run(4);
+        Assert.All(crew.Peers, static peer => Assert.False(peer.Get(static () => Find<WaterMaker>().gotWater)));
+        Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.BucketFull)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AVisitLeavesTheNewRecipesAtHomeNew()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.BeginNewGame();
+            Here.Game.Player.Stats.SetPlayerLevel(5, true);
+            Here.Game.Run(1);
+            z_SaveStore.SaveDataAll();
+            SaveLoadManager.Instance.SaveAll(false, false);
+            Here.Game.Game.PauseGame();
+            Here.Game.Ui.PauseWindow.Button_MainMenu();
+            Here.Game.Run(3);
+        });
+        static string News(Peer peer) => peer.Get(static () => Storage.Files.Load<string>("Saves/0/craftNotifications") ?? "");
+        var before = News(crew.Guest);
+        Assert.True(before.Length > 4, before);
+
+        crew.Board(crew.Guest, crew.Open());
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Game.PauseGame();
+            Here.Game.Ui.PauseWindow.Button_MainMenu();
+        });
+        crew.Run(2);
+        Assert.Equal(before, News(crew.Guest));
+    }
+}

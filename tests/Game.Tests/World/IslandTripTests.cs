@@ -1,0 +1,142 @@
+using System.Numerics;
+using Quorin.Island;
+using Quorin.Interaction;
+
+namespace Quorin.Tests;
+
+public sealed class IslandTripTests
+{
+    [Fact]
+    public void AKayakAPageAndAnAnchorLeadToAnIslandWhoseChestsOpenAndPayOnce()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        var bag = game.Player.Inventory;
+        var kayak = EntitiesManager.Instance.CreateTemplateObject(BuildItemId.Kayak);
+        kayak.Position = new(3, 1, 0);
+        kayak.Get<BasePoolingBuilding>()!.OnBuildHammer();
+        var use = kayak.InChildren<KayakInteractionObject>()!;
+        use.Interact(game.Player, forceAction: true);
+        Assert.Equal(GameState.InGame, game.State);
+
+        foreach (var type in new[] { IslandRouteListData.IslandType.Island2, IslandRouteListData.IslandType.Island1 })
+        {
+            var page = IslandRouteListFactory.GetRandomIslandRouteList(type);
+            bag.AddItem(page.GetItemTypeFromSize(), 1, hotBarInclude: false, Json.Write(page));
+        }
+        PropsController.Instance.OnAnchorDown();
+        use.Interact(game.Player, forceAction: true);
+        game.Run(0.5f);
+        var routes = game.Ui.RouteListWindow;
+        Assert.Equal(GameState.ChooseRouteIsland, game.State);
+        Assert.Equal(2, routes.ListRoutes.Count);
+        routes.Button_Travel();
+        Assert.False(game.Game.IsIsland);
+        game.Click(routes.ListRoutes[0].Toggle);
+        game.Click("Set sail");
+        game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
+        game.Run(1);
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
+        Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageSmall));
+
+        OpenAll(game);
+
+        Scene.Find<KayakInteractionObject>()!.Interact(game.Player, forceAction: true);
+        game.RunUntil(() => Scene.Active.Name == SceneController.SurvivalSceneName && game.State == GameState.InGame);
+        game.Run(1);
+        Assert.Single(game.World.kayaks);
+        Assert.True(game.World.kayaks[0].isTraveled);
+        Assert.Empty(game.Problems);
+    }
+
+    static void OpenAll(Playthrough game)
+    {
+        var purse = MoneyManager.Instance.boughtGame;
+        var chests = IslandManager.Instance.CurrentIslandData!.islandChests;
+        game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
+        foreach (var chest in chests)
+        {
+            var (pearls, shells) = (purse.Money, purse.MoneyTrade);
+            chest.Interact(game.Player, forceAction: true);
+            game.Run(0.3f);
+            if (chest is QuestLockChestInteractionObject coded)
+            {
+                foreach (var digit in coded.code) game.Ui.UnlockCodeChestWindow.EnterNumber(digit - '0');
+                game.Run(4);
+            }
+            else if (chest is ChestPuzzleGameInteractionObject puzzle)
+            {
+                game.Ui.GetPuzzleWindow(puzzle.chestPuzzleType)!.OnFinishGame();
+                game.Run(4);
+            }
+            Assert.Equal(GameState.ChestTreasureInventory, game.State);
+            Assert.False(chest.isLocked);
+            Assert.InRange(purse.Money - pearls, 5, 15);
+            Assert.Equal(chest == chests[^1] ? 150 : 0, purse.MoneyTrade - shells);
+            Assert.Equal(3, chest.Chest.slots.Count(static slot => !slot.IsEmpty()));
+            game.Ui.TreasureChestInventoryWindow.DoubleClick_ChestSlot(game.Ui.TreasureChestInventoryWindow.chestSlots[0]);
+            game.Ui.TreasureChestInventoryWindow.Button_Close();
+            game.Run(1);
+
+            (pearls, shells) = (purse.Money, purse.MoneyTrade);
+            chest.Interact(game.Player, forceAction: true);
+            game.Run(0.3f);
+            Assert.Equal((pearls, shells), (purse.Money, purse.MoneyTrade));
+            Assert.Equal(2, chest.Chest.slots.Count(static slot => !slot.IsEmpty()));
+            game.Ui.TreasureChestInventoryWindow.Button_Close();
+            game.Run(1);
+        }
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.KeyDoor1));
+    }
+
+    [Fact]
+    public void TwoTravelTogetherSeeTheSameIslandAndWhoComesLateSeesItToo()
+    {
+        using var crew = new Crew(3);
+        var number = crew.Open();
+        crew.Board(crew.Guest, number);
+        crew.Host.Do(static () => IslandManager.Instance.TryTravelIsland(IslandRouteListFactory.GetRandomIslandRouteList(IslandRouteListData.IslandType.Island1), true, -1));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.ReadinessCheckPopup.isOpen));
+        crew.Guest.Do(static () => Here.Game.Ui.ReadinessCheckPopup.Button_Accept());
+        crew.Until(() => new[] { crew.Host, crew.Guest }.All(IsAshore));
+        crew.Run(2);
+        Assert.NotEmpty(WhatLiesThere(crew.Host));
+        Assert.Equal(WhatLiesThere(crew.Host), WhatLiesThere(crew.Guest));
+
+        // The guest opens a chest and takes a flower.
+        crew.Guest.Do(static () =>
+        {
+            var chest = IslandManager.Instance.CurrentIslandData!.islandChests.OfType<QuestLockChestInteractionObject>().First();
+            chest.Interact(Here.Game.Player, forceAction: true);
+            foreach (var digit in chest.code) Here.Game.Ui.UnlockCodeChestWindow.EnterNumber(digit - '0');
+        });
+        crew.Run(4);
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Ui.TreasureChestInventoryWindow.Button_Close();
+            Scene.All<IslandResourcePickable>().First(static found => found.resourceItemType == ItemType.HerbarFlower).OnPickUp();
+        });
+        crew.Run(2);
+        Assert.Equal(WhatLiesThere(crew.Host), WhatLiesThere(crew.Guest));
+        Assert.Contains("open", string.Join(' ', WhatLiesThere(crew.Host)));
+
+        var late = crew.Peers[2];
+        crew.AskForPlace(late, number);
+        crew.Until(() => IsAshore(late));
+        crew.Run(4);
+        Assert.Equal(WhatLiesThere(crew.Host), WhatLiesThere(late));
+        Assert.Equal(AnimalsOf(crew.Host), AnimalsOf(late));
+        Assert.Equal(AnimalsOf(crew.Host), AnimalsOf(crew.Guest));
+        Assert.Empty(crew.Problems);
+    }
+
+    static bool IsAshore(Peer peer) => peer.Get(static () => IslandManager.Instance.CurrentIslandData.IsAlive() && Here.Game.State == GameState.InGame);
+
+    static int AnimalsOf(Peer peer) => peer.Get(static () => Scene.All<AI.AICharacter>().Count);
+
+    static string[] WhatLiesThere(Peer peer) => peer.Get(static () => BasePickable.Cache.Where(static thing => thing.ViewID <= 0)
+        .Select(static thing => $"{thing.internalId} {thing.Object.Name} {thing.SlotModel.GetItemType()} {thing.SlotModel.Quantity} at {thing.Object.Position:F1}")
+        .Concat(IslandManager.Instance.CurrentIslandData!.islandChests.Select(static chest =>
+            $"{chest.id} {(chest.isLocked ? "shut" : "open")} {string.Join(' ', chest.Chest.slots.Select(static slot => $"{slot.GetItemType()}{slot.Quantity}"))}"))
+        .Order().ToArray());
+}

@@ -1,0 +1,66 @@
+using Quorin.AI.Transport;
+
+namespace Quorin.Tests;
+
+public sealed class TradeTogetherTests
+{
+    static TradeShipRaft Raft => Scene.All<TradeShipRaft>().First();
+
+    static string[] GoodsOf(Peer peer) => peer.Get(static () => Raft.TraderOnRaft.GetTradeItems()
+        .Select(static offer => $"{offer.indexPlace} {offer.itemType} {offer.count} {offer.price}").ToArray());
+
+    static int Things(Peer peer, int item) => peer.Get(static item => Here.Game.Player.Inventory.GetCountAtInventory(item), item);
+
+    [Fact]
+    public void OneThingIsSoldOnceHoweverSlowTheLine()
+    {
+        using var crew = new Crew(2, delay: 150);
+        crew.Host.Do(static () => TransportManager.Instance.SpawnTradeRaftImmidiate());
+        crew.Run(3);
+        Assert.Equal(TradeShipRaftState.StopOnRaft, crew.Host.Get(static () => Raft.currentState));
+        crew.Together();
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => Scene.All<TradeShipRaft>() is [{ currentState: TradeShipRaftState.StopOnRaft } raft] && raft.TraderOnRaft.GetTradeItems().Count > 0)));
+        Assert.Equal(GoodsOf(crew.Host), GoodsOf(crew.Guest));
+
+        var (place, item, count, price) = crew.Host.Get(static () =>
+        {
+            var offer = Raft.TraderOnRaft.GetTradeItems().First(static offer => !DatabaseItem.IsDraftItem(offer.itemType));
+            return (offer.indexPlace, (int)offer.itemType, offer.count, offer.price);
+        });
+        foreach (var peer in crew.Peers) peer.Do(static () => MoneyManager.Instance.AddMoneyTrade(1000, true));
+        foreach (var peer in (Peer[])[crew.Guest, crew.Host]) peer.Do(static place => Raft.TraderOnRaft.Ask(place), place);
+        crew.Run(2);
+        Assert.Equal(count, Things(crew.Host, item) + Things(crew.Guest, item));
+        Assert.Equal(2000 - price, crew.Peers.Sum(static peer => peer.Get(static () => MoneyManager.Instance.boughtGame.MoneyTrade)));
+        Assert.Equal(GoodsOf(crew.Host), GoodsOf(crew.Guest));
+
+        // The guest may buy as well, and each press counts once.
+        var next = crew.Guest.Get(static () => Raft.TraderOnRaft.GetTradeItems()[0].indexPlace);
+        for (var press = 0; press < 2; press++) crew.Guest.Do(static place => Raft.TraderOnRaft.Ask(place), next);
+        crew.Run(2);
+        Assert.True(crew.Guest.Get(static () => MoneyManager.Instance.boughtGame.MoneyTrade) < 1000);
+        Assert.Equal(GoodsOf(crew.Host), GoodsOf(crew.Guest));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AGuestWavesTheTraderInAndFindsThePlanesCrateToo()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => TransportManager.Instance.Spawn(TransportType.TradeRaft));
+        crew.Until(() => crew.Guest.Get(static () => Scene.All<TradeShipRaft>() is [{ canMoveToRaft: true }]));
+        crew.Guest.Do(static () => Raft.CheckInteract(Here.Game.Player.fpsController.Object.Position));
+        crew.Until(() => crew.Guest.Get(static () => Raft.currentState == TradeShipRaftState.StopOnRaft));
+        crew.Guest.Do(static () => Here.Game.Player.AdditionalRPCs!.SayGoodbayTradeRaft());
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => Scene.All<TradeShipRaft>().Count == 0)));
+
+        crew.Host.Do(static () =>
+        {
+            TransportManager.Instance.Spawn(TransportType.Airplane);
+            TransportManager.Instance.OnInteractPlayer(Here.Game.Player.fpsController.Object.Position);
+        });
+        crew.Until(() => crew.Guest.Get(static () => Scene.All<AirplaneDrop>() is [{ waterFloating.IsActive: true }]));
+        Assert.Equal(crew.Host.Get(static () => Scene.All<AirplaneDrop>()[0].SlotModel.propID), crew.Guest.Get(static () => Scene.All<AirplaneDrop>()[0].SlotModel.propID));
+        Assert.Empty(crew.Problems);
+    }
+}
