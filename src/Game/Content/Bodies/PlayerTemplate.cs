@@ -44,6 +44,7 @@ public static class PlayerTemplate
     {
         var body = new SceneObject("Body", root) { Layer = Layers.Player, Tag = "Player" };
         body.Add(new CharacterBody { Height = BodyHeight, Radius = 0.3f });
+        body.Add<PlayerLiftStackCheker>();
         return body.Add(new FirstPersonController());
     }
 
