@@ -109,6 +109,7 @@ public sealed partial class Player : LocalSingleton<Player>
         if (Stats.IsDead && GameManager.Instance is { InGame: true, GameState: not (GameState.PreDead or GameState.Dead or GameState.InGameCutscene) }) Run(Die());
         if (GameManager.Instance is { IsBlockedGame: true }) return;
 
+        ComeBackFromNowhere();
         if (IsPvP) AdvanceBlock(Time.Delta);
     }
 

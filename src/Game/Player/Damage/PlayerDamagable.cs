@@ -23,7 +23,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (IsDead() || player.Stats.IsInvulnerability) return;
 
         var attacker = initiator as PlayerDamagable;
-        if (attacker is not null && !IsFriendlyFire && !IsEnemy(attacker)) return;
+        if (attacker is not null && !MayHurt(attacker)) return;
 
         if (!player.IsLocal) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
         if (IsOwn)
@@ -49,6 +49,8 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         player.Stats.LastDamageType = damageType;
         CheckIsKilled(lastPoisonInitiator, damageType);
     }
+
+    bool MayHurt(PlayerDamagable attacker) => IsFriendlyFire || IsEnemy(attacker);
 
     static bool IsFriendlyFire => SaveLoadManager.Instance?.SavingData.gameConfig is { FriendlyFire: true };
 

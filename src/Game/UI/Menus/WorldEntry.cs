@@ -52,19 +52,12 @@ static class WorldEntry
             return;
         }
         Saves.CreateFloorIfNeed();
-        PullOutOfTheSea(Player.Instance);
+        Player.Instance.WakeOnRaft();
         RaftManager.Instance?.UpdateBounds();
         EnemyManager.Instance?.ResurrectShark();
         Game.MainMenuLookAtPoint.SetEnabled(false);
         Game.ChangeState(GameState.InGame);
         Ui.BottomPanelWindow.Reset();
-    }
-
-    /// <summary>Whoever died in the water would wake up between the same teeth.</summary>
-    static void PullOutOfTheSea(Player player)
-    {
-        if (player.CurrentState == PlayerState.Swimming && Saves.GetNearestFloor(player.fpsController.Object.Position) is { } floor)
-            player.WarpToPosition(floor.Object.Position + Vector3.UnitY);
     }
 
     static void Enter()
