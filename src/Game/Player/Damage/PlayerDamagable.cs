@@ -27,7 +27,11 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
         if (!player.IsLocal) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
         if (attacker is { player.IsLocal: true } && !IsSeenBlocking) BaseUIManager.Instance?.PvPCrosshair.OnHit();
-        if (IsOwn) Suffer(damageType, attacker);
+        if (IsOwn)
+        {
+            if (initiator is not null) BaseUIManager.Instance?.Bearings.ShowBite(initiator.Object.Position);
+            Suffer(damageType, attacker);
+        }
         else if (initiator is not null) networkView!.Call(nameof(RPC_TakeDamage), NetTarget.Owner, damageType, initiator.DamagableId, hitPoint, normal);
     }
 
