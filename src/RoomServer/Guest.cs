@@ -28,7 +28,21 @@ sealed class Guest(NetPeer peer, RoomServiceSettings settings)
 
     public bool MaySend(int length) => messages.Take(1) && bytes.Take(length);
 
-    public void Send(NetWriter message) => peer.Send(message.Written, 0, DeliveryMethod.ReliableOrdered);
+    /// <summary>More waits for it than it can take. Nothing is added until it is let go.</summary>
+    public bool IsTooSlow { get; private set; }
+
+    public void Send(NetWriter message)
+    {
+        IsTooSlow |= peer.GetPacketsCountInReliableQueue(0, true) > settings.MaxWaitingPackets;
+        if (!IsTooSlow) peer.Send(message.Written, 0, DeliveryMethod.ReliableOrdered);
+    }
+
+    /// <summary>A small question with a large answer costs whoever asks as much as the answer.</summary>
+    public void Answer(NetWriter message)
+    {
+        if (!bytes.Take(message.Length)) throw new NetFormatException("too many questions");
+        Send(message);
+    }
 
     public void WriteTo(NetWriter to)
     {

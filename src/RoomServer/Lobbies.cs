@@ -11,8 +11,7 @@ sealed class Lobbies(RoomServiceSettings settings, NetWriter message)
     public void Join(Guest guest, string lobby)
     {
         guest.Lobby = lobby;
-        WriteList(lobby, [.. rooms.Values.Where(room => room.Lobby == lobby && room.Visible).Select(room => room.LobbyEntry())]);
-        guest.Send(message);
+        WriteList(lobby, [.. rooms.Values.Where(room => room.Lobby == lobby && room.Visible).Select(room => room.LobbyEntry())], guest.Answer);
     }
 
     public void Enter(Guest guest, NetEntryRequest wish)
@@ -29,6 +28,9 @@ sealed class Lobbies(RoomServiceSettings settings, NetWriter message)
         if (guest.Room is not null) return NetRoomError.NotAllowed;
         if (wish.MemberProperties.Size() > settings.MaxPropertyBytes || wish.RoomProperties.Size() > settings.MaxPropertyBytes)
             return NetRoomError.NotAllowed;
+        foreach (var name in (string[])[wish.Room, wish.Lobby, wish.NickName]) NameRules.Checked(name);
+        NameRules.Checked(wish.LobbyKeys);
+        NameRules.Checked(wish.ExpectedUsers);
 
         var (room, error) = Choose(guest, wish);
         if (room is null) return error;
@@ -82,19 +84,39 @@ sealed class Lobbies(RoomServiceSettings settings, NetWriter message)
     {
         foreach (var (lobby, changed) in news)
         {
-            WriteList(lobby, changed.Values);
-            foreach (var guest in guests)
-                if (guest.Lobby == lobby)
-                    guest.Send(message);
+            WriteList(lobby, changed.Values, part =>
+            {
+                foreach (var guest in guests)
+                    if (guest.Lobby == lobby)
+                        guest.Send(part);
+            });
         }
         news.Clear();
     }
 
-    void WriteList(string lobby, IReadOnlyCollection<NetRoomEntry> entries)
+    /// <summary>A client takes every list as news to what it knows, so a long one may come in parts.</summary>
+    void WriteList(string lobby, IReadOnlyCollection<NetRoomEntry> entries, Action<NetWriter> send)
     {
-        message.Begin(NetOp.RoomList);
-        message.Text(lobby);
-        message.Count(entries.Count);
-        foreach (var entry in entries) entry.Write(message);
+        var part = new List<NetRoomEntry>();
+        var size = 0;
+        foreach (var entry in entries)
+        {
+            part.Add(entry);
+            size += entry.Name.Length + entry.Properties.Size();
+            if (size < NetRules.PartBytes) continue;
+            SendPart();
+        }
+        if (part.Count > 0 || entries.Count == 0) SendPart();
+
+        void SendPart()
+        {
+            message.Begin(NetOp.RoomList);
+            message.Text(lobby);
+            message.Count(part.Count);
+            foreach (var entry in part) entry.Write(message);
+            send(message);
+            part.Clear();
+            size = 0;
+        }
     }
 }

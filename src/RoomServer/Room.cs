@@ -14,7 +14,9 @@ sealed class Room
     readonly HashSet<int> takenViews = [];
     readonly HashSet<string> lobbyKeys;
     readonly Dictionary<string, byte[]> properties;
-    string[] expectedUsers = [];
+
+    /// <summary>For whom places are held, and who asked for them.</summary>
+    readonly Dictionary<string, Guest> expected = [];
     int lastNumber;
 
     public Room(string name, NetEntryRequest wish, RoomServiceSettings settings, NetWriter message)
@@ -28,6 +30,7 @@ sealed class Room
         lobbyKeys = [.. wish.LobbyKeys];
         properties = [];
         properties.Merge(wish.RoomProperties);
+        CheckListed();
     }
 
     public string Name { get; }
@@ -36,7 +39,7 @@ sealed class Room
     public bool Open { get; private set; }
     public bool Visible { get; private set; }
     public bool IsEmpty => members.Count == 0;
-    public int TakenSeats => members.Count + expectedUsers.Distinct().Count(IsAbsent);
+    public int TakenSeats => members.Count + expected.Keys.Count(IsAbsent);
 
     /// <summary>Members stand in the order in which they came, so the first has the lowest number.</summary>
     Guest Master => members[0];
@@ -49,8 +52,10 @@ sealed class Room
         Open = Open,
         Visible = Visible,
         Removed = IsEmpty || !Visible,
-        Properties = properties.Where(property => lobbyKeys.Contains(property.Key)).ToDictionary(),
+        Properties = Listed,
     };
+
+    Dictionary<string, byte[]> Listed => properties.Where(property => lobbyKeys.Contains(property.Key)).ToDictionary();
 
     public bool Matches(NetEntryRequest wish) =>
         Open && Visible && Lobby == wish.Lobby && properties.Contains(wish.RoomProperties);
@@ -60,7 +65,7 @@ sealed class Room
         if (!Open) return NetRoomError.Closed;
         if (members.Count >= MaxMembers) return NetRoomError.Full;
 
-        var newcomers = companions.Append(userId).Distinct().Count(user => IsAbsent(user) && !expectedUsers.Contains(user));
+        var newcomers = companions.Append(userId).Distinct().Count(user => IsAbsent(user) && !expected.ContainsKey(user));
         return newcomers > 0 && TakenSeats + newcomers > MaxMembers ? NetRoomError.Full : NetRoomError.None;
     }
 
@@ -80,9 +85,13 @@ sealed class Room
         SendToAll();
 
         members.Add(guest);
+        SendObjects(guest);
         WriteState(guest);
         guest.Send(message);
-        if (wish.ExpectedUsers.Length > 0) SetExpected(guest, [.. expectedUsers.Union(wish.ExpectedUsers)]);
+        if (wish.ExpectedUsers.Length == 0) return;
+
+        foreach (var user in wish.ExpectedUsers) expected.TryAdd(user, guest);
+        TellExpected(guest);
     }
 
     void WriteState(Guest guest)
@@ -94,17 +103,27 @@ sealed class Room
         message.Flag(Open);
         message.Flag(Visible);
         message.Properties(properties);
-        message.Texts(expectedUsers);
+        message.Texts(expected.Keys);
         message.Int(guest.Number);
         message.Count(members.Count);
         foreach (var member in members) member.WriteTo(message);
-        message.Count(creations.Count);
+    }
+
+    /// <summary>They come before the room itself, in parts, and wait there until it is entered.</summary>
+    void SendObjects(Guest guest)
+    {
+        message.Begin(NetOp.RoomObjects);
         foreach (var creation in creations.Values)
         {
             message.Int(creation.Sender);
             message.Int(creation.Time);
             message.Blob(creation.Payload);
+            if (message.Length < NetRules.PartBytes) continue;
+
+            guest.Send(message);
+            message.Begin(NetOp.RoomObjects);
         }
+        guest.Send(message);
     }
 
     public void Leave(Guest guest)
@@ -118,19 +137,29 @@ sealed class Room
         message.Begin(NetOp.MemberLeft);
         message.Int(guest.Number);
         SendToAll();
+
+        // Nobody holds places in a room that he has left.
+        var held = expected.Where(place => place.Value == guest).Select(static place => place.Key).ToArray();
+        foreach (var user in held) expected.Remove(user);
+        if (held.Length > 0 && !IsEmpty) TellExpected(Master);
     }
 
-    /// <summary>Only the master's client says in which scene it is.</summary>
+    /// <summary>Only the master opens, closes and hides the room, and says in which scene it is.</summary>
     public void Set(Guest sender, NetReader from)
     {
         var switches = from.Byte();
         var changes = from.Properties();
-        if (sender != Master) changes.Remove(NetRules.SceneProperty);
+        if (sender != Master)
+        {
+            switches = 0;
+            changes.Remove(NetRules.SceneProperty);
+        }
 
         if ((switches & 1) != 0) Open = (switches & 2) != 0;
         if ((switches & 4) != 0) Visible = (switches & 8) != 0;
         properties.Merge(changes);
         CheckSize(properties);
+        CheckListed();
 
         BeginPassing(NetOp.SetRoom, sender);
         message.Byte(switches);
@@ -140,16 +169,24 @@ sealed class Room
 
     public void SetExpected(Guest sender, string[] users)
     {
-        if (users.Length > NetRules.MaxFriends) throw new NetFormatException("too many expected users");
-        expectedUsers = users;
+        if (sender != Master) return;
+
+        var before = expected.ToDictionary();
+        expected.Clear();
+        foreach (var user in users) expected[user] = before.GetValueOrDefault(user, sender);
+        TellExpected(sender);
+    }
+
+    void TellExpected(Guest sender)
+    {
         BeginPassing(NetOp.SetExpected, sender);
-        message.Texts(users);
+        message.Texts(expected.Keys);
         SendToAll();
     }
 
     public void SetMember(Guest sender, NetReader from)
     {
-        sender.NickName = from.Text();
+        sender.NickName = from.Name();
         var changes = from.Properties();
         sender.Properties.Merge(changes);
         CheckSize(sender.Properties);
@@ -165,6 +202,11 @@ sealed class Room
         if (bag.Size() > settings.MaxPropertyBytes) throw new NetFormatException("too many properties");
     }
 
+    void CheckListed()
+    {
+        if (Listed.Size() > settings.MaxListedBytes) throw new NetFormatException("a room shows too much in its lobby");
+    }
+
     public void Create(Guest sender, NetReader from)
     {
         var payload = from.Rest.ToArray();
@@ -173,14 +215,26 @@ sealed class Room
 
         if (views.Length == 0 || !views.All(view => NetRules.IsCreatedView(view) && Owns(sender, view) && !takenViews.Contains(view)))
             throw new NetFormatException("an object takes a place that is not its creator's");
-        if (creations.Count >= settings.MaxObjectsPerRoom) throw new NetFormatException("too many objects");
+        var belongsToRoom = NetRules.SeatOf(views[0]) == 0;
+        CheckObjects(belongsToRoom ? null : sender, payload.Length);
 
         takenViews.UnionWith(views);
-        var belongsToRoom = NetRules.SeatOf(views[0]) == 0;
         creations[views[0]] = new(belongsToRoom ? null : sender, sender.Number, Environment.TickCount, views, payload);
         BeginPassing(NetOp.Create, sender);
         message.Raw(payload);
         SendToOthers(sender);
+    }
+
+    /// <summary>Everybody has an allowance of his own, so that nobody can use up the room's.</summary>
+    void CheckObjects(Guest? owner, int length)
+    {
+        if (length > settings.MaxObjectBytes) throw new NetFormatException("an object is too large");
+
+        var (count, bytes) = (0, length);
+        foreach (var creation in creations.Values)
+            if (creation.Owner == owner) (count, bytes) = (count + 1, bytes + creation.Payload.Length);
+        if (count >= (owner is null ? settings.MaxObjectsPerRoom : settings.MaxObjectsPerMember) || bytes > settings.MaxObjectBytesPerOwner)
+            throw new NetFormatException("too many objects");
     }
 
     /// <summary>Passed on even when the object is unknown here: after <see cref="DestroyAll"/> somebody may still have it.</summary>

@@ -73,7 +73,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         listsSentAt = now;
         foreach (var guest in guests.Values.ToArray())
             if (!guest.IsKnown && now - guest.ConnectedAt > MillisecondsToLogin) Dismiss(guest, "no login");
-            else if (guest.Peer.GetPacketsCountInReliableQueue(0, true) > settings.MaxWaitingPackets) Dismiss(guest, "too slow");
+            else if (guest.IsTooSlow) Dismiss(guest, "too slow");
         lobbies.SendNews(guests.Values);
     }
 
@@ -125,7 +125,7 @@ public sealed class RoomService : INetEventListener, IDisposable
     {
         switch (op)
         {
-            case NetOp.JoinLobby: lobbies.Join(guest, reader.Text()); return true;
+            case NetOp.JoinLobby: lobbies.Join(guest, reader.Name()); return true;
             case NetOp.FindFriends: FindFriends(guest); return true;
             case NetOp.Notify: Notify(guest); return true;
             case NetOp.EnterRoom: lobbies.Enter(guest, NetEntryRequest.Read(reader)); return true;
@@ -146,7 +146,7 @@ public sealed class RoomService : INetEventListener, IDisposable
             case NetOp.Destroy: room.Destroy(guest, reader); break;
             case NetOp.DestroyAll: room.DestroyAll(guest); break;
             case NetOp.SetMember: room.SetMember(guest, reader); break;
-            case NetOp.SetExpected: room.SetExpected(guest, reader.Texts()); break;
+            case NetOp.SetExpected: room.SetExpected(guest, reader.Names()); break;
             case NetOp.SetRoom:
                 room.Set(guest, reader);
                 lobbies.Announce(room);
@@ -160,7 +160,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         if (op != NetOp.Login || reader.Int() != NetRules.Version) throw new NetFormatException("another version of the game");
 
         var userId = reader.Text();
-        if (userId.Length is 0 or > 128 || userId.Any(char.IsControl)) throw new NetFormatException("no user id");
+        if (userId.Length is 0 or > NetRules.LongestName || userId.Any(char.IsControl)) throw new NetFormatException("no user id");
         if (!identities.Admit(userId, reader.Blob(), NetRules.LoginProof(guest.Challenge, userId), reader.Blob()))
             throw new NetFormatException("the user id belongs to somebody else");
 
@@ -195,7 +195,7 @@ public sealed class RoomService : INetEventListener, IDisposable
             message.Flag(friend is not null);
             message.Text(friend?.Room?.Name ?? "");
         }
-        guest.Send(message);
+        guest.Answer(message);
     }
 
     void Notify(Guest sender)

@@ -10,12 +10,20 @@ public sealed class RoomServiceSettings
 
     public int MaxConnections { get; set; } = 2000;
     public int MaxRooms { get; set; } = 1000;
+
+    /// <summary>Objects of the room itself, which its master makes, and those of each other member.</summary>
     public int MaxObjectsPerRoom { get; set; } = 5000;
+    public int MaxObjectsPerMember { get; set; } = 500;
+    public int MaxObjectBytes { get; set; } = 1 << 14;
+    public int MaxObjectBytesPerOwner { get; set; } = 4 << 20;
 
     public int MaxMessageBytes { get; set; } = NetRules.MaxMessageBytes;
     public int MaxPropertyBytes { get; set; } = 1 << 16;
 
-    /// <summary>What one client may send in the long run. A tenfold burst is allowed: a host hands its whole world over at once.</summary>
+    /// <summary>Everybody in a lobby gets what its rooms show there.</summary>
+    public int MaxListedBytes { get; set; } = 2048;
+
+    /// <summary>What one client may send, and be answered, in the long run. A tenfold burst is allowed: a host hands its whole world over at once.</summary>
     public int MessagesPerSecond { get; set; } = 1000;
     public int BytesPerSecond { get; set; } = 2 << 20;
 

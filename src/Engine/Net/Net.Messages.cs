@@ -46,6 +46,7 @@ public static partial class Net
             case NetOp.FindFriends: TakeFriends(from); break;
             case NetOp.Notify: Tell(Notified, new(from.Text(), from.Text())); break;
             case NetOp.EnterFailed: TakeAnswer(new((NetRoomError)from.Short())); break;
+            case NetOp.RoomObjects: TakeRoomObjects(from); break;
             case NetOp.Entered: TakeRoom(from); break;
             case NetOp.MemberEntered when InRoom && !leaving: TakeNewcomer(from); break;
             case NetOp.MemberLeft when InRoom && !leaving: TakeLeaver(from.Int()); break;
@@ -92,7 +93,7 @@ public static partial class Net
         else if (waiting.Find(creation => creation.Views.Contains(id)) is { } creation)
         {
             var later = new NetReader(from.Rest.ToArray());
-            creation.Afterwards.Add(() => ReceiveForView(op, id, later, sender, time));
+            creation.Keep(later.Left, () => ReceiveForView(op, id, later, sender, time));
         }
     }
 

@@ -4,6 +4,7 @@ public static partial class Net
 {
     static readonly Queue<Action<IReadOnlyList<NetFriend>>> friendSearches = [];
     static readonly List<NetMember> members = [];
+    static readonly List<(int Sender, int Time, NetReader Creation)> roomObjects = [];
     static Action<NetRoomAnswer>? entering;
     static bool leaving;
     static string? sceneTold;
@@ -71,7 +72,7 @@ public static partial class Net
 
     static bool Enter(NetEntry entry, string name, NetRoomOptions options, IReadOnlyCollection<string>? expected, Action<NetRoomAnswer>? done)
     {
-        if (!IsOutside) return false;
+        if (!IsOutside || name.Length > NetRules.LongestName) return false;
 
         var properties = NetProperties.Pack(options.Properties);
         if (entry is NetEntry.Create or NetEntry.JoinOrCreate)
@@ -113,6 +114,7 @@ public static partial class Net
 
     public static void SetNickName(string name)
     {
+        if (name.Length > NetRules.LongestName) name = name[..NetRules.LongestName];
         if (Me.NickName == name) return;
         Me.NickName = name;
         SendMyself(null);
@@ -167,13 +169,16 @@ public static partial class Net
         State = NetState.InRoom;
         sceneTold = null;
 
-        for (var left = from.Count(); left > 0; left--)
-        {
-            var (sender, time, creation) = (from.Int(), from.Int(), new NetReader(from.Blob().ToArray()));
-            Guard(() => TakeCreation(creation, FindMember(sender) ?? Master!, time));
-        }
+        foreach (var (sender, time, creation) in roomObjects) Guard(() => TakeCreation(creation, FindMember(sender) ?? Master!, time));
+        roomObjects.Clear();
         TakeAnswer(new(NetRoomError.None));
         Tell(Joined);
+    }
+
+    /// <summary>The objects of a room come in parts, before the room itself.</summary>
+    static void TakeRoomObjects(NetReader from)
+    {
+        while (from.Left > 0) roomObjects.Add((from.Int(), from.Int(), new(from.Blob().ToArray())));
     }
 
     static NetMember ReadMember(NetReader from, int myNumber)
@@ -237,6 +242,7 @@ public static partial class Net
 
     static void AnswerAll()
     {
+        roomObjects.Clear();
         TakeAnswer(new(NetRoomError.ConnectionLost));
         while (friendSearches.TryDequeue(out var done)) Guard(() => done([]));
     }

@@ -8,7 +8,7 @@ namespace Quorin.Engine;
 /// Texts and small values by key below one folder. A key is "path?tag=name&amp;encrypt=true"; a tag picks one of several
 /// values in a file. Writing is atomic, and a file that cannot be read is kept aside before it is overwritten.
 /// </summary>
-public sealed class FileStore(string folder, Func<string> password)
+public sealed partial class FileStore
 {
     const string TwinEnding = "Temp";
     const string DamagedEnding = ".damaged";
@@ -17,8 +17,8 @@ public sealed class FileStore(string folder, Func<string> password)
 
     static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
-    readonly string root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
-    readonly Lazy<FileCipher> cipher = new(() => new(password()));
+    readonly string root;
+    readonly Lazy<FileCipher> cipher;
 
     // A game may be written beside play.
     readonly ConcurrentDictionary<string, TaggedFile> taggedFiles = [];
@@ -26,6 +26,20 @@ public sealed class FileStore(string folder, Func<string> password)
     readonly ConcurrentQueue<string> foundDamaged = [];
 
     sealed record TaggedFile(DateTime Written, JObject Values);
+
+    public FileStore(string folder, Func<string> password)
+    {
+        root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+        cipher = new(() => new(password()));
+        try
+        {
+            FinishTogether();
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or Newtonsoft.Json.JsonException or ArgumentException)
+        {
+            Log.Exception(problem);
+        }
+    }
 
     public bool Exists(string key)
     {
@@ -69,9 +83,6 @@ public sealed class FileStore(string folder, Func<string> password)
         values[tag] = text is null ? Json.Read<JToken>(Json.Write(value)) : new JValue(text);
         WriteTagged(path, values, encrypt);
     }
-
-    /// <summary>Writes a text beside its file. What comes back puts it in place, so that several files can change in one moment.</summary>
-    public Action Prepare(string key, string text) => Prepare(Locate(key).Path, text, FileKey.Parse(key).Encrypt);
 
     /// <summary>Deletes the file, or only the value when the key has a tag. What does not exist is no fault.</summary>
     public void Delete(string key)
@@ -226,6 +237,7 @@ public sealed class FileStore(string folder, Func<string> password)
 
     void Write(string path, string text, bool encrypt) => Prepare(path, text, encrypt)();
 
+    /// <summary>Writes a text beside its file. What comes back puts it in place.</summary>
     Action Prepare(string path, string text, bool encrypt)
     {
         KeepIfDamaged(path, text);

@@ -17,5 +17,20 @@ static class StoryCommands
         BaseUIManager.Instance.UnlockCodeChestWindow.OpenWindow(code, null, BackToPlay);
     }
 
+    [ConsoleCommand("stage", "begins a stage of the tutorial, 1 to 23; any other number ends it")]
+    static void Stage(int stage)
+    {
+        var tutorial = TutorialManager.Instance;
+        tutorial.ResetTutorial();
+        if (stage is < 1 or > 23)
+        {
+            tutorial.TutorSkip();
+            return;
+        }
+        tutorial.TutorialStage = stage;
+        tutorial.Check();
+        tutorial.ToggleTutorialLimitFloor(true);
+    }
+
     static void BackToPlay() => GameManager.Instance.ChangeState(GameState.InGame);
 }

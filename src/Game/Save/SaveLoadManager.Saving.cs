@@ -5,6 +5,11 @@ public partial class SaveLoadManager
     /// <summary>The save that is being written beside the game.</summary>
     Task writing = Task.CompletedTask;
 
+    volatile bool isFailureTold;
+
+    /// <summary>The disk is full, or the folder is read-only: what was played since the last save would be lost.</summary>
+    public bool HasSaveFailed { get; private set; }
+
     /// <param name="checkPlayedTime">Refuses a world that has never been played.</param>
     /// <param name="splitToSameFrames">Lets play go on while the files are written.</param>
     /// <returns>Whether the game is saved.</returns>
@@ -50,10 +55,30 @@ public partial class SaveLoadManager
 
     protected override void OnFrame()
     {
+        TellFailure();
         if (GameManager.Instance is not { InGame: true }) return;
 
         SavingData.timePlayed += Time.Delta;
         if (TutorialManager.Instance is { IsTutor: true }) SavingData.tutorialData!.tutorialStageTimer += Time.Delta;
+    }
+
+    /// <summary>Saves once more before the player leaves, and asks him first when that fails.</summary>
+    public void SaveAndLeave(Action leave)
+    {
+        FinishSave();
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
+        SaveAll(checkPlayedTime: true, splitToSameFrames: false);
+        if (HasSaveFailed && CanSaveWorldInfo()) BaseUIManager.Instance.LeaveUnsavedWindow.OpenWindow(leave, InterfaceSound.Click);
+        else leave();
+    }
+
+    /// <summary>Once for each row of failures, however often it tries.</summary>
+    void TellFailure()
+    {
+        if (!HasSaveFailed || isFailureTold || TopMessagingInfoController.Instance.OrNull() is not { } messages) return;
+
+        isFailureTold = true;
+        messages.ShowMessage_MainMenu(Texts.Get("TopMessages/NotSavedGame"));
     }
 
     protected override void OnQuit() => FinishSave();
@@ -91,15 +116,16 @@ public partial class SaveLoadManager
     /// <summary>Things move between chests and bags. A game killed while it saves must not find them in both, or in neither, so all files change in one moment.</summary>
     bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta)
     {
-        List<Action> replacements = [];
-        var saved = Prepare(GetSavingWorldPath(slot), world, indented: true);
-        foreach (var (key, record) in players) saved &= Prepare(GetPlayerPath(slot, key), record);
-        saved &= Prepare(GetSavingWorldMetaPath(slot), meta, indented: true);
-        foreach (var replace in replacements) saved &= z_SaveStore.Attempt(replace);
-        return saved;
-
-        bool Prepare(string file, object record, bool indented = false) =>
-            z_SaveStore.Attempt(() => replacements.Add(Storage.Files.Prepare(Tagged(file), Json.Write(record, indented))));
+        List<(string, string)> files = [];
+        HasSaveFailed = !z_SaveStore.Attempt(() =>
+        {
+            files.Add((Tagged(GetSavingWorldPath(slot)), Json.Write(world, indented: true)));
+            foreach (var (key, record) in players) files.Add((Tagged(GetPlayerPath(slot, key)), Json.Write(record)));
+            files.Add((Tagged(GetSavingWorldMetaPath(slot)), Json.Write(meta, indented: true)));
+            Storage.Files.SaveTogether(files);
+        });
+        isFailureTold &= HasSaveFailed;
+        return !HasSaveFailed;
     }
 
     /// <summary>A file that cannot be written must stop neither the others nor the game.</summary>

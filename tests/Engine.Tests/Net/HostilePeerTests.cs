@@ -16,6 +16,17 @@ public sealed class HostilePeerTests
                 message.Count(1);
                 message.ViewId(1001);
             })),
+            ("an object is too large", stranger => stranger.Send(NetOp.Create, message =>
+            {
+                message.Count(1);
+                message.ViewId(3001);
+                message.Raw(new byte[20_000]);
+            })),
+            ("a name is too long", stranger => stranger.Send(NetOp.SetMember, message =>
+            {
+                message.Text(new string('x', 10_000));
+                message.Properties(new Dictionary<string, byte[]>());
+            })),
             ("a message is too long", stranger => stranger.Send(NetOp.Raise, message => message.Raw(new byte[60_000]))),
             ("too many messages", stranger =>
             {
@@ -39,6 +50,59 @@ public sealed class HostilePeerTests
         group[0].Do(static () => Net.SetNickName("Ann"));
         group.Until(() => group[1].Get(static () => Net.Master!.NickName) == "Ann");
         Assert.Empty(group.Peers.SelectMany(peer => peer.Faults));
+    }
+
+    [Fact]
+    public void SmallQuestionsWithLargeAnswersCostWhoAsks()
+    {
+        using var group = new PeerGroup(2, new() { BytesPerSecond = 10_000 }).Together(new string('r', 120));
+        using var stranger = new Stranger(group.Service.Port).Login("asker");
+        for (var i = 0; i < 5; i++) stranger.Send(NetOp.FindFriends, static message => message.Texts([.. Enumerable.Repeat("peer0", 500)]));
+        stranger.Wait(() => stranger.Dismissal is not null);
+        Assert.Equal("too many questions", stranger.Dismissal);
+        Assert.Equal(2, group[0].Get(static () => Net.Members.Count));
+    }
+
+    [Fact]
+    public void OnlyTheMasterClosesARoomAndNobodyHoldsPlacesInOneHeHasLeft()
+    {
+        using var group = new PeerGroup(3);
+        for (var i = 0; i < 2; i++) group.Enter(group[i], "room");
+        var guest = group[1];
+        guest.Do(static () =>
+        {
+            Net.Room!.Change(open: false);
+            Net.Room!.Expect([.. Enumerable.Range(0, 19).Select(static i => $"ghost{i}")]);
+        });
+        group.Run(0.5f);
+        Assert.True(group[0].Get(static () => Net.Room!.Open && Net.Room.ExpectedUsers.Count == 0));
+        guest.Do(static () => Net.LeaveRoom());
+        group.Until(() => group[0].Get(static () => Net.Members.Count) == 1);
+
+        // He comes back with friends who never come, and leaves again.
+        group.Until(() => guest.Get(static () => Net.State == NetState.Connected));
+        guest.Do(static () => Net.JoinRoom("room", [.. Enumerable.Range(0, 17).Select(static i => $"ghost{i}")]));
+        group.Until(() => group[0].Get(static () => Net.Room!.ExpectedUsers.Count) == 17);
+        guest.Do(static () => Net.LeaveRoom());
+        group.Until(() => group[0].Get(static () => Net.Room!.ExpectedUsers.Count) == 0);
+        group.Enter(group[2], "room");
+    }
+
+    [Fact]
+    public void ANewcomerGetsARoomFullOfLargeObjects()
+    {
+        using var group = new PeerGroup(2);
+        group.Enter(group[0], "room");
+        group[0].Do(static () =>
+        {
+            Diary.Open();
+            for (var i = 0; i < 200; i++) Net.CreateForRoom("walker", default, Quaternion.Identity, $"big{i}", new byte[15_000]);
+        });
+        group.Run(1);
+        group[1].Do(static () => Diary.Open());
+        group.Enter(group[1], "room");
+        Assert.Equal(200, group[1].Get(static () => Scene.All<Walker>().Count));
+        Assert.Empty(group.Peers.SelectMany(static peer => peer.Faults));
     }
 
     [Fact]

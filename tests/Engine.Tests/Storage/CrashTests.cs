@@ -24,7 +24,7 @@ public sealed class CrashTests
             Assert.InRange(count, last, int.MaxValue);
             string[] whole = [SaveLoop.Text(count), SaveLoop.Text(count + 1)];
             Assert.Contains(files.Load<string>(SaveLoop.World), whole);
-            Assert.Contains(files.Load<string>(SaveLoop.Money), whole);
+            Assert.Equal(files.Load<string>(SaveLoop.World), files.Load<string>(SaveLoop.Money));
             last = count;
         }
     }

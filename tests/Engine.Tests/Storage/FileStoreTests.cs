@@ -43,17 +43,29 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
-    public void FilesThatBelongTogetherChangeTogether()
+    public void FilesThatBelongTogetherChangeTogetherOrNotAtAll()
     {
         string[] keys = ["world.json?encrypt=true", "Players/one.json"];
-        foreach (var key in keys) files.Save(key, "old");
-
-        var replacements = keys.Select(key => files.Prepare(key, "new")).ToList();
+        files.SaveTogether([.. keys.Select(static key => (key, "old"))]);
         Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
-        Assert.Equal(["one.json"], Reopen().Files("Players"));
 
-        replacements.ForEach(static replace => replace());
-        Assert.All(keys, key => Assert.Equal("new", Reopen().Load<string>(key)));
+        // A folder stands in the way of the last one.
+        Directory.CreateDirectory(files.FullPath("meta.json"));
+        Assert.ThrowsAny<IOException>(() => files.SaveTogether([.. keys.Append("meta.json").Select(static key => (key, "new"))]));
+        Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
+        Assert.Equal(2, Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Length);
+    }
+
+    [Theory, InlineData(0), InlineData(1), InlineData(2)]
+    public void AChangeThatWasDecidedIsFinishedByTheNextStart(int alreadyInPlace)
+    {
+        string[] names = ["one.json", "Players/two.json"];
+        foreach (var name in names) files.Save(name, "old");
+        foreach (var (number, name) in names.Index()) File.WriteAllText(files.FullPath(name) + (number < alreadyInPlace ? "" : ".writing"), "new");
+        Assert.All(names.Skip(alreadyInPlace), name => Assert.Equal("old", Reopen().Load<string>(name)));
+
+        File.WriteAllText(files.FullPath("unfinished.save"), Json.Write(names));
+        Assert.All(names, name => Assert.Equal("new", Reopen().Load<string>(name)));
         Assert.Equal(2, Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Length);
     }
 

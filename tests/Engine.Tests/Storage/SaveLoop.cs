@@ -13,8 +13,7 @@ static class SaveLoop
         var start = files.Exists(Preference) ? files.Load<int>(Preference) : 0;
         for (var count = start; ; count++)
         {
-            files.Save(World, Text(count));
-            files.Save(Money + "?encrypt=true", Text(count));
+            files.SaveTogether([(World, Text(count)), (Money + "?encrypt=true", Text(count))]);
             files.Save(Preference, count);
             if (count == start) Console.WriteLine("writing");
         }

@@ -23,7 +23,7 @@ public class BuildingRemovalTests : WorldTest
         Assert.Equal([(BuildItemId.Floor, 1), (BuildItemId.Wall, 3), (BuildItemId.Clocks, 1)], falling.Select(row => (row.Kind, row.Pieces.Count)));
 
         var fire = new SceneObject("Fire").Add<FireRaft>();
-        fire.building = wall;
+        fire.Init(wall, new());
         World.raftFires!.Add(new() { idBuilding = wall.id, FireRaft = fire });
 
         Saves.OnRemoveBuildable(floor, returnResources: false);

@@ -8,7 +8,7 @@ public enum NetOp : byte
     // The lobby
     JoinLobby, RoomList, FindFriends, Notify,
     // The way in and out of a room
-    EnterRoom, EnterFailed, Entered, LeaveRoom, MemberEntered, MemberLeft, SetRoom, SetExpected, SetMember,
+    EnterRoom, EnterFailed, RoomObjects, Entered, LeaveRoom, MemberEntered, MemberLeft, SetRoom, SetExpected, SetMember,
     // Inside a room: passed on with the sender's number and the time
     Create, Destroy, DestroyAll, Call, Stream, Raise,
 }

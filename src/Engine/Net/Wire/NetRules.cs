@@ -4,10 +4,16 @@ namespace Quorin.Engine;
 public static class NetRules
 {
     /// <summary>Raise it when the messages change: clients of another version are turned away.</summary>
-    public const int Version = 1;
+    public const int Version = 2;
 
     public const int MaxFriends = 512;
     public const int LongestNotice = 4096;
+
+    /// <summary>Of rooms, lobbies, members and users.</summary>
+    public const int LongestName = 128;
+
+    /// <summary>Lists and the state of a room travel in parts of about this size.</summary>
+    public const int PartBytes = 1 << 15;
 
     /// <summary>Larger payloads are the game's to cut up. A service may allow less.</summary>
     public const int MaxMessageBytes = 1 << 20;

@@ -25,6 +25,7 @@ public static class PlayerTemplate
         root.Add<PlayerDialogConversationObserver>();
         root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
+        root.Add<PoisonBuffView>();
         root.Add<PoisonBuff>();
         root.Add<DisablePlayerScript>();
         root.Add(new PlayerViewComponent { player = player });
@@ -44,6 +45,7 @@ public static class PlayerTemplate
     {
         var body = new SceneObject("Body", root) { Layer = Layers.Player, Tag = "Player" };
         body.Add(new CharacterBody { Height = BodyHeight, Radius = 0.3f });
+        body.Add<PlayerLiftStackCheker>();
         return body.Add(new FirstPersonController());
     }
 

@@ -18,10 +18,18 @@ public static partial class BuildingParts
 
     public static void AnchorFloor(SceneObject o)
     {
+        Reshape(o, BuildingLooks.AnchorPost);
         Floating(o);
         Health(o);
         AddSeaVolumes(o);
         AddClimbingEdge(o);
+        var post = o.Get<AnchorFloorBaseBuilding>()!;
+        post.rope = BuildingTemplates.AddLook(o, "Rope", BuildingLooks.AnchorRope).Object;
+        post.anchor = BuildingTemplates.AddLook(o, "Anchor", BuildingLooks.Anchor).Object;
+        post.anchorPhantom = Hidden(BuildingTemplates.AddLook(o, "AnchorGhost", BuildingLooks.Anchor, AnchorFloorBaseBuilding.Hanging));
+        post.anchorPhantom.Get<MeshRenderer>()!.Material = new("Phantom", "ghost");
+        post.line = new SceneObject("Line", o).Add(new LineRenderer { Width = 0.035f, Points = [default, default], ColourOverride = Palette.Rope });
+        Space.Between(-0.45f, 0.1f, -0.2f, 0.78f, 0.95f, 0.7f).Place(o, "Use", Layers.Interactions).Object.Add(new AnchorFloorInteractionObject { anchorFloor = post }).SetInteractable();
     }
 
     /// <summary>Rides on the waves.</summary>
@@ -52,6 +60,7 @@ public static partial class BuildingParts
     {
         var points = Space.Between(0.1f, -0.5f, -0.7f, 0.9f, 0.2f, 0.7f).Place(o, "SharkSpike", Layers.RaftVolume).Object;
         points.Tag = "SharkSpike";
+        points.Add<Thorns>();
         points.Add(new SharkSpikes { spikesBaseBuilding = o.Get<SpikesBaseBuilding>()! });
     }
 

@@ -33,24 +33,42 @@ public static class EffectTemplates
 
     static void BuildLightning(SceneObject o)
     {
-        const float height = 60, jitter = 2.5f;
-        var random = new Random((int)(Time.RealNow * 1000));
-        var bolt = new LineRenderer { Width = 0.35f, EndWidth = 0.08f, IsLocal = true };
-        for (var at = height; at > 0; at -= 4) bolt.Points.Add(new(random.Range(-jitter, jitter), at, random.Range(-jitter, jitter)));
-        bolt.Points.Add(Vector3.Zero);
+        var bolt = new LightningBolt
+        {
+            line = o.Add(new LineRenderer { EndWidth = 0.6f, IsLocal = true, Enabled = false }),
+            light = new SceneObject("Light", o) { LocalPosition = new(0, 4, 0), Active = false },
+            cloudQuad = new SceneObject("Cloud", o).Add(new Particles { Style = Effects.StruckCloud }),
+            ImPatParticle = new SceneObject("Impact", o).Add(new Particles { Style = Effects.MetalSparks with { Burst = 40 } }),
+        };
+        bolt.light.Add(new PointLight { Colour = Colour.Hex("#CFE2FF"), Intensity = 6, Range = 40 });
         o.Add(bolt);
-        new SceneObject("Light", o) { LocalPosition = new(0, 4, 0) }.Add(new PointLight { Colour = Colour.Hex("#CFE2FF"), Intensity = 6, Range = 40 });
-        o.Add<Flash>();
+        o.Add(new PoolTimeDespawned { LifeSeconds = 3 });
     }
 
     static void BuildFire(SceneObject o)
     {
-        var flames = new SceneObject("Flames", o);
-        flames.Add(new MeshRenderer { Mesh = Models.Get("Flames"), CastsShadow = false });
-        new SceneObject("Light", flames) { LocalPosition = new(0, 0.5f, 0) }.Add<Firelight>();
-        new SceneObject("Sparks", flames).Add(new Particles { Style = Effects.Sparks });
-        new SceneObject("Smoke", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
-        o.Add<NetView>();
-        o.Add<FireRaft>();
+        (o.Tag, o.Layer) = ("Fire", Layers.Damagable);
+        o.Add(new BoxCollider { Centre = new(0, 0.6f, 0), Size = new(1.3f, 1.1f, 1.3f), IsTrigger = true });
+        var fire = new FireRaft
+        {
+            flames = [Flames(o, (0, 0, 0.8f)), Flames(o, (-0.25f, 0.2f, 1), (0.3f, -0.15f, 0.8f)), Flames(o, (-0.35f, 0.3f, 1.3f), (0.35f, 0.25f, 1.2f), (0, -0.35f, 1.6f))],
+            sound = o.Add(new DeviceSound { path = "event:/Environment/env_burn_fireplace" }),
+        };
+        o.Add(new NetView { Observed = [fire] });
+        o.Add(fire);
+    }
+
+    static SceneObject Flames(SceneObject o, params (float X, float Z, float Size)[] tongues)
+    {
+        var stage = new SceneObject($"Flames{tongues.Length}", o) { Active = false };
+        foreach (var (x, z, size) in tongues)
+        {
+            var flames = new SceneObject("Flames", stage) { LocalPosition = new(x, 0.09f, z), LocalScale = new(size), LocalAngles = new(0, x * 400, 0) };
+            flames.Add(new MeshRenderer { Mesh = Models.Get("Flames"), CastsShadow = false });
+            new SceneObject("Sparks", flames).Add(new Particles { Style = Effects.Sparks });
+            new SceneObject("Smoke", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
+        }
+        new SceneObject("Light", stage) { LocalPosition = new(0, 0.8f, 0) }.Add(new Firelight { strength = 0.7f + 0.35f * tongues.Length, glowWidth = 1 + tongues.Length * 0.8f });
+        return stage;
     }
 }

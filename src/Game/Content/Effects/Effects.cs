@@ -103,6 +103,19 @@ public static class Effects
         Shines = true,
     };
 
+    /// <summary>The cloud glows where the bolt left it.</summary>
+    public static readonly ParticleStyle StruckCloud = OnceFrom(6) with
+    {
+        Extent = new(3),
+        Spread = 1,
+        Speed = new(0, 1),
+        Life = new(0.2f, 0.5f),
+        Size = new(6, 12),
+        Colour = Colour.Hex("#CFE2FF").WithAlpha(0.5f),
+        EndColour = Colour.Hex("#CFE2FF").WithAlpha(0),
+        Shines = true,
+    };
+
     public static readonly ParticleStyle BuildDust = OnceFrom(18) with
     {
         Shape = ParticleShape.Box,

@@ -34,6 +34,7 @@ public static partial class PlayScene
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
+        ui.LeaveUnsavedWindow = Popup(new PopupWindow { texts = "LeaveUnsaved" });
         ui.notEnoughShellWindow = Popup(new NotEnoughShellWindow());
         ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem" });
 

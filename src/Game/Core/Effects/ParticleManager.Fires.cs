@@ -23,6 +23,14 @@ public partial class ParticleManager
     public FireRaft? SpawnLoadedFire(BasePoolingBuilding spawnAtBuilding, FireRaftModel fireRaftModel) =>
         HasAuthority ? Light(spawnAtBuilding, fireRaftModel) : null;
 
+    /// <summary>As an object of the room, in the place of one that only this machine has.</summary>
+    public void LightAnew(FireRaft fire)
+    {
+        if (SaveLoadManager.Instance.GetFireAtBuilding(fire.baseBuilding!.id) is { } record) record.FireRaft = Light(fire.baseBuilding, fire.currentModel);
+        fire.active = false;
+        Pool.Return(fire.Object);
+    }
+
     public FireRaft InstantiateFireRaft(Vector3 position, Quaternion rotation) =>
         (Net.IsMaster ? Net.CreateForRoom("FireRaft", position, rotation) : Pool.Take("FireRaft", position, rotation))!.Get<FireRaft>()!;
 

@@ -83,6 +83,7 @@ public partial class BaseUIManager
     public PopupWindow TranslationHelpWindow = null!;
     public DailyBonusWindow DailyBonusWindow = null!;
     public PopupWindow ConfirmDeleteItemWindow = null!;
+    public PopupWindow LeaveUnsavedWindow = null!;
 
     // Locked chests.
     public UnlockCodeChestWindow UnlockCodeChestWindow = null!;

@@ -2,6 +2,12 @@ namespace Quorin;
 
 public static class Vector3Extension
 {
+    public static Vector3 Towards(this Vector3 value, Vector3 target, float step)
+    {
+        var left = Vector3.Distance(value, target);
+        return left <= step ? target : Vector3.Lerp(value, target, step / left);
+    }
+
     /// <summary>On each axis no further apart than the precision.</summary>
     public static bool AlmostEqual(this Vector3 a, Vector3 b, float precision)
     {

@@ -21,6 +21,8 @@ public sealed class DoorInteractionObject : InteractionObject
     public bool CanInteractDoor(Player instigator) =>
         needItemPlayerInventory == ItemType.None || instigator.Inventory.HasInventoryItem(needItemPlayerInventory);
 
+    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!Offer(instigator, forceAction)) return;

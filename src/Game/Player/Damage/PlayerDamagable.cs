@@ -23,10 +23,14 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (IsDead() || player.Stats.IsInvulnerability) return;
 
         var attacker = initiator as PlayerDamagable;
-        if (attacker is not null && !IsFriendlyFire && !IsEnemy(attacker)) return;
+        if (attacker is not null && !MayHurt(attacker)) return;
 
         if (!player.IsLocal) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
-        if (IsOwn) Suffer(damageType, attacker);
+        if (IsOwn)
+        {
+            if (initiator is not null) BaseUIManager.Instance?.Bearings.ShowBite(initiator.Object.Position);
+            Suffer(damageType, attacker);
+        }
         else if (initiator is not null) networkView!.Call(nameof(RPC_TakeDamage), NetTarget.Owner, damageType, initiator.DamagableId, hitPoint, normal);
     }
 
@@ -45,6 +49,8 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         player.Stats.LastDamageType = damageType;
         CheckIsKilled(lastPoisonInitiator, damageType);
     }
+
+    bool MayHurt(PlayerDamagable attacker) => IsFriendlyFire || IsEnemy(attacker);
 
     static bool IsFriendlyFire => SaveLoadManager.Instance?.SavingData.gameConfig is { FriendlyFire: true };
 

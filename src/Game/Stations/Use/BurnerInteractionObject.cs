@@ -5,6 +5,7 @@ namespace Quorin.Interaction;
 /// <summary>Logs and raw food into a big fire, cooked food out of it.</summary>
 public abstract class BurnerInteractionObject : StationInteractionObject
 {
+    protected override bool YieldsToAxe => false;
     protected abstract BurnerStation Station { get; }
 
     protected sealed override void SaveStation() => Station.SaveState();

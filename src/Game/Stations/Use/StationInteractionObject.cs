@@ -7,6 +7,11 @@ public abstract class StationInteractionObject : InteractionObject
 
     protected virtual string TakeSound => Picked;
 
+    /// <summary>With an axe out it is there to be chopped, unless it holds something to eat or drink.</summary>
+    protected virtual bool YieldsToAxe => true;
+
+    public override bool CanInteract(float distanceHit, Player player) => !(YieldsToAxe && HoldsAxe(player)) && base.CanInteract(distanceHit, player);
+
     /// <summary>Brings the records of the kind up to date.</summary>
     protected abstract void SaveStation();
 

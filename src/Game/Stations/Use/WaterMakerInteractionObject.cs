@@ -4,6 +4,8 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
 {
     public WaterMaker wmScript = null!;
 
+    protected override bool YieldsToAxe => false;
+
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);

@@ -73,18 +73,22 @@ public partial class PauseWindow : WindowPopup
     public void Button_MainMenu()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        Game.ChangeState(GameState.MainMenu);
-        LobbyController.Instance.TryReconnect = false;
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Game.ChangeState(GameState.MainMenu);
+            LobbyController.Instance.TryReconnect = false;
+        });
     }
 
     public void Button_ExitGame()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        SaveLoadCustomizationManager.Instance?.SaveSafe();
-        SaveLoadManager.Instance.SaveAll(true, false);
-        Screen.Close();
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Screen.Close();
+        });
     }
 
     protected override void OnOpen()

@@ -1,0 +1,70 @@
+namespace Quorin.Engine;
+
+// Files that only make sense together. All new contents are brought to the disk beside the old ones; then a list of them is
+// written, and from that moment they count, even if the program ends before the last of them is in its place.
+public sealed partial class FileStore
+{
+    const string ListName = "unfinished.save";
+
+    readonly Lock together = new();
+
+    string ListPath => Path.Combine(root, ListName);
+
+    /// <summary>Changes all files or, when one of them cannot be written, none.</summary>
+    public void SaveTogether(IReadOnlyCollection<(string Key, string Text)> files)
+    {
+        lock (together)
+        {
+            FinishTogether();
+            var prepared = new List<(string Path, Action Replace)>();
+            try
+            {
+                foreach (var (key, text) in files)
+                {
+                    var path = Locate(key).Path;
+                    if (Directory.Exists(path)) throw new IOException($"A folder stands where \"{path}\" should be written");
+                    // Listed first, so that what was begun is cleared away too.
+                    prepared.Add((path, static () => { }));
+                    prepared[^1] = (path, Prepare(path, text, FileKey.Parse(key).Encrypt));
+                }
+                AtomicFile.Write(ListPath, StrictUtf8.GetBytes(Json.Write(prepared.Select(file => Path.GetRelativePath(root, file.Path)))));
+            }
+            catch
+            {
+                foreach (var (path, _) in prepared) ClearAway(path + AtomicFile.UnfinishedEnding);
+                throw;
+            }
+            foreach (var (_, replace) in prepared) replace();
+            File.Delete(ListPath);
+        }
+    }
+
+    /// <summary>Puts in place what an interrupted change had already decided.</summary>
+    void FinishTogether()
+    {
+        if (!File.Exists(ListPath)) return;
+
+        foreach (var name in Json.Read<string[]>(File.ReadAllBytes(ListPath)) ?? [])
+        {
+            var path = Locate(name).Path;
+            if (!File.Exists(path + AtomicFile.UnfinishedEnding)) continue;
+
+            AtomicFile.Replace(path);
+            File.Delete(path + TwinEnding);
+            Forget(path);
+        }
+        File.Delete(ListPath);
+    }
+
+    static void ClearAway(string path)
+    {
+        try
+        {
+            File.Delete(path);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            // It is never read, and the next save writes over it.
+        }
+    }
+}

@@ -1,0 +1,144 @@
+namespace Quorin;
+
+/// <summary>A fire on a piece of the raft. It grows, spreads and eats what stands on its piece. In a room its owner decides all that; the others watch.</summary>
+public sealed partial class FireRaft : AbstractDamagable, INetStreamed
+{
+    const float SecondsOfStage = 40, FullHp = 100;
+
+    /// <summary>What a stage does. Chances are drawn each time the seconds have passed.</summary>
+    /// <param name="Harm">In a second, to everybody who stands in it.</param>
+    sealed record Stage(float Harm, float SpreadSeconds, float SpreadChance, float EatChance);
+
+    static readonly Dictionary<FireRaftStage, Stage> stages = new()
+    {
+        [FireRaftStage.None] = new(0, 3, 0, 0),
+        [FireRaftStage.Small] = new(5, 3, 0, 0),
+        [FireRaftStage.Medium] = new(10, 15, 0.02f, 0.1f),
+        [FireRaftStage.Big] = new(25, 20, 0.2f, 0.5f),
+    };
+
+    /// <summary>One for each stage.</summary>
+    public SceneObject[] flames = [];
+    public DeviceSound? sound;
+
+    public BasePoolingBuilding? baseBuilding;
+
+    /// <summary>The same object as in the world's record.</summary>
+    public FireRaftModel currentModel = new() { stageFire = FireRaftStage.Small };
+    public bool active;
+
+    readonly List<PlayerDamagable> playersInFire = [];
+    float damagePlayerTick, splitFireTick, destroyObjectTick;
+
+    /// <summary>Water or foam is at work: it does not grow.</summary>
+    public bool Extinguish { get; set; }
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+
+    bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
+    Stage Now => stages[currentModel.stageFire];
+
+    public void Init(BasePoolingBuilding building, FireRaftModel model)
+    {
+        (baseBuilding, currentModel, active, Extinguish) = (building, model, true, false);
+        playersInFire.Clear();
+        ResetFireTicks();
+        sound?.Set(true);
+        UpdateView();
+    }
+
+    public void Die()
+    {
+        if (!active) return;
+
+        var stage = currentModel.stageFire;
+        active = false;
+        currentModel.hp = currentModel.timerNextStage = 0;
+        if (baseBuilding is not null) SaveLoadManager.Instance.Notify_FireDie(baseBuilding.id);
+        sound?.Set(false);
+        if (Net.InRoom && DamagableId > 0) Net.Destroy(Object);
+        else Pool.Return(Object);
+        BaseUIManager.Instance.OrNull()?.IndicatorController.FireRaftIndicator.OnDieFire(stage);
+    }
+
+    public void SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting)
+        {
+            stream.Write((int)currentModel.stageFire);
+            return;
+        }
+        var stage = (FireRaftStage)stream.Read<int>();
+        if (stage == currentModel.stageFire || !stages.ContainsKey(stage)) return;
+
+        currentModel.stageFire = stage;
+        UpdateView();
+    }
+
+    protected override void OnStarted()
+    {
+        UpdateView();
+        if (!IsOwn && DamagableId > 0) networkView!.Call(nameof(RPC_RequestBaseBuildingSync), NetTarget.Master);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!active || !IsOwn || GameManager.Instance is not { InGame: true }) return;
+
+        // It was lit before the room was opened, and the others cannot see it.
+        if (Net.IsMaster && DamagableId <= 0)
+        {
+            ParticleManager.Instance.LightAnew(this);
+            return;
+        }
+        if (!Extinguish && (currentModel.timerNextStage += Time.Delta) >= SecondsOfStage) NextStage();
+        if (IsDue(ref damagePlayerTick, 1))
+            foreach (var player in playersInFire.ToArray()) player.TakeFlatDamage(Now.Harm, DamageType.FireRaft);
+        if (IsDue(ref splitFireTick, Now.SpreadSeconds) && Random.Shared.Unit() < Now.SpreadChance) SplitFire(currentModel.stageFire == FireRaftStage.Big, onlyOne: true);
+        if (IsDue(ref destroyObjectTick, 3) && Random.Shared.Unit() < Now.EatChance) EatSomething();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (other.Object.Tag == "Player" && other.Object.InParents<PlayerDamagable>() is { } player && !playersInFire.Contains(player)) playersInFire.Add(player);
+    }
+
+    protected override void OnTriggerExit(Collider other)
+    {
+        if (other.Object.InParents<PlayerDamagable>() is { } player) playersInFire.Remove(player);
+    }
+
+    [NetCall(From = NetSender.Anyone)]
+    void RPC_RequestBaseBuildingSync(NetInfo info)
+    {
+        if (Net.IsMaster && baseBuilding.IsAlive()) networkView!.Call(nameof(RPC_SetBaseBuilding), info.Sender, baseBuilding.id);
+    }
+
+    [NetCall(From = NetSender.Master)]
+    void RPC_SetBaseBuilding(int buildingId) => baseBuilding = SaveLoadManager.Instance.GetBuildingWithID(buildingId);
+
+    static bool IsDue(ref float ticked, float seconds)
+    {
+        if ((ticked += Time.Delta) < seconds) return false;
+
+        ticked = 0;
+        return true;
+    }
+
+    void ResetFireTicks() => damagePlayerTick = splitFireTick = destroyObjectTick = 0;
+
+    void NextStage()
+    {
+        currentModel.timerNextStage = 0;
+        currentModel.stageFire = currentModel.stageFire < FireRaftStage.Big ? currentModel.stageFire + 1 : FireRaftStage.Big;
+        currentModel.hp = FullHp;
+        ResetFireTicks();
+        BaseUIManager.Instance.OrNull()?.IndicatorController.FireRaftIndicator.OnSpawnedNewFire(currentModel.stageFire);
+        UpdateView();
+    }
+
+    void UpdateView()
+    {
+        for (var i = 0; i < flames.Length; i++) flames[i].Active = i + 1 == (int)currentModel.stageFire;
+    }
+}

@@ -1,0 +1,21 @@
+using Quorin.Engine;
+
+namespace Quorin.RoomServer;
+
+/// <summary>Names are sent on to many, so they are short.</summary>
+static class NameRules
+{
+    public static string Name(this NetReader from) => Checked(from.Text());
+
+    /// <summary>No more than a room has seats.</summary>
+    public static string[] Names(this NetReader from) => Checked(from.Texts());
+
+    public static string Checked(string name) => name.Length <= NetRules.LongestName ? name : throw new NetFormatException("a name is too long");
+
+    public static string[] Checked(string[] names)
+    {
+        if (names.Length > NetRules.MaxSeats) throw new NetFormatException("too many names");
+        foreach (var name in names) Checked(name);
+        return names;
+    }
+}

@@ -1,0 +1,32 @@
+namespace Quorin.Tests;
+
+public sealed class FailedSaveTests
+{
+    [Fact]
+    public void APlayerHearsOfAFailedSaveAndIsAskedBeforeHeLeaves()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        // A folder in the place of a file stops every save, for whoever runs the tests.
+        var meta = Storage.Files.FullPath(SaveLoadManager.Instance.GetSavingWorldMetaPath(0));
+        if (File.Exists(meta)) File.Delete(meta);
+        Directory.CreateDirectory(meta);
+
+        SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames: true);
+        game.RunUntil(() => game.Shows("The game was not saved"), 5);
+
+        game.Press(Key.Escape);
+        game.Run(1);
+        game.Click("Main menu");
+        game.Run(1);
+        Assert.True(game.Shows("The game could not be saved"));
+        game.Click("Stay");
+        Assert.Equal(GameState.Pause, game.State);
+
+        Directory.Delete(meta);
+        game.Run(1);
+        game.Click("Main menu");
+        game.RunUntil(() => game.State == GameState.MainMenu, 5);
+        Assert.True(File.Exists(meta));
+    }
+}
