@@ -21,6 +21,25 @@ public sealed class PurseTests
     }
 
     [Fact]
+    public void ABlueprintIsLearnedInItsWorldEvenAfterACrash()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(0.2f);
+        GameLoop.Quit();
+        Purse.boughtGame.purchasesOnTheWay.Add(new("blueprints", ["0", nameof(ItemType.DraftSofa)]));
+        Purse.Save();
+
+        game.Crash();
+        Assert.Single(Purse.boughtGame.purchasesOnTheWay);
+        game.Continue();
+        Assert.Empty(Purse.boughtGame.purchasesOnTheWay);
+        game.Crash();
+        game.Continue();
+        Assert.Contains(ItemType.DraftSofa, game.Player.Stats.learnedDrafts);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void TheStoreOffersTheSmallestPackThatCoversWhatIsMissing()
     {
         using var game = Playthrough.Start();
@@ -29,7 +48,9 @@ public sealed class PurseTests
             Assert.Equal(product, Purse.GetPreferedProductId(price));
 
         Platform.Store.Buy("pearl_2");
-        Platform.Store.Buy("nothing we know");
+        game.Run(0.5f);
+        game.Click("Thank you!");
+        Purse.OnBoughtPackComplete("nothing we know");
         Assert.Equal(200, Purse.boughtGame.Money);
         game.Crash();
         Assert.Equal(200, Purse.boughtGame.Money);

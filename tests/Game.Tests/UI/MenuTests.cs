@@ -122,7 +122,9 @@ public sealed class MenuTests
         game.Click("Creative game");
         game.Run(0.5f);
         game.Click("Unlock for 200 pearls");
-        Assert.False(game.Game.IsCreativeModeUnlocked());
+        game.Run(0.5f);
+        game.Click("Not now");
+        Assert.Equal((false, GameState.MainMenu), (game.Game.IsCreativeModeUnlocked(), game.State));
 
         MoneyManager.Instance.AddMoney(250, false);
         game.Run(0.5f);

@@ -86,6 +86,29 @@ public sealed class FightingTests : PlayerTest
     }
 
     [Fact]
+    public void ATargetOnTheDeckKeepsEveryArrowAndLosesThemWithItself()
+    {
+        var target = Game.Put(BuildItemId.BowTarget, Game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;
+        Give(ItemType.BowArrow_Level1, 5);
+        Game.TakeInHand(ItemType.Bow);
+        Player.WarpToPosition(target.Object.Position + new Vector3(0, 1, -5));
+        Run(0.3f);
+        Game.LookAt(target.Object.ToWorld(new(0, 0.9f, 0)));
+        for (var i = 0; i < 3; i++)
+        {
+            Game.Hold("Use", 1.1f);
+            Run(0.6f);
+        }
+        var arrows = Scene.All<BowArrow>();
+        Assert.Equal(3, arrows.Count);
+        Assert.All(arrows, arrow => Assert.True(arrow.Object.IsWithin(target.Object), $"{arrow.Object.Parent} {arrow.Object.Position} {target.Object.Position}"));
+
+        target.RemoveEverywhere(returnResources: false);
+        Assert.Empty(Scene.All<BowArrow>());
+        Assert.False(Game.Put(BuildItemId.BowTarget, Game.NextTile, new(0, 0.092f, 0)).InChildren<BowArrow>(inactive: true) is not null);
+    }
+
+    [Fact]
     public void TheLastAxeLeavesAnEmptyHand()
     {
         Game.TakeInHand(ItemType.ThrowingAxe);

@@ -5,7 +5,7 @@ static class HandGadgets
 {
     static readonly ParticleStyle foam = new()
     {
-        Extent = new(0.01f), Spread = 0.12f, Rate = 130, PlaysOnEnable = false, Speed = new(4, 8), Life = new(0.4f, 1.1f), Size = new(0.09f, 0.16f), Growth = 5, Drag = 1, Gravity = 0.8f, Spin = 1,
+        Extent = new(0.01f), Spread = 0.12f, Rate = 170, PlaysOnEnable = false, Speed = new(3, 9), Life = new(0.35f, 1), Size = new(0.05f, 0.1f), Growth = 4, Drag = 1.2f, Gravity = 1.2f, Spin = 1,
         Colour = new(0.97f, 0.98f, 1, 0.6f), EndColour = new(1, 1, 1, 0),
     };
 

@@ -25,6 +25,7 @@ public static class PlayerTemplate
         root.Add<PlayerDialogConversationObserver>();
         root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
+        root.Add<PoisonBuffView>();
         root.Add<PoisonBuff>();
         root.Add<DisablePlayerScript>();
         root.Add(new PlayerViewComponent { player = player });

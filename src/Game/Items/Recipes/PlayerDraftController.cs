@@ -8,6 +8,9 @@ public class PlayerDraftController : Component, INetStreamed
     /// <summary>The list of learned blueprints changed.</summary>
     public static event NewDraftItemAddHandler? NewDraftItemAdded;
 
+    /// <summary>The name under which the purse knows it.</summary>
+    internal const string Keeper = "blueprints";
+
     NetView? view;
 
     /// <summary>The local player's, whichever player's object this is.</summary>
@@ -19,6 +22,20 @@ public class PlayerDraftController : Component, INetStreamed
 
     public NetStreamKind StreamKind => NetStreamKind.State;
     bool IsMasters => view.IsAlive() && view.Owner == Net.Master;
+
+    /// <summary>Pays for blueprints of the world that is being played.</summary>
+    public static void Buy(IEnumerable<ItemType> drafts, int price) =>
+        MoneyManager.Instance.Buy(new(Keeper, [$"{SaveLoadManager.Instance.CurrentSaveSlot}", .. drafts.Select(static draft => $"{draft}")]), price);
+
+    /// <summary>Teaches what was paid for, and saves the world that knows it. Whoever is a guest learns with the host.</summary>
+    /// <param name="goods">The slot of the world, then the blueprints.</param>
+    internal static bool HandOver(string[] goods)
+    {
+        if (GameManager.Instance is not { InGame: true } || Player.Instance is not { } player || goods[0] != $"{SaveLoadManager.Instance.CurrentSaveSlot}") return false;
+
+        foreach (var draft in goods.Skip(1)) player.PlayerDraftController.TryLearnDraft(Enum.Parse<ItemType>(draft));
+        return !Net.HasAuthority || SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+    }
 
     protected override void OnCreated() => view = Object.InParents<NetView>();
 

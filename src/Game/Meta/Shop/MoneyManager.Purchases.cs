@@ -7,6 +7,7 @@ public partial class MoneyManager
     static readonly Dictionary<string, Func<string[], bool>> keepers = new()
     {
         [GameManager.CreativeMode] = static _ => z_SaveStore.Attempt(static () => PrefsStore.SetBool(GameManager.CreativeMode, true)),
+        [PlayerDraftController.Keeper] = PlayerDraftController.HandOver,
         [SaveLoadCustomizationManager.Keeper] = static ids => SaveLoadCustomizationManager.Instance.Own(ids),
     };
 
@@ -20,8 +21,16 @@ public partial class MoneyManager
         DeliverWhatIsOnTheWay();
     }
 
+    /// <summary>Some goods wait for their world.</summary>
+    void OnStateChanged(GameState state)
+    {
+        if (state == GameState.InGame) DeliverWhatIsOnTheWay();
+    }
+
     void DeliverWhatIsOnTheWay()
     {
+        if (boughtGame.purchasesOnTheWay.Count == 0) return;
+
         var delivered = boughtGame.purchasesOnTheWay.RemoveAll(
             static purchase => keepers.TryGetValue(purchase.Keeper, out var handOver) && handOver(purchase.Goods));
         if (delivered > 0) Save();

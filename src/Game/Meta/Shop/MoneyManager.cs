@@ -21,6 +21,8 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
         DeliverWhatIsOnTheWay();
         Platform.Store.Bought -= OnBoughtPack;
         Platform.Store.Bought += OnBoughtPack;
+        GameManager.GameStateChanged -= OnStateChanged;
+        GameManager.GameStateChanged += OnStateChanged;
     }
 
     public override void Load()
@@ -99,6 +101,7 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
     protected override void OnDestroyed()
     {
         Platform.Store.Bought -= OnBoughtPack;
+        GameManager.GameStateChanged -= OnStateChanged;
         base.OnDestroyed();
     }
 

@@ -13,8 +13,8 @@ public class BuyCreativeModeWindow : PopupWindow
     {
         if (!MoneyManager.Instance.HasMoney(Price))
         {
-            TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
             CloseWindow();
+            MoneyManager.Instance.OfferPearls(Price);
             return;
         }
         AudioManager.Instance.Play("event:/buy");

@@ -156,7 +156,8 @@ public partial class SelectSlotWindow : WindowPopup
     {
         if (!MoneyManager.Instance.HasMoney(price))
         {
-            TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
+            Game.GameState = GameState.SelectSlotSave;
+            MoneyManager.Instance.OfferPearls(price);
             return;
         }
         AudioManager.Instance.Play("event:/buy");

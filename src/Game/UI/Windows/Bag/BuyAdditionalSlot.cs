@@ -28,7 +28,7 @@ public sealed class BuyAdditionalSlot : Component
         if (!money.HasMoney(price))
         {
             ItemSounds.Click();
-            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
+            money.OfferPearls(price);
             return;
         }
         // The purse holds the number of cells too, so that one write takes the pearls and gives the cell.

@@ -50,11 +50,10 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
         var money = MoneyManager.Instance;
         if (!money.HasMoney(GetPrice()))
         {
-            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
+            money.OfferPearls(GetPrice());
             return;
         }
-        money.ClaimMoney(GetPrice(), false);
-        foreach (var draft in Recipe.drafts) Player.Instance.PlayerDraftController.TryLearnDraft(draft);
+        PlayerDraftController.Buy(Recipe.drafts, GetPrice());
         UpdateView();
     }
 

@@ -1,0 +1,41 @@
+using System.Diagnostics;
+
+namespace Quorin.Tests;
+
+public sealed class PowerCutTests
+{
+    /// <summary>More on request: a hundred take two minutes.</summary>
+    static readonly int cuts = int.TryParse(Environment.GetEnvironmentVariable("POWER_CUTS"), out var wanted) ? wanted : 5;
+
+    [Fact]
+    public void PearlsAndClothesTogetherAreAlwaysWorthTheSame()
+    {
+        var folder = Directory.CreateTempSubdirectory("quorin-cut-").FullName;
+        var random = new System.Random(5);
+        var (midway, before) = (0, 0);
+        for (var cut = 0; cut < cuts; cut++)
+        {
+            using var buyer = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(PowerCutTests).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+            var numbers = default(int[]);
+            while (numbers is null)
+            {
+                var line = buyer.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The buyer never came to the wardrobe.");
+                var words = line.Split(' ');
+                if (words.Length == 3 && words.All(static word => int.TryParse(word, out _))) numbers = [.. words.Select(int.Parse)];
+            }
+            Assert.Equal(Buyer.Fortune, numbers[0]);
+            Assert.True(numbers[1] >= before, "Something bought is gone");
+            (before, midway) = (numbers[1], midway + (numbers[1] > before ? 1 : 0));
+            Thread.Sleep(random.Next(0, 900));
+            buyer.Kill();
+            buyer.WaitForExit();
+            if (numbers[1] < numbers[2]) continue;
+
+            Directory.Delete(folder, recursive: true);
+            Directory.CreateDirectory(folder);
+            before = 0;
+        }
+        Directory.Delete(folder, recursive: true);
+        Assert.True(midway > 0, "No cut came between two purchases");
+    }
+}
