@@ -14,6 +14,7 @@ static class HudGauges
         ui.IndicatorController = Signs(screen);
         ui.EnvironmentTextController = Notes(screen);
         ui.DamageIndicator = Wounds(screen);
+        ui.Bearings = Bearings.Build(screen);
 
         ui.eyesAnimator = Eyelids(ui.Object);
 

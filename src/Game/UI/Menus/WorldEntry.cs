@@ -35,7 +35,6 @@ static class WorldEntry
         TutorialManager.Instance.ToggleTutorialLimitFloor(false);
         GameManager.BeginWorld();
         Enter();
-        Ui.BottomPanelWindow.Reset();
         Ui.OnGameModeChange(true);
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
@@ -69,5 +68,7 @@ static class WorldEntry
         GameManager.WakeSharks();
         GameManager.SetWeatherPause(false);
         GameManager.SyncCards();
+        // What was chosen while nobody had arms yet is taken out now.
+        Ui.BottomPanelWindow.Reset();
     }
 }
