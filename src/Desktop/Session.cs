@@ -49,7 +49,7 @@ sealed class Session : IDisposable, IPlayStage
     {
         GameLoop.At(FrameStage.Drawing, Draw);
         window.FocusChanged += GameLoop.Focus;
-        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch, InWindow: options.Size is not null));
+        GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch, InWindow: options.Size is not null, Story: options.Story || !options.IsUnattended));
 
         var clock = Stopwatch.StartNew();
         var sleep = new SleepWatch();

@@ -92,7 +92,7 @@ public sealed partial class Playthrough : IDisposable
 
     public void Run(float seconds)
     {
-        for (var until = Time.Now + seconds; Time.Now < until;) Step();
+        for (var until = Time.RealNow + seconds; Time.RealNow < until;) Step();
     }
 
     public void Frames(int count)

@@ -15,6 +15,7 @@ sealed record LaunchOptions
           --frames 60        quit after so many frames
           --shot out.png     save the last frame
           --play script.txt  let a script play
+          --story            begin new games with film and tutorial, also in a script
         """;
 
     public string? Scene { get; private init; }
@@ -25,6 +26,7 @@ sealed record LaunchOptions
     public int? Frames { get; private init; }
     public (int Width, int Height)? Size { get; private init; }
     public bool Touch { get; private init; }
+    public bool Story { get; private init; }
     public bool WantsHelp { get; private init; }
 
     /// <summary>Nobody is at the keyboard: every frame lasts equally long, so that a run can be repeated.</summary>
@@ -36,9 +38,9 @@ sealed record LaunchOptions
         while (words is [var name, .. var rest])
         {
             if (name is "--help" or "-h") return options with { WantsHelp = true };
-            if (name == "--touch")
+            if (name is "--touch" or "--story")
             {
-                options = options with { Touch = true };
+                options = name == "--touch" ? options with { Touch = true } : options with { Story = true };
                 words = rest;
                 continue;
             }

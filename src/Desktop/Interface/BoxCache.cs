@@ -22,6 +22,8 @@ sealed class BoxCache : IDisposable
 
     public void Paint(SKCanvas canvas, SKSize size, in BoxStyle style, Colour tint, float alpha)
     {
+        // A part squeezed to nothing has no picture.
+        if (size.Width <= 0 || size.Height <= 0) return;
         if (style is { Fill.A: <= 0, Border.A: <= 0, Shadow.A: <= 0 } && style.FillTo is null or { A: <= 0 }) return;
 
         var rect = SKRect.Create(size);

@@ -22,27 +22,42 @@ public static partial class ConsoleCommands
     /// <summary>Answers what the command returns, or what is wrong with the line.</summary>
     public static string Run(string line)
     {
+        TryRun(line, out var answer);
+        return answer;
+    }
+
+    /// <returns>Whether the command was known, understood and carried out.</returns>
+    public static bool TryRun(string line, out string answer)
+    {
         var words = Words().Matches(line).Select(word => word.Value.Trim('"')).ToList();
-        if (words.Count == 0) return "";
-        if (!commands.TryGetValue(words[0], out var command)) return $"There is no command \"{words[0]}\"; try \"help\"";
+        answer = "";
+        if (words.Count == 0) return true;
+        if (!commands.TryGetValue(words[0], out var command))
+        {
+            answer = $"There is no command \"{words[0]}\"; try \"help\"";
+            return false;
+        }
 
         var parameters = command.GetParameters();
         var given = words.Count - 1;
-        if (given > parameters.Length || given < parameters.Count(parameter => !parameter.IsOptional)) return Usage(words[0], command);
+        answer = Usage(words[0], command);
+        if (given > parameters.Length || given < parameters.Count(parameter => !parameter.IsOptional)) return false;
         try
         {
             var arguments = parameters.Select((parameter, i) =>
                 i < given ? Convert(words[i + 1], parameter.ParameterType) : parameter.DefaultValue).ToArray();
-            return command.Invoke(null, arguments)?.ToString() ?? "";
+            answer = command.Invoke(null, arguments)?.ToString() ?? "";
+            return true;
         }
         catch (FormatException)
         {
-            return Usage(words[0], command);
+            return false;
         }
         catch (TargetInvocationException exception)
         {
             Log.Exception(exception.InnerException!, words[0]);
-            return exception.InnerException!.Message;
+            answer = exception.InnerException!.Message;
+            return false;
         }
     }
 

@@ -115,7 +115,7 @@ public sealed class NavigationAgent : Component
         var before = Object.Position;
         var step = MathF.Min(pace * Time.Delta, MathF.Max(left, 0));
         while (step > 0 && next < corners.Count) step = Advance(step);
-        Velocity = (Object.Position - before) / Time.Delta;
+        if (Time.Delta > 0) Velocity = (Object.Position - before) / Time.Delta;
     }
 
     float LeftToGo()

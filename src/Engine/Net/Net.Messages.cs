@@ -93,7 +93,7 @@ public static partial class Net
         else if (waiting.Find(creation => creation.Views.Contains(id)) is { } creation)
         {
             var later = new NetReader(from.Rest.ToArray());
-            creation.Afterwards.Add(() => ReceiveForView(op, id, later, sender, time));
+            creation.Keep(later.Left, () => ReceiveForView(op, id, later, sender, time));
         }
     }
 

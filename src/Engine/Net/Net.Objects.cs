@@ -83,7 +83,7 @@ public static partial class Net
             if (Templates?.Instantiate(creation.Template, creation.Position, creation.Rotation) is not { } made) continue;
             waiting.Remove(creation);
             SetUp(creation, made);
-            foreach (var later in creation.Afterwards) Guard(later);
+            foreach (var later in creation.TakeKept()) Guard(later);
         }
     }
 

@@ -7,8 +7,14 @@ static class IslandCommands
     static void Travel(string name = "")
     {
         var islands = IslandManager.Instance;
-        if (name == "") islands.TryTravelRaft(SendInvite: true);
-        else islands.TryTravelIsland(IslandRouteListFactory.GetRandomIslandRouteList(Enum.Parse<IslandRouteListData.IslandType>(name, ignoreCase: true)), SendInvite: true, -1);
+        if (name == "")
+        {
+            islands.TryTravelRaft(SendInvite: true);
+            return;
+        }
+        // From one island to the next there is no need to go home.
+        GameManager.Instance.IsIsland = false;
+        islands.TryTravelIsland(IslandRouteListFactory.GetRandomIslandRouteList(Enum.Parse<IslandRouteListData.IslandType>(name, ignoreCase: true)), SendInvite: true, -1);
     }
 
     [ConsoleCommand("place", "moves the player to a place of the island by its kind and number, for example: place Chest 2")]
@@ -36,4 +42,30 @@ static class IslandCommands
         var page = IslandRouteListFactory.GetRandomIslandRouteList(type);
         Player.Instance.Inventory.AddItem(page.GetItemTypeFromSize(), 1, hotBarInclude: false, Json.Write(page));
     }
+
+    [ConsoleCommand("anchor", "lets the raft lie at anchor")]
+    static void DropAnchor() => PropsController.Instance.OnAnchorDown();
+
+    [ConsoleCommand("routes", "uses the nearest kayak")]
+    static void UseKayak() => Use(Scene.All<KayakInteractionObject>());
+
+    [ConsoleCommand("treasure", "opens the nearest treasure chest, whatever its lock")]
+    static void OpenChest()
+    {
+        var chests = Scene.All<IslandChestInteractionObject>();
+        foreach (var chest in chests) chest.isLocked = false;
+        Use(chests);
+    }
+
+    [ConsoleCommand("beast", "brings the player near the first boar")]
+    static void MeetBoar()
+    {
+        var boar = Scene.All<AI.AICharacter>().First(static animal => animal.EnemyType == EnemyManager.EnemyType.Caban).Object;
+        var place = WalkableGround.Nearest(boar.ToWorld(new(0, 0, 9)), 10) ?? boar.Position;
+        Player.Instance.WarpToPosition(place + new Vector3(0, 1.2f, 0));
+        RaftCommands.Face(boar.Position + new Vector3(0, 0.6f, 0));
+    }
+
+    static void Use(IEnumerable<InteractionObject> things) =>
+        Player.Instance.fpsController.Object.Position.GetNearest(things)?.Interact(Player.Instance, forceAction: true);
 }

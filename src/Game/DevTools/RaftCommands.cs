@@ -56,14 +56,7 @@ static class RaftCommands
         if (Scene.Find<SharkView>() is { } shark) Face(shark.Object.ToWorld(new(0, 0.5f, 0)));
     }
 
-    internal static void Face(Vector3 place)
-    {
-        var player = Player.Instance;
-        var way = Vector3.Normalize(place - player.rotateX.Position);
-        player.fpsController.Object.Angles = new(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
-        player.rotateX.LocalAngles = new(-float.RadiansToDegrees(MathF.Asin(way.Y)), 0, 0);
-        player.cameraControll.mouseLook.SaveLocalRotationValues();
-    }
+    internal static void Face(Vector3 place) => Player.Instance.cameraControll.LookAlong(place - Player.Instance.rotateX.Position);
 
     [ConsoleCommand("stand", "moves the player")]
     static void Stand(float x, float z, float y = 2.1f) => Player.Instance.WarpToPosition(new(x, y, z));

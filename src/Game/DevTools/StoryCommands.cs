@@ -3,6 +3,24 @@ namespace Quorin;
 /// <summary>Opens a part of the story without playing up to it.</summary>
 static class StoryCommands
 {
+    [ConsoleCommand("film", "shows the film from a second on, for example: film 40")]
+    static void Film(float second)
+    {
+        if (IntroCutsceneManager.Instance.OrNull() is null)
+        {
+            Scene.Load(SceneController.CutsceneName);
+            // It is there a frame later.
+            SceneController.Instance.After(0.1f, () => Film(second));
+            return;
+        }
+        foreach (var moment in Scene.All<BaseQTE>()) moment.Withdraw();
+        IntroCutsceneManager.Instance.currentStage = CutsceneStage.None;
+        var timeline = IntroCutsceneManager.Instance.cutsceneTimeline;
+        timeline.Jump(second);
+        timeline.Evaluate();
+        timeline.Play();
+    }
+
     [ConsoleCommand("puzzle", "opens a chest's lock: BarelyBreak, JigsawRing or OneLine")]
     static void Puzzle(ChestPuzzleType kind)
     {
@@ -15,6 +33,21 @@ static class StoryCommands
     {
         GameManager.Instance.GameState = GameState.ChestCode;
         BaseUIManager.Instance.UnlockCodeChestWindow.OpenWindow(code, null, BackToPlay);
+    }
+
+    [ConsoleCommand("stage", "begins a stage of the tutorial, 1 to 23; any other number ends it")]
+    static void Stage(int stage)
+    {
+        var tutorial = TutorialManager.Instance;
+        tutorial.ResetTutorial();
+        if (stage is < 1 or > 23)
+        {
+            tutorial.TutorSkip();
+            return;
+        }
+        tutorial.TutorialStage = stage;
+        tutorial.Check();
+        tutorial.ToggleTutorialLimitFloor(true);
     }
 
     static void BackToPlay() => GameManager.Instance.ChangeState(GameState.InGame);

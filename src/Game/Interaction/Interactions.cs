@@ -53,6 +53,7 @@ public partial class Interactions : Component
                 : PlayerOwner.FoodController.GetEatStatus(HeldItem);
         Offer(Hud.buttonEat, status is EatStatus.YesICanEat or EatStatus.ICantEat or EatStatus.ICantDrink, status == EatStatus.YesICanEat);
         Offer(Hud.buttonHeal, status is EatStatus.YesICanHeal or EatStatus.ICantHeal, status == EatStatus.YesICanHeal);
+        if (Input.Player.Down(ActionIds.Eat) && DatabaseItem.GetCockedType(HeldItem) != ItemType.None) Hud.EnvironmentTextController.Advise("Advice/CookFirst");
         if (status == EatStatus.None || !InputController.Instance.Input.eatDown || InputController.Instance.IsClickDownUI()) return;
 
         if (PlayerOwner.Inventory.activeSlot.slotView.OrNull() is { } view) PlayerOwner.FoodController.TryEatThis(view);

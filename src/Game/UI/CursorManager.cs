@@ -8,6 +8,7 @@ public sealed class CursorManager : SimpleSingleton<CursorManager>
     public void SetCursorLock(bool value) => m_cursorIsLocked = value;
     public bool IsCursorLock() => m_cursorIsLocked;
 
-    protected override void OnFrame() => Input.CursorLocked = m_cursorIsLocked && GameManager.Instance is { IsBlockedGame: false };
+    protected override void OnFrame() => Input.CursorLocked = m_cursorIsLocked && GameManager.Instance is { IsBlockedGame: false }
+        && TutorialManager.Instance is not { HasOpenedTutorialWindow: true };
     protected override void OnDisabled() => Input.CursorLocked = false;
 }

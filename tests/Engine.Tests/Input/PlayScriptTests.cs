@@ -47,9 +47,20 @@ public sealed class PlayScriptTests : EngineTest, IPlayStage
     [InlineData("expect health < 50", "line 1 (expect health < 50): health is 62.5")]
     [InlineData("press Nothing", "line 1 (press Nothing): there is no key or button \"Nothing\"")]
     [InlineData("hold W", "line 1 (hold W): something is missing")]
+    [InlineData("do dance", "line 1 (do dance): There is no command \"dance\"; try \"help\"")]
+    [InlineData("do help me", "line 1 (do help me): help: lists all commands")]
     [InlineData("dance", "line 1 (dance): nobody knows how to \"dance\"")]
     public void AFailureNamesTheLineAndTheReason(string script, string message) =>
         Assert.Equal(message, Assert.Throws<PlayScriptException>(() => Play(script, () => { })).Message);
+
+    [Fact]
+    public void APictureShowsTheGameBeforeTheNextCommand()
+    {
+        var heldInPicture = false;
+        Play("wait 0.05\nshot deck.png\ndown W", () => heldInPicture |= pictures.Count == 1 && pictures.Remove("deck.png") && Input.Held(Key.W));
+        Assert.False(heldInPicture);
+        Assert.True(Input.Held(Key.W));
+    }
 
     [Fact]
     public void AnExpectationWaitsForWhatIsOnItsWay()

@@ -210,13 +210,20 @@ public sealed class RoomTests
         using var group = Meet(2);
         group[1].Do(static () => Templates.Ready = false);
         CreateWalker(group[0], "Ann");
-        group[0].Do(static () => Walker.Named("Ann").Get<NetView>()!.Call("Say", NetTarget.Others, "early"));
+        group[0].Do(static () =>
+        {
+            var view = Walker.Named("Ann").Get<NetView>()!;
+            for (var i = 0; i < 1000; i++) view.Call("Say", NetTarget.Others, $"flood {i}");
+            view.Call("Say", NetTarget.Others, "early");
+        });
         group.Run(2);
         Assert.False(Sees(group[1], "Ann"));
 
         group[1].Do(static () => Templates.Ready = true);
         group.Until(() => Sees(group[1], "Ann"));
-        Assert.Equal(["peer0: early"], group[1].Get(static () => Walker.Named("Ann").Heard.ToArray()));
+        var heard = group[1].Get(static () => Walker.Named("Ann").Heard.ToArray());
+        Assert.Equal("peer0: early", heard[^1]);
+        Assert.InRange(heard.Length, 200, 256);
 
         group[0].Do(static () => Walker.Named("Ann").Get<NetView>()!.Observed.Add(Walker.Named("Ann").Object.Add(new Mood { Now = "proud" })));
         group.Run(2);

@@ -19,7 +19,7 @@ public sealed class TravelTests
         game.Run(1);
         Assert.True(game.Game.IsIsland);
         var island = IslandManager.Instance.CurrentIslandData!;
-        Assert.True(Vector3.Distance(game.Player.fpsController.Object.Position, island.playerSpawner.Position) < 2);
+        Assert.True(Vector3.Distance(game.Player.fpsController.Object.Position, island.playerSpawner.Position) < 1);
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
 

@@ -24,6 +24,10 @@ public sealed class LifeTogetherTests
         crew.Guest.Do(static () =>
         {
             Here.Game.Use(ItemType.Rope, Find<Chest>());
+        });
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.State) == GameState.ChestInventory);
+        crew.Guest.Do(static () =>
+        {
             Find<Chest>().slots[2].Put(ItemType.Rope, 5, 0, 20, "");
             Here.Game.Press(Key.Escape);
         });
@@ -44,11 +48,9 @@ public sealed class LifeTogetherTests
             chest.SaveData();
         });
         crew.Together();
-        crew.Guest.Do(static () =>
-        {
-            Here.Game.Use(ItemType.Planks, Find<Chest>());
-            Here.Game.Click(Here.Game.Ui.ChestInventoryWindow.chestSlots[2], times: 2);
-        });
+        crew.Guest.Do(static () => Here.Game.Use(ItemType.Planks, Find<Chest>()));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.State) == GameState.ChestInventory);
+        crew.Guest.Do(static () => Here.Game.Click(Here.Game.Ui.ChestInventoryWindow.chestSlots[2], times: 2));
         crew.Run(1.2f);
         Assert.Equal(GameState.ChestInventory, crew.Guest.Get(static () => Here.Game.State));
         Assert.Equal((0, 5, true), crew.Host.Get(static () => (Find<Chest>().slots[2].Quantity, RopesOfGuests(), Find<Chest>().ActiveUser.IsAlive())));

@@ -71,7 +71,8 @@ public sealed class InputTests : PlayerTest
         Assert.True(InputController.Instance.IsGamepadInput);
 
         InputController.Instance.OnChangeGameState(GameState.CustomizationColorPicker);
-        Assert.All(Input.Player.Maps, map => Assert.Equal(map.Category == 9, map.Enabled));
+        var usable = GameStateRow.Of(GameState.CustomizationColorPicker).KeyMaps;
+        Assert.All(Input.Player.Maps, map => Assert.Equal(usable.Contains(map.Category), map.Enabled));
 
         Release(GamepadButton.A);
         Press(Key.W);

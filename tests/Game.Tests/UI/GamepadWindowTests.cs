@@ -50,7 +50,7 @@ public sealed class GamepadWindowTests : IDisposable
         Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.Cup));
 
         game.Hold(GamepadButton.A, 1.7f);
-        Assert.Equal(3, game.Player.Inventory.GetCountAtInventory(ItemType.Cup));
+        Assert.Equal(2, game.Player.Inventory.GetCountAtInventory(ItemType.Cup));
 
         game.Press(GamepadButton.B);
         Assert.Equal(GameState.InGame, game.State);

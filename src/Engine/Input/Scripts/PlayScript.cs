@@ -54,7 +54,7 @@ public sealed class PlayScript
         "type" => Type(line.Text(1)),
         "scroll" => Scroll(line.Number(1)),
         "shot" => Shoot(line.Text(1)),
-        "do" => Do(string.Join(' ', line.Words.Skip(1).Select(static word => word.Text))),
+        "do" => Do(line, string.Join(' ', line.Words.Skip(1).Select(static word => word.Text))),
         "expect" => Expect(line, new PlayExpectation(line, stage)),
         _ => throw line.Error($"nobody knows how to \"{line.Command}\""),
     };
@@ -123,12 +123,14 @@ public sealed class PlayScript
     IEnumerable<float> Shoot(string path)
     {
         stage.TakePicture(path);
-        yield return 0;
+        // The frame is drawn before anything else happens.
+        yield return Tap;
     }
 
-    static IEnumerable<float> Do(string command)
+    static IEnumerable<float> Do(PlayLine line, string command)
     {
-        if (ConsoleCommands.Run(command) is { Length: > 0 } answer) Log.Info(answer);
+        if (!ConsoleCommands.TryRun(command, out var answer)) throw line.Error(answer);
+        if (answer.Length > 0) Log.Info(answer);
         yield return 0;
     }
 

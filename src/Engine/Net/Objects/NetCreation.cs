@@ -3,12 +3,29 @@ namespace Quorin.Engine;
 /// <summary>One object that a member created for all, or that is still to be created here.</summary>
 sealed record NetCreation(int[] Views, string Template, Vector3 Position, Quaternion Rotation, object?[] Data, NetMember Sender, int Time)
 {
+    const int MostKept = 256, MostBytesKept = 1 << 18;
+    const float LongestKept = 60;
+
     public int Id => Views[0];
     public int Seat => NetRules.SeatOf(Id);
     public SceneObject? Object { get; set; }
 
-    /// <summary>What arrived for the object while its template was missing.</summary>
-    public List<Action> Afterwards { get; } = [];
+    /// <summary>What arrived for the object while its template was missing. One whose template never comes must not fill the memory.</summary>
+    readonly Queue<(float At, int Size, Action Run)> afterwards = [];
+    int waitingBytes;
+
+    public void Keep(int size, Action run)
+    {
+        afterwards.Enqueue((Engine.Time.RealNow, size, run));
+        waitingBytes += size;
+        while (afterwards.Count > MostKept || waitingBytes > MostBytesKept || afterwards.TryPeek(out var oldest) && Engine.Time.RealNow - oldest.At > LongestKept)
+            waitingBytes -= afterwards.Dequeue().Size;
+    }
+
+    public IEnumerable<Action> TakeKept()
+    {
+        while (afterwards.TryDequeue(out var kept)) yield return kept.Run;
+    }
 
     public void Write(NetWriter to)
     {

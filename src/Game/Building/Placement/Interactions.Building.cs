@@ -100,10 +100,15 @@ public partial class Interactions
         foreach (var collider in hitColliders.AsSpan(0, countHitColliders)) collider.Get<BuildTrigger>()?.Activate(buildItemId);
     }
 
+    /// <summary>The limits at the raft's edges hide what lies behind them.</summary>
+    static LayerMask PlacesMask => TutorialManager.Instance.OrNull() is { IsRaftLargeEnough: true }
+        ? LayerManager.Instance.buildLayerMask
+        : LayerManager.Instance.buildLayerMask & ~LayerManager.Instance.tutorialLimitsMaks;
+
     BaseBuildTriggerCollider? SnapPointInView()
     {
         var eyes = PlayerOwner.rotateX;
-        var hits = placesInView.AsSpan(0, Physics.Rays(eyes.Position, eyes.Forward, WakeRadius, LayerManager.Instance.buildLayerMask, placesInView));
+        var hits = placesInView.AsSpan(0, Physics.Rays(eyes.Position, eyes.Forward, WakeRadius, PlacesMask, placesInView));
         IsPlaceTooFar = false;
         if (hits.IsEmpty || hits[0].Collider.Get<BaseBuildTriggerCollider>() is not { } nearest) return null;
 

@@ -13,6 +13,9 @@ public class PhantomManager : SimpleSingleton<PhantomManager>
     public readonly Dictionary<BuildItemId, PhantomScript> phantoms = [];
     public Colour canBuildColor = new(0.5f, 0.95f, 0.8f, 0.6f);
     public Colour cantBuildColor = new(1, 0.35f, 0.28f, 0.6f);
+    /// <summary>The last piece that the local player has put up.</summary>
+    public SceneObject? JustBuilt { get; set; }
+
     public RotateBuildingData[] rotateBuildingDatas = [];
 
     /// <summary>Where ghosts wait.</summary>

@@ -88,7 +88,7 @@ public partial class PhantomScript
             if (IsLiving(hit))
             {
                 var isPerson = hit.Object.Tag == "Player";
-                if (isPerson ? rule.ByPlayers : rule.ByPickables) return isPerson ? Obstacle.Person : Obstacle.Piece;
+                if (isPerson ? rule.ByPlayers : rule.ByPickables) return isPerson ? Obstacle.Person : Obstacle.Thing;
             }
             else if (hit.Get<BuildBlockerTrigger>() is { } blocker)
             {

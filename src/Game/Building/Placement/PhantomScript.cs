@@ -20,6 +20,9 @@ public partial class PhantomScript : Component
 
     public bool IsEnabled { get; private set; }
 
+    /// <summary>The eyes still rest on what was put up a moment ago: that is no mistake to be marked red.</summary>
+    public bool IsOnJustBuilt => Obstacle == Obstacle.Piece && Manager.JustBuilt.OrNull() is { } built && IsSamePlace(built.Position, Object.Position);
+
     static PhantomManager Manager => PhantomManager.Instance;
 
     public void Activate()
@@ -91,6 +94,7 @@ public partial class PhantomScript : Component
         UpdateIntersected();
         var isFree = Obstacle == Obstacle.None;
         UpdateView(isFree ? Manager.canBuildColor : Manager.cantBuildColor);
+        if (IsOnJustBuilt) SetVisible(false);
         Player.Instance.Interactions.canBuild = isFree;
         var hud = BaseUIManager.Instance;
         hud.canNotBuilding.Active = !isFree;

@@ -84,6 +84,7 @@ public partial class BaseBuildTriggerCollider
         Start(piece);
         if (builder is null) return;
 
+        if (builder.IsLocal) PhantomManager.Instance.JustBuilt = o;
         Reward(builder, kind);
         PlayerBuiltEvent?.Invoke(kind);
     }

@@ -25,6 +25,7 @@ public static class PlayerTemplate
         root.Add<PlayerDialogConversationObserver>();
         root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
+        root.Add<PoisonBuffView>();
         root.Add<PoisonBuff>();
         root.Add<DisablePlayerScript>();
         root.Add(new PlayerViewComponent { player = player });
@@ -60,6 +61,7 @@ public static class PlayerTemplate
         foreach (var view in (ReadOnlySpan<VirtualCamera>)[eyes, overShoulder]) view.Object.Add<WaterYLimitCameraExtension>();
         var lens = new SceneObject("Camera", player.Object);
         lens.Add<CameraDirector>();
+        lens.Add<CameraRenderDistanceListener>();
 
         var cameras = body.Object.Add(new PlayerCameraControl
         {

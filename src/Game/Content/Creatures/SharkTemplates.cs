@@ -16,6 +16,7 @@ public static class SharkTemplates
         o.Add(new BoxCollider { Centre = new(0, 0.42f, -0.4f), Size = new(0.85f, 0.85f, 3), IsTrigger = true });
         var view = o.Add<NetView>();
         o.Add<BuffableEntity>();
+        o.Add<PoisonBuffView>();
         o.Add<PoisonBuff>();
         o.Add<BowArrowContainer>();
         o.Add<SharkDamagable>();

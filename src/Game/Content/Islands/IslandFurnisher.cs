@@ -19,6 +19,7 @@ public sealed partial class IslandFurnisher(IslandMaker island)
 
     public void Furnish()
     {
+        PlaceLanding(At(IslandPlace.Player).Single());
         root.Add(new IslandData
         {
             islandSize = plan.Size, islandType = IslandTemplates.TypeOf(plan),
@@ -46,6 +47,24 @@ public sealed partial class IslandFurnisher(IslandMaker island)
     IEnumerable<SceneObject> At(IslandPlace kind) => island.Places.Where(place => place.Kind == kind).Select(static place => place.Spawner);
 
     static ItemType KeyOf(Lock kind) => kind == Lock.SecondKey ? ItemType.KeyDoor2 : ItemType.KeyDoor1;
+
+    /// <summary>Whoever steps ashore stands at the edge of the sea and sees what the island is known for.</summary>
+    void PlaceLanding(SceneObject landing)
+    {
+        const float stepsBack = 8, step = 0.5f, dry = 1.2f;
+        var mark = plan.Landmarks[0];
+        var way = Vector3.Normalize(new Vector3(mark.X, 0, mark.Z) - landing.Position with { Y = 0 });
+        var place = landing.Position;
+        for (var i = 0; i < stepsBack; i++)
+        {
+            var next = place - way * step;
+            if (island.Ground.HeightAt(next.X, next.Z) < dry || island.Ground.NormalAt(next.X, next.Z).Y < 0.93f) break;
+            place = next;
+        }
+        landing.Forward = way;
+        // A player's place is where the middle of the body is.
+        landing.Position = island.Ground.On(place.X, place.Z) + new Vector3(0, AboveGround + 0.1f, 0);
+    }
 
     IslandChestInteractionObject AddChest(SceneObject place, int number, Lock kind)
     {

@@ -6,12 +6,24 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddStory(BaseUIManager ui)
+    static partial void AddStory(BaseUIManager ui, TutorialManager tutorial)
     {
         var windows = ui.Object;
         ui.UnlockCodeChestWindow = windows.Window(new UnlockCodeChestWindow(), WindowOrder.Menu);
         ui.UnlockChestBarelyBreakWindow = windows.Window(new BarelyBreakPuzzleWindow(), WindowOrder.Menu);
         ui.JigsawPuzzleGameWindow = windows.Window(new JigsawPuzzleWindow(), WindowOrder.Menu);
         ui.OneLinePuzzleGameWindow = windows.Window(new OneLinePuzzleWindow(), WindowOrder.Menu);
+        AddTutorial(ui, tutorial);
+    }
+
+    static void AddTutorial(BaseUIManager ui, TutorialManager tutorial)
+    {
+        var windows = ui.Object;
+        ui.questInfoWindow = windows.Window(new QuestInfoWindow(), WindowOrder.Hud + 1);
+        tutorial.tutorialWindows = [.. TutorialHints.Pictures.Select((picture, index) => Hint($"{index}", picture))];
+        tutorial.floorTorchTutor = Hint("Torch", ItemType.TorchFloor);
+
+        SkipableTutorialWindow Hint(string name, ItemType picture) =>
+            windows.Window(new SkipableTutorialWindow { textKey = $"Tutorial/Window/{name}", picture = picture }, WindowOrder.Items + 5, $"Hint{name}");
     }
 }

@@ -22,7 +22,7 @@ public static partial class PlayScene
         AddHud(ui);
         AddItemWindows(ui);
         AddMenus(ui);
-        AddStory(ui);
+        AddStory(ui, managers.Get<TutorialManager>()!);
         ui.Object.Active = true;
     }
 
@@ -35,5 +35,5 @@ public static partial class PlayScene
     static partial void AddHud(BaseUIManager ui);
     static partial void AddItemWindows(BaseUIManager ui);
     static partial void AddMenus(BaseUIManager ui);
-    static partial void AddStory(BaseUIManager ui);
+    static partial void AddStory(BaseUIManager ui, TutorialManager tutorial);
 }

@@ -24,7 +24,8 @@ public static partial class VisitorTemplates
     /// <summary>Deck and rails, the way aboard, and the raft as a whole to be waved at.</summary>
     static void AddGates(SceneObject root, SceneObject raft)
     {
-        var plank = Space.Between(TradeRaftLooks.Front, 0, -0.58f, TradeRaftLooks.Front + 1.25f, TradeRaftLooks.Deck + 0.06f, 0.58f).Place(raft, "Solid", Layers.Raft, isTrigger: false);
+        Space.Between(TradeRaftLooks.Back, -0.5f, -TradeRaftLooks.Side, TradeRaftLooks.Front, 3, TradeRaftLooks.Side).Place(raft, "NoBuilding", Layers.BuildBlockerTrigger);
+        Space.Between(TradeRaftLooks.Front, 0, -0.58f, TradeRaftLooks.Front + 1.25f, TradeRaftLooks.Deck + 0.06f, 0.58f).Place(raft, "Solid", Layers.Raft, isTrigger: false);
         var solids = raft.Children.Where(static part => part.Name == "Solid").Select(static part => (Collider)part.Get<BoxCollider>()!).ToArray();
 
         var welcome = raft.Child("WelcomeTrigger")!;

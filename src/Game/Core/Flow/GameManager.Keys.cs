@@ -7,6 +7,7 @@ public partial class GameManager
 
     protected override void OnFrame()
     {
+        HoldTime();
         if (InputController.Instance is not { } controller) return;
 
         var input = controller.Input;
@@ -26,10 +27,11 @@ public partial class GameManager
     {
         var interactions = Player.Instance.Interactions;
         var isBuilding = interactions.buildMode || Ui.canBuilding.Active || Ui.canNotBuilding.Active;
-        if (isBuilding && (input.escapeUp || input.cancelActionUp || input.inventoryMenuUp || input.craftMenuUp))
+        if (isBuilding && (input.escapeUp || input.cancelActionUp || input.inventoryMenuUp || input.craftMenuUp || input.buildMenuUp))
         {
             interactions.BuildUIOff();
-            if (input.inventoryMenuUp) ChangeState(GameState.InventoryMenu);
+            if (input.buildMenuUp) ChangeState(GameState.BuildingMenu);
+            else if (input.inventoryMenuUp) ChangeState(GameState.InventoryMenu);
             else if (input.craftMenuUp) ChangeState(GameState.CraftMenu);
         }
         else if (input.escapeUp)
@@ -42,10 +44,19 @@ public partial class GameManager
             if (IsIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
             else ChangeState(GameState.BuildingMenu);
         }
+        else if (input.buildMenuUp && !isOverUi && !Ui.buildingPlan.Active && !Ui.paintingPlan.Active) AdviseHammer();
         // These keys stand for the buttons on the screen, with all that allows or forbids them.
         else if (input.inventoryMenuUp) Ui.inventoryButton.OnSubmit();
         else if (input.craftMenuUp) Ui.craftButton.OnSubmit();
         else if (input.textChat && !isOverUi && LobbyController.CanChat) ChangeState(GameState.TextChat);
+    }
+
+    static void AdviseHammer()
+    {
+        if (Player.Instance is not { IsStaying: true, Inventory: var bag } || bag.activeSlot.slotModel?.GetItemType() is ItemType.Hammer or ItemType.HammerDurable) return;
+
+        var hasOne = bag.HasInventoryItem(ItemType.Hammer) || bag.HasInventoryItem(ItemType.HammerDurable);
+        Ui.EnvironmentTextController.Advise(hasOne ? "Advice/HammerInHand" : "Advice/NoHammer");
     }
 
     void ReadWindowKeys(InputControllerModel input, GameStateRow row, WindowPopup window)

@@ -30,7 +30,7 @@ public partial class GameManager
         TutorialManager.Instance.ResetTutorial();
         MainMenuLookAtPoint.SetEnabled(false);
         introCutscene.Object.Active = true;
-        if (IsOwnNewGame) TutorialManager.Instance.TutorialStage = 1;
+        if (IsOwnNewGame && GameProgram.Options.Story) TutorialManager.Instance.TutorialStage = 1;
         BeginWorld();
 
         introCutscene.Play(BeforeIntro, AfterIntro);
@@ -140,13 +140,14 @@ public partial class GameManager
         });
     }
 
+    /// <summary>The stage comes last: what is locked and stopped before it begins is its own to open.</summary>
     void BeginTutorial()
     {
         var tutorial = TutorialManager.Instance;
-        if (!IsCreativeMode) tutorial.Check();
         tutorial.StopAll();
-        tutorial.ToggleTutorialLimitFloor(tutorial.IsTutor);
         if (tutorial.IsTutor) tutorial.NewGame();
+        if (!IsCreativeMode) tutorial.Check();
+        tutorial.ToggleTutorialLimitFloor(tutorial.IsTutor);
     }
 
     internal void ContinueTutorial()

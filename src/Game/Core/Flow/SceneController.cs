@@ -78,6 +78,12 @@ public partial class SceneController : Singleton<SceneController>
         yield return Screen.FadeIn();
 
         PrepareNewWorld();
+        if (!GameProgram.Options.Story)
+        {
+            IntroCutsceneManager.FromCutscene = true;
+            yield return EnterSurvival();
+            yield break;
+        }
         var load = Scene.LoadAsync(CutsceneName);
         yield return ShowProgress(load);
         Screen.FadeOut();

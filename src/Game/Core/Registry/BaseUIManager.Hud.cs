@@ -8,6 +8,7 @@ public partial class BaseUIManager
     public BRTouchPad lookTouch = null!;
     public UIColors UIColors = null!;
     public DamageIndicator DamageIndicator = null!;
+    public Bearings Bearings = null!;
     public CharacterStatsUI CharacterStatsUI = null!;
     public IndicatorController IndicatorController = null!;
     public Button craftButton = null!;

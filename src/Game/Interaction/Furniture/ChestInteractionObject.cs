@@ -10,7 +10,7 @@ public sealed class ChestInteractionObject : InteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (Chest.ActiveUser.IsAlive())
+        if (Chest.ActiveUser.IsAlive() && Chest.ActiveUser != instigator)
         {
             Refuse(instigator);
             return;
@@ -19,37 +19,46 @@ public sealed class ChestInteractionObject : InteractionObject
         if (instigator.IsLocal) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Chest.humanName);
         if (!Offer(instigator, forceAction)) return;
 
-        Chest.ActiveUser = instigator;
-        if (!instigator.IsLocal) return;
-
-        instigator.Interactions.OpenedChest = Chest;
-        instigator.armsAnimator.PlaceAnimation(() => Open(instigator), null);
+        if (!instigator.IsLocal) LetOpen(instigator);
+        else instigator.armsAnimator.PlaceAnimation(() => Reach(instigator), null);
     }
 
-    /// <summary>Two opened it at once: the one with the higher number yields.</summary>
+    /// <summary>Whoever has opened it was allowed to.</summary>
     public override void RPC_Interact(object[] data)
     {
-        if (data is not [int viewId, ..] || QuorinPlayerManager.GetPlayerByNetViewID(viewId) is not { IsLocal: false } opener) return;
+        if (data is [int viewId, ..] && QuorinPlayerManager.GetPlayerByNetViewID(viewId) is { IsLocal: false } opener) Chest.ActiveUser = opener;
+    }
 
-        var mine = Player.Instance;
-        var isMine = mine.Interactions.OpenedChest == Chest;
-        if (isMine && viewId >= QuorinPlayerManager.GetNetViewID(mine)) return;
+    /// <summary>The master has kept it for this player, who may be busy with something else by now.</summary>
+    internal void OnLetOpen(Player player)
+    {
+        if (player.Interactions.OpenedChest == Chest) return;
 
-        Chest.ActiveUser = opener;
-        if (!isMine) return;
+        if (GameManager.Instance.GameState == GameState.InGame) Open(player);
+        else player.AdditionalRPCs.OrNull()?.UpdateChest(Chest);
+    }
 
-        mine.Interactions.OpenedChest = null;
-        BaseUIManager.Instance.ChestInventoryWindow.CloseWindow();
-        BaseUIManager.Instance.TreasureChestInventoryWindow.CloseWindow();
+    /// <summary>Two may reach for it in one moment, and nothing may move before the master has said whose turn it is.</summary>
+    void Reach(Player player)
+    {
+        BeginAction(player);
+        if (Net.HasAuthority) Open(player);
+    }
+
+    void LetOpen(Player guest)
+    {
+        if (!Net.IsMaster) return;
+
+        Chest.ActiveUser = guest;
+        guest.AdditionalRPCs.OrNull()?.LetOpen(this);
     }
 
     void Open(Player player)
     {
-        BeginAction(player);
+        Chest.ActiveUser = player;
+        player.Interactions.OpenedChest = Chest;
         PlayFor(player, "event:/Character/Items/env_open_storage");
         GameManager.Instance.ChangeState(GameState.ChestInventory);
-        TellOpener(player);
+        player.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [QuorinPlayerManager.GetNetViewID(player)]);
     }
-
-    public void TellOpener(Player player) => player.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [QuorinPlayerManager.GetNetViewID(player)]);
 }

@@ -35,6 +35,9 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
     public void ReportStartNewGame_Creative() => Report("StartNewGame", "Creative mode");
     public void ReportPlayerLevel(int level) => Report("Player levels", $"Level{level:D3}");
 
+    public void ReportTutorialComplete(int stage, TutorialReportType type, float seconds) =>
+        Report("Tutorials by stage (complete)", $"Stage{stage}-{type}", MyUtils.GetTimeIntervalString(seconds, 15));
+
     public void ReportNextDay(int days, int totalDays)
     {
         Report("Days", $"Days{days:D4}");

@@ -8,19 +8,17 @@ public partial class AdditionalRPCs
     public void UpdateInteractionObject(InteractionObject thing, object[] data) =>
         View?.Call(nameof(RPC_UpdateInteractionObject), NetTarget.Others, thing.id, data);
 
-    public void UpdateChest(Chest chest)
+    public void UpdateChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateChest));
+
+    /// <summary>News of a chest that stays in use.</summary>
+    public void UpdateOpenChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateOpenChest));
+
+    void UpdateChest(Chest chest, string call)
     {
         chest.UpdateData();
         var treasure = chest.Object.Get<IslandChestInteractionObject>();
-        View?.Call(treasure is null ? nameof(RPC_UpdateChest) : nameof(RPC_UpdateQuestChest), NetTarget.Others, treasure?.id ?? chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
+        View?.Call(treasure is null ? call : nameof(RPC_UpdateQuestChest), NetTarget.Others, treasure?.id ?? chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
             chest.data.Select(static text => text ?? "").ToArray(), EncodeStr(chest.humanName));
-    }
-
-    /// <summary>News of its contents frees a chest for everybody, so the others hear at once that it is still in use.</summary>
-    public void UpdateOpenChest(Chest chest)
-    {
-        UpdateChest(chest);
-        chest.Object.InChildren<ChestInteractionObject>()!.TellOpener(Player.Instance);
     }
 
     public void UpdateBasePickable(BasePickable pickable)
@@ -57,6 +55,25 @@ public partial class AdditionalRPCs
     {
         var piece = BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == chestId);
         if (piece.OrNull()?.Object.InChildren<Chest>() is { } chest && chest.Id == chestId) Refill(chest, IDs, conds, quants, data, humanName);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_UpdateOpenChest(int chestId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
+    {
+        RPC_UpdateChest(chestId, IDs, conds, quants, data, humanName);
+        if (SaveLoadManager.Instance.GetBuildingWithID(chestId)?.Object.InChildren<Chest>() is { } chest) chest.ActiveUser = Get<Player>();
+    }
+
+    /// <summary>The chest is free, and now it is in the hands of the player whose hub this is.</summary>
+    public void LetOpen(ChestInteractionObject chest)
+    {
+        if (View is { Owner: { } owner } view) view.Call(nameof(RPC_OpenChest), owner, chest.id, chest.ChildIndex);
+    }
+
+    [NetCall(From = NetSender.Master)]
+    void RPC_OpenChest(int id, int child)
+    {
+        if (InteractionObject.Cache.Find(thing => thing.id == id && thing.ChildIndex == child) is ChestInteractionObject chest) chest.OnLetOpen(Player.Instance);
     }
 
     [NetCall(From = NetSender.Owner)]

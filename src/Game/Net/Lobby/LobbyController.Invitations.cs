@@ -42,13 +42,13 @@ public partial class LobbyController
 
     IEnumerator ConnectAndJoinRoomCoroutine(string roomName, string region, Action failed)
     {
-        yield return Wait.Seconds(1);
+        yield return Wait.RealSeconds(1);
         yield return Wait.Until(static () => GameManager.Instance is { gameState: not GameState.None } && BaseUIManager.HasInstance);
         GameManager.Instance.DropToMainMenu();
         yield return Wait.Until(static () => Net.State == NetState.Disconnected);
 
         Connect(region);
-        for (var checks = LobbyChecks; checks > 0 && Net.State != NetState.InLobby; checks--) yield return Wait.Seconds(0.1f);
+        for (var checks = LobbyChecks; checks > 0 && Net.State != NetState.InLobby; checks--) yield return Wait.RealSeconds(0.1f);
         if (Net.State == NetState.InLobby) JoinRoom(roomName, failed);
         else failed();
     }

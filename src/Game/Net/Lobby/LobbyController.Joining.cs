@@ -21,7 +21,8 @@ public partial class LobbyController
     /// <summary>Puts a player into the room: the host into his own world, anybody else into the host's.</summary>
     public void PlayerSpawn()
     {
-        TutorialManager.Instance.TutorSkip();
+        TutorialManager.Instance.CompleteTutorial();
+        TutorialManager.Instance.StopAll();
         var saves = SaveLoadManager.Instance;
         var isSaved = Net.IsMaster && saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
         PlayerSpawner.Instance.Spawn();

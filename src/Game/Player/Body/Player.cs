@@ -104,9 +104,12 @@ public sealed partial class Player : LocalSingleton<Player>
 
     protected override void OnFrame()
     {
-        if (!IsOwn || GameManager.Instance is { IsBlockedGame: true }) return;
+        if (!IsOwn) return;
+        // Also over an open bag.
+        if (Stats.IsDead && GameManager.Instance is { InGame: true, GameState: not (GameState.PreDead or GameState.Dead or GameState.InGameCutscene) }) Run(Die());
+        if (GameManager.Instance is { IsBlockedGame: true }) return;
 
-        if (Stats.IsDead) Run(Die());
+        ComeBackFromNowhere();
         if (IsPvP) AdvanceBlock(Time.Delta);
     }
 
@@ -135,6 +138,7 @@ public sealed partial class Player : LocalSingleton<Player>
 
     System.Collections.IEnumerator Die()
     {
+        if (!IsPvP) BaseUIManager.Instance?.CloseAll();
         // Leaves the game at once, so that nobody dies twice.
         if (GameManager.Instance is { } game) game.GameState = GameState.PreDead;
         FoodController.DropMeal();

@@ -9,4 +9,8 @@ public abstract class BaseBuff : Component
     public virtual void OnAdded() => active = true;
     public virtual void OnUpdate(float deltaTime) { }
     public virtual void OnEnd() => active = false;
+
+    /// <summary>How it stands, and back to that.</summary>
+    public virtual BaseBuffSaveData GetSaveData() => new();
+    public virtual void SetSaveData(BaseBuffSaveData data) { }
 }

@@ -19,9 +19,11 @@ public sealed partial class PlayerDamagable
     }
 
     [NetCall(From = NetSender.Anyone)]
-    void RPC_TakeFlatDamage(float damage, DamageType damageType)
+    void RPC_TakeFlatDamage(float damage, DamageType damageType, NetInfo info)
     {
-        if (float.IsFinite(damage) && Enum.IsDefined(damageType)) TakeFlatDamage(Math.Clamp(damage, 0, MostFlatDamage), damageType);
+        if (!float.IsFinite(damage) || !Enum.IsDefined(damageType) || PlayerOf(info) is not { } attacker || !MayHurt(attacker)) return;
+
+        TakeFlatDamage(Math.Clamp(damage, 0, MostFlatDamage), damageType);
     }
 
     [NetCall(From = NetSender.Owner)]
@@ -30,13 +32,16 @@ public sealed partial class PlayerDamagable
         if (ImpactSounds.Of(isBlockDamage, (ItemType)itemType, damageType) is { } sound) AudioManager.Instance?.PlayAtPosition(sound, player.fpsController.Object);
     }
 
-    /// <summary>A player answers for his own blows only; nobody can send them in another's name, or in none.</summary>
+    /// <summary>A player answers for his own blows only; nobody can send them in another's name, or in none. The master speaks for animals.</summary>
     static AbstractDamagable? InitiatorOf(DamageType type, int id, NetInfo info)
     {
-        var sender = QuorinPlayerManager.Players.Find(one => one.PlayerDamagable.networkView?.Owner == info.Sender)?.PlayerDamagable;
+        var sender = PlayerOf(info);
         if (PlayerDamage.Of(type) is { IsWeapon: true }) return sender;
 
         var named = Get(id);
-        return named is PlayerDamagable ? sender : named;
+        return named is PlayerDamagable || info.Sender != Net.Master ? sender : named;
     }
+
+    static PlayerDamagable? PlayerOf(NetInfo info) =>
+        QuorinPlayerManager.Players.Find(one => one.PlayerDamagable.networkView?.Owner == info.Sender)?.PlayerDamagable;
 }

@@ -23,10 +23,15 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (IsDead() || player.Stats.IsInvulnerability) return;
 
         var attacker = initiator as PlayerDamagable;
-        if (attacker is not null && !IsFriendlyFire && !IsEnemy(attacker)) return;
+        if (attacker is not null && !MayHurt(attacker)) return;
 
         if (!player.IsLocal) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
-        if (IsOwn) Suffer(damageType, attacker);
+        if (attacker is { player.IsLocal: true } && !IsSeenBlocking) BaseUIManager.Instance?.PvPCrosshair.OnHit();
+        if (IsOwn)
+        {
+            if (initiator is not null) BaseUIManager.Instance?.Bearings.ShowBite(initiator.Object.Position);
+            Suffer(damageType, attacker);
+        }
         else if (initiator is not null) networkView!.Call(nameof(RPC_TakeDamage), NetTarget.Owner, damageType, initiator.DamagableId, hitPoint, normal);
     }
 
@@ -46,6 +51,8 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         CheckIsKilled(lastPoisonInitiator, damageType);
     }
 
+    bool MayHurt(PlayerDamagable attacker) => IsFriendlyFire || IsEnemy(attacker);
+
     static bool IsFriendlyFire => SaveLoadManager.Instance?.SavingData.gameConfig is { FriendlyFire: true };
 
     string PainSound => player.SexPlayerType == SexPlayerType.Male
@@ -54,6 +61,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
     void Suffer(DamageType type, PlayerDamagable? attacker)
     {
+        if (player.IsBlockDamage) TellBlocked(attacker);
         if (player.IsBlockDamage || PlayerDamage.Of(type) is not { } damage) return;
 
         var stats = player.Stats;
@@ -68,8 +76,20 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (type != DamageType.Shark || (!IsDead() && !player.fpsController.onRaft)) AudioManager.Instance?.PlayAtPosition(PainSound, player.fpsController.Object);
         if (type == DamageType.Shark && IsDead()) StatsManager.Instance?.AddStat(StatisticsId.DieFromShark, 1);
 
+        if (attacker is not null && player.IsLocal) BaseUIManager.Instance?.PvPDamageIndicator.OnTakeDamage(attacker.player, IsBlockDamage: false);
         if (attacker is not null) PvPGameMode.Instance?.OnTakeDamage(attacker.player, player, before - MathF.Max(0, stats.currentHealth));
         CheckIsKilled(attacker, type);
+    }
+
+    /// <summary>Of others only the body tells.</summary>
+    bool IsSeenBlocking => player.armsAnimator.ThirdPersonAnimator.GetBool(PlayerAnimConstant.Blocked);
+
+    void TellBlocked(PlayerDamagable? attacker)
+    {
+        if (!player.IsLocal || BaseUIManager.Instance is not { } ui) return;
+
+        ui.PvPDamageIndicator.OnTakeDamage(attacker?.player, IsBlockDamage: true);
+        ui.PvPCrosshair.OnBlockDamage();
     }
 
     void CheckIsKilled(PlayerDamagable? attacker, DamageType type)

@@ -3,20 +3,26 @@ namespace Quorin;
 /// <summary>Hurts a little at a time; more poison lasts longer.</summary>
 public sealed class PoisonBuff : BaseBuff
 {
-    public float secondsPerDose = 10, tickTime = 1;
+    public PoisonBuffConfig config = new(Duration: 10, Damage: 1, TickTime: 1);
 
-    /// <summary>In hundredths of a player's health.</summary>
-    public float damage = 1;
+    /// <summary>In matches it is over sooner, and hurts more.</summary>
+    public PoisonBuffConfig pvpConfig = new(Duration: 5, Damage: 2, TickTime: 1);
 
-    float duration, tick;
+    [Wired] public AbstractDamagable damagable = null!;
+    [Wired] public PoisonBuffView view = null!;
+
+    float duration, tick, damage;
 
     public PoisonBuff() => type = BuffType.Poison;
+
+    PoisonBuffConfig Config => RoomRules.Current.IsFight ? pvpConfig : config;
 
     public override void OnAdded()
     {
         base.OnAdded();
-        duration += secondsPerDose;
-        ShowPoisoned();
+        duration += Config.Duration;
+        damage = Config.Damage;
+        view.UpdateView(hasPoison: true);
     }
 
     public override void OnUpdate(float deltaTime)
@@ -28,20 +34,27 @@ public sealed class PoisonBuff : BaseBuff
         else if (tick > 0) tick -= deltaTime;
         else
         {
-            tick = tickTime;
-            Get<AbstractDamagable>()?.TakeFlatDamage(damage, AbstractDamagable.DamageType.PoisonTick);
+            tick = Config.TickTime;
+            damagable.TakeFlatDamage(damage, AbstractDamagable.DamageType.PoisonTick);
         }
     }
 
     public override void OnEnd()
     {
+        if (!active) return;
+
         base.OnEnd();
         duration = tick = 0;
-        ShowPoisoned();
+        view.UpdateView(hasPoison: false);
     }
 
-    void ShowPoisoned()
+    public override BaseBuffSaveData GetSaveData() => new PoisonBuffSaveData { active = active, duration = duration, tick = tick, damage = damage };
+
+    public override void SetSaveData(BaseBuffSaveData data)
     {
-        if (Get<AbstractDamagable>() is PlayerDamagable { player.Stats: { } stats }) stats.poisoned = active;
+        if (data is not PoisonBuffSaveData { active: true, IsSound: true } saved) return;
+
+        (active, duration, tick, damage) = (true, saved.duration, saved.tick, saved.damage);
+        view.UpdateView(hasPoison: true);
     }
 }

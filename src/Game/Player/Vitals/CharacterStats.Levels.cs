@@ -45,7 +45,8 @@ public sealed partial class CharacterStats
         if (!float.IsFinite(expDelta) || expDelta < 0 || Player.Instance?.Stats is not { } stats) return;
         if (stats.lvl >= MAX_LEVEL || Rules is { UnlockAllLevels: true }) return;
 
-        stats.currentExp += expDelta;
+        // No single deed is worth more than a level.
+        stats.currentExp += MathF.Min(expDelta, stats.expToLvl);
         stats.CheckLevelUp();
     }
 
@@ -72,8 +73,9 @@ public sealed partial class CharacterStats
     {
         (currentHealth, currentFood, currentWater, currentStamina) = (record.currentHealth, record.currentFood, record.currentWater, record.currentStamina);
         SetPlayerLevel(record.lvl, invokeListeners: false);
-        currentExp = record.currentExp;
         expToLvl = playerLevelsData.GetExpToLevel(record.lvl);
+        // Some older games hold an endless number.
+        currentExp = float.IsFinite(record.currentExp) ? Math.Clamp(record.currentExp, 0, expToLvl) : 0;
         completeTutorialSailman = record.completeTutorialSailman;
 
         var drafts = record.learnedDrafts ?? [];

@@ -18,6 +18,18 @@ public sealed class EnvironmentTextController : Component
         CycleTimeUi?.Hide();
     }
 
-    public void ShowNeeds(IEnumerable<ItemType> items) =>
-        ShowChestName(Texts.Get("Hud/Needs", string.Join(", ", items.Select(static item => DatabaseItem.Instance.GetLocalizedName(item)))));
+    /// <summary>Tells why a press did nothing, long enough to be read.</summary>
+    public void Advise(string key)
+    {
+        ChestNameUiText?.ShowAdvice(Texts.Get(key));
+        CycleTimeUi?.Hide();
+    }
+
+    /// <summary>What would help, and first of that what is in the bag already.</summary>
+    public void ShowNeeds(IReadOnlyCollection<ItemType> items)
+    {
+        var carried = items.Where(PlayerInventory.Local.HasInventoryItem).ToArray();
+        var (key, shown) = carried.Length > 0 ? ("Hud/TakeInHand", carried) : ("Hud/Needs", items);
+        ShowChestName(Texts.Get(key, string.Join(", ", shown.Select(static item => DatabaseItem.Instance.GetLocalizedName(item)))));
+    }
 }

@@ -14,6 +14,7 @@ static class HudGauges
         ui.IndicatorController = Signs(screen);
         ui.EnvironmentTextController = Notes(screen);
         ui.DamageIndicator = Wounds(screen);
+        ui.Bearings = Bearings.Build(screen);
 
         ui.eyesAnimator = Eyelids(ui.Object);
 
@@ -94,7 +95,7 @@ static class HudGauges
             TradeRaftIndicator = Sign(row, HudIcons.Boat, Theme.Cloth, new TradeRaftIndicator()),
         });
         signs.FireRaftIndicator.fireIndicator = signs.FireRaftIndicator.Object.Children[0].Get<Image>();
-        var timer = signs.TradeRaftIndicator.Get<Element>()!.Text("", Theme.SmallSize, "Timer").Pin(Spot.Bottom, 0, -30);
+        var timer = signs.TradeRaftIndicator.Get<Element>()!.Text("", Theme.SmallSize, "Timer").Pin(Spot.Right, 84, 0);
         timer.HasShadow = true;
         signs.TradeRaftIndicator.timerText = timer;
         return signs;

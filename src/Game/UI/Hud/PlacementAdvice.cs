@@ -24,6 +24,7 @@ public sealed class PlacementAdvice : Component
         var kind = hands.buildItemId;
         var ghost = PhantomManager.Instance.phantoms.GetValueOrDefault(kind);
         if (ghost is not { IsEnabled: true }) text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser" : $"Hud/LookAt{PlaceOf(kind)}";
+        else if (ghost.IsOnJustBuilt) text.Key = "Hud/JustBuilt";
         else if (ghost.Obstacle != Obstacle.None) text.Key = $"Hud/{ghost.Obstacle}";
     }
 

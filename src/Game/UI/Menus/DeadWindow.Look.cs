@@ -12,6 +12,8 @@ public partial class DeadWindow
         var column = screen.Column(14, name: "Window").Wide(Width).Pin(Spot.Centre);
         var title = column.Label("DeadWindow/Title", 92);
         (title.Align, title.Weight, title.HasShadow) = (TextAlign.Centre, FontWeight.Bold, true);
+        causeText = column.Text("", 34);
+        Centred(causeText, Theme.Text);
         Centred(column.Label("DeadWindow/Text"), Theme.Cloth);
         column.Space(22);
         dayLivesCounterText = column.Text("0", 120);

@@ -3,7 +3,7 @@ namespace Quorin.UI.Windows;
 /// <summary>The end of a life, and three ways on.</summary>
 public partial class DeadWindow : WindowPopup
 {
-    public Label dayLivesCounterText = null!;
+    public Label dayLivesCounterText = null!, causeText = null!;
     public Button? continueWithItems;
     public Selectable? _defaultSelectable;
 
@@ -79,6 +79,7 @@ public partial class DeadWindow : WindowPopup
         var days = WeatherManager.Instance.OrNull()?.days ?? 0;
         var player = Player.Instance;
         RaroZuzizorar.Instance?.ReportOnDeadPlayer(days, player.Stats.lvl, player.Stats.LastDamageType);
+        causeText.Text = Texts.Find($"DeadWindow/By/{player.Stats.LastDamageType}");
         player.Stats.LastDamageType = AbstractDamagable.DamageType.None;
         dayLivesCounterText.Text = $"{days}";
         if (!player.hook.inHand)

@@ -35,7 +35,6 @@ static class WorldEntry
         TutorialManager.Instance.ToggleTutorialLimitFloor(false);
         GameManager.BeginWorld();
         Enter();
-        Ui.BottomPanelWindow.Reset();
         Ui.OnGameModeChange(true);
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
@@ -53,19 +52,12 @@ static class WorldEntry
             return;
         }
         Saves.CreateFloorIfNeed();
-        PullOutOfTheSea(Player.Instance);
+        Player.Instance.WakeOnRaft();
         RaftManager.Instance?.UpdateBounds();
         EnemyManager.Instance?.ResurrectShark();
         Game.MainMenuLookAtPoint.SetEnabled(false);
         Game.ChangeState(GameState.InGame);
         Ui.BottomPanelWindow.Reset();
-    }
-
-    /// <summary>Whoever died in the water would wake up between the same teeth.</summary>
-    static void PullOutOfTheSea(Player player)
-    {
-        if (player.CurrentState == PlayerState.Swimming && Saves.GetNearestFloor(player.fpsController.Object.Position) is { } floor)
-            player.WarpToPosition(floor.Object.Position + Vector3.UnitY);
     }
 
     static void Enter()
@@ -76,5 +68,7 @@ static class WorldEntry
         GameManager.WakeSharks();
         GameManager.SetWeatherPause(false);
         GameManager.SyncCards();
+        // What was chosen while nobody had arms yet is taken out now.
+        Ui.BottomPanelWindow.Reset();
     }
 }

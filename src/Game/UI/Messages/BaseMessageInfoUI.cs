@@ -49,12 +49,12 @@ public class BaseMessageInfoUI : WindowPopup
     protected void RegisterController(TopMessagingInfoController controller)
     {
         _controller = controller;
-        timeClose = Time.Now + timeLife;
+        timeClose = Time.RealNow + timeLife;
         controller.Register(this);
     }
 
     protected override void OnFrame()
     {
-        if (isOpen && Time.Now > timeClose) CloseWindow();
+        if (isOpen && Time.RealNow > timeClose) CloseWindow();
     }
 }

@@ -125,7 +125,17 @@ public sealed partial class BottomPanelWindow : WindowPopup
         if (Player.Instance is not { } player) return;
 
         hotBarBlocker.Active = IsBlocked;
-        if (IsBlocked || player.Interactions.BuildMode) return;
+        if (IsBlocked) return;
+        if (player.Interactions.BuildMode)
+        {
+            // The wheel turns the piece; a number lays it aside.
+            if (BaseUIManager.Instance.CanUseInventory && PressedNumber() is >= 0 and var other)
+            {
+                player.Interactions.BuildUIOff();
+                SelectSlot(other);
+            }
+            return;
+        }
 
         if (Game.GameState != GameState.InGame)
         {

@@ -2,7 +2,6 @@ namespace Quorin.UI.Windows;
 
 // Windows that do nothing but open and close.
 
-public class QuestInfoWindow : WindowPopup;
 public class SendBugReportWindow : WindowPopup;
 
 // Questions without a rule of their own.

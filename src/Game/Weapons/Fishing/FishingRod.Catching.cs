@@ -17,6 +17,7 @@ public partial class FishingRod
             SetupDifficulty();
             SwingFishingRod();
         }
+        else Ui.EnvironmentTextController.Advise("Advice/CastBlocked");
     }
 
     void WatchLine()

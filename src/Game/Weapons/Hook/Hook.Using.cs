@@ -3,7 +3,7 @@ namespace Quorin.Weapons;
 // What each state does frame by frame, as the player presses and lets go.
 public partial class Hook
 {
-    const float LeastThrow = 2, FullSwing = 10;
+    const float LeastThrow = 2, FullSwing = 10, FreeWay = 50;
     const float FarHaulSpeed = 3, NearHaulSpeed = 2, NearHand = 4;
 
     WaterFloating? watched;
@@ -74,8 +74,7 @@ public partial class Hook
     {
         if (Wishes.hook)
         {
-            const float farthest = 50;
-            var isFree = PlayerOwner.IsWayFree(farthest);
+            var isFree = PlayerOwner.IsWayFree(FreeWay);
             if (isFree)
             {
                 Ui.BottomPanelWindow.CloseWindow();
@@ -85,7 +84,12 @@ public partial class Hook
             ShowForce(isFree, isFree ? (force + 0.01f) / FullSwing : 0);
             _animatorBridge.Hook_SwingUpdateAnim(isFree);
         }
-        else ChangeState(force > LeastThrow ? HookState.PreThrow : HookState.Idle);
+        else if (force > LeastThrow) ChangeState(HookState.PreThrow);
+        else
+        {
+            Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
+            ChangeState(HookState.Idle);
+        }
     }
 
     void Haul()

@@ -67,7 +67,9 @@ public sealed partial class TradeRaftSchedule : Component
 
     static bool IsHour => (int)WeatherManager.Instance.cycle == Hour;
 
-    bool IsDue() => IsHour && WeatherManager.Instance.days - tradeShipRaft!.dayOfGameSpawned >= DaysBetween;
+    /// <summary>Whoever stayed over a restart does not sail off with his guests.</summary>
+    bool IsDue() => IsHour && !(tradeShipRaft!.Object.Active && tradeShipRaft.triggerController.HasGuests)
+        && WeatherManager.Instance.days - tradeShipRaft.dayOfGameSpawned >= DaysBetween;
 
     void CountDown(float deltaTime)
     {

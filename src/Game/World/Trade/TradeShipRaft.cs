@@ -65,6 +65,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
         if (state == currentState) return;
 
         currentState = state;
+        RingBell();
         EnterState();
     }
 
@@ -105,6 +106,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
 
         currentState = state;
         SetGates();
+        RingBell();
     }
 
     protected override void OnEnabled()
@@ -158,6 +160,13 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
         triggerController.SetCanEnter(currentState == TradeShipRaftState.StopOnRaft);
     }
 
+    /// <summary>Whoever looks the other way hears him come, and go.</summary>
+    void RingBell()
+    {
+        if (currentState is TradeShipRaftState.MoveToDespawn or TradeShipRaftState.StopOnRaft)
+            AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Environment/bell", Object);
+    }
+
     void Cruise()
     {
         var way = (despawnPoint - Object.Position) with { Y = 0 };
@@ -186,7 +195,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
     {
         Go(targetPosition, SlowestApproach);
         Turn(targetRotation, 2);
-        if (!sayGoodbayLater || triggerController.WelcomeRaftTrigger.GetCountPlayerOnRaft() > 0) return;
+        if (!sayGoodbayLater || triggerController.HasGuests) return;
 
         sayGoodbayLater = false;
         ChangeState(TradeShipRaftState.MoveToDespawn);

@@ -25,6 +25,10 @@ public sealed class TradeShipRaftTriggers : Component
         WelcomeRaftTrigger.SetCanEnterOnRaft(value);
     }
 
+    /// <summary>On deck, or still above the gap.</summary>
+    public bool HasGuests => WelcomeRaftTrigger.GetCountPlayerOnRaft() > 0
+        || Physics.OverlapBox(gangplank.ToWorld(new(0.35f, 1, 0)), new(0.35f, 0.9f, 0.6f), Object.Rotation, LayerMask.Of(Layers.Player), new Collider[1]) > 0;
+
     public void ShowHailing(bool value)
     {
         if (hailing.Active != value) hailing.Active = value;

@@ -11,6 +11,13 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
     public Button craftButton = null!, craftAllButton = null!;
     public Label craftButtonText = null!, craftAllButtonText = null!;
 
+    /// <summary>Nobody needs a heap of these.</summary>
+    static readonly ItemType[] madeSingly =
+    [
+        ItemType.Coconut_Open, ItemType.Hook, ItemType.HookWithRope, ItemType.Hammer, ItemType.Cup, ItemType.FishingRod, ItemType.MetalFishingRod,
+        ItemType.Axe, ItemType.Anchor, ItemType.Bait, ItemType.BaitPoison, ItemType.Bow, ItemType.Spear, ItemType.MetalSpear,
+    ];
+
     /// <summary>How often the recipe can be made now.</summary>
     public int totalCountCraft;
 
@@ -34,7 +41,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         craftAllButtonText.Text = Texts.Get("CraftAll.Button", Output == ItemType.Snails ? totalCountCraft * GetOutputCount() : totalCountCraft);
 
     public void Button_Craft() => TryCraft(1);
-    public void Button_CraftAll() => TryCraft(totalCountCraft);
+    public void Button_CraftAll() => TryCraft(madeSingly.Contains(Output) ? 1 : totalCountCraft);
 
     /// <summary>Pays and delivers; whether it can be done has been checked.</summary>
     public void CraftItem(int count)
@@ -74,6 +81,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         craftButton = body.Button("Craft.Button", Button_Craft, Theme.PrimaryButton).High(66);
         craftButtonText = craftButton.Object.InChildren<Label>(inactive: true)!;
         craftAllButton = body.PlainButton("", Button_CraftAll).High(56);
+        craftAllButton.Object.Active = !madeSingly.Contains(Output);
         craftButton.IsSkippedByFocus = craftAllButton.IsSkippedByFocus = true;
         craftAllButtonText = craftAllButton.Object.InChildren<Label>(inactive: true)!;
     }

@@ -1,0 +1,71 @@
+using Item = Quorin.ItemType;
+
+namespace Quorin;
+
+/// <summary>The tasks of the tutorial, as they stand at the edge of the screen. What is to be gathered is also what the stages wait for.</summary>
+public static class TutorialTasks
+{
+    const string Prefix = "Tutorial/questInfo/";
+
+    static readonly TutorialTask[] all =
+    [
+        Throw("Tutor2", (Item.Planks, 2), (Item.Rags, 3)),
+        Craft("Tutor3", (Item.Rope, 5)),
+        Craft("Tutor4", CostOf(Item.Hammer)),
+        Throw("Tutor5", (Item.Planks, 5), (Item.Rags, 2), (Item.Seaweed, 8)),
+        Craft("Tutor6", (Item.Rope, 4)),
+        new(Prefix + "Tutor7", [], static () => ActionIds.Inventory, "Keys/Bag"),
+        Hold("Tutor7_1", Item.Hammer, Item.HammerDurable),
+        Hold("Tutor8", Item.Hammer, Item.HammerDurable),
+        Build("Tutor9", CostOf(Item.Floor)),
+        Throw("Tutor10", (Item.Planks, 6), (Item.Scrap, 2)),
+        Build("Tutor11", CostOf(Item.Watermaker)),
+        Throw("Tutor12", (Item.Planks, 4), (Item.Rags, 4), (Item.Scrap, 1)),
+        Craft("Tutor13", (Item.Cup, 1), (Item.Bucket, 1)),
+        Use("Tutor14", (Item.Cup, 1), (Item.Planks, 1)),
+        Use("Tutor15", (Item.BucketFull, 1)),
+        new(Prefix + "Tutor15_1", []),
+        new(Prefix + "Tutor16", [(Item.CupFull, 1)], static () => IsHeld(Item.CupFull) ? ActionIds.Eat : SlotOf(Item.CupFull) ?? ActionIds.Use),
+        Build("Tutor17", CostOf(Item.Fireplace)),
+        Craft("Tutor18", CostOf(Item.FishingRod)),
+        new("Tutorial/Task/Hotbar", [], static () => ActionIds.Inventory, "Keys/Bag"),
+        new(Prefix + "Tutor20", [], static () => IsHeld(Item.FishingRod) ? ActionIds.Use : SlotOf(Item.FishingRod), "Hud/Cast"),
+        Use("Tutor21", (Item.Planks, 1)),
+        new("Tutorial/Task/Shark", []),
+        Craft("Tutor23", CostOf(Item.Spear)),
+    ];
+
+    static readonly Dictionary<string, TutorialTask> byName = all.ToDictionary(static task => task.Key[(task.Key.LastIndexOf('/') + 1)..]);
+
+    public static IReadOnlyList<TutorialTask> All => all;
+
+    /// <param name="name">The end of its text key.</param>
+    public static TutorialTask Of(string name) => byName[name];
+
+    static TutorialTask Throw(string name, params (ItemType, int)[] needs) =>
+        new(Prefix + name, needs, static () => IsHeld(Item.HookWithRope) || IsHeld(Item.HookWithRopeDurable) ? ActionIds.Use : SlotOf(Item.HookWithRope) ?? SlotOf(Item.HookWithRopeDurable), "Hud/Hook");
+
+    static TutorialTask Craft(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Craft, "Keys/Craft");
+
+    static TutorialTask Build(string name, params (ItemType, int)[] needs) =>
+        new(Prefix + name, needs, static () => IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : SlotOf(Item.Hammer) ?? SlotOf(Item.HammerDurable), "Hud/Build");
+
+    static TutorialTask Use(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Use, "Hud/Use");
+
+    static TutorialTask Hold(string name, params ItemType[] items) => new(Prefix + name, [], () => items.Select(SlotOf).FirstOrDefault(static slot => slot is not null));
+
+    static (ItemType, int)[] CostOf(ItemType output)
+    {
+        var recipe = CraftTable.All.Cast<Receipt>().Concat(BuildingTable.All).First(recipe => recipe.GetOutputItemType() == output);
+        return [.. recipe.inputs.Select(static input => (input.item.itemType, input.count))];
+    }
+
+    static bool IsHeld(ItemType item) => Player.Instance.OrNull()?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
+
+    /// <summary>The key of the hotbar cell that holds the item.</summary>
+    static int? SlotOf(ItemType item)
+    {
+        var cell = Player.Instance.OrNull() is { } player ? Array.FindIndex(player.Inventory.hotBar, cell => cell.IsItemType(item)) : -1;
+        return cell < 0 ? null : ActionIds.FirstSlot + cell;
+    }
+}

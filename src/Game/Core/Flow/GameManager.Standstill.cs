@@ -1,0 +1,14 @@
+namespace Quorin;
+
+// Whoever plays alone finds the world as he left it: after a pause, and after a look at another program.
+public partial class GameManager
+{
+    bool isLookedAt = true;
+
+    bool IsStill => !Net.InRoom && (Ui is { PauseWindow.isOpen: true } || InGame && !isLookedAt);
+
+    protected override void OnFocus(bool has) => isLookedAt = has;
+    protected override void OnDisabled() => Time.Scale = 1;
+
+    void HoldTime() => Time.Scale = IsStill ? 0 : 1;
+}

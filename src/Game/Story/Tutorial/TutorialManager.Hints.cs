@@ -1,0 +1,80 @@
+namespace Quorin;
+
+// The hints, and what a pause does to them.
+public sealed partial class TutorialManager
+{
+    /// <summary>The hint about fuelling torches.</summary>
+    public TutorialWindow? floorTorchTutor;
+    public SkipableTutorialWindow[] tutorialWindows = [];
+
+    bool isOpenedPause;
+    SkipableTutorialWindow? windowOpenedAfterPause;
+    Action? actionAfterPause;
+
+    public bool HasOpenedTutorialWindow => floorTorchTutor.OrNull() is { isOpen: true } || Array.Exists(tutorialWindows, static window => window.isOpen);
+
+    /// <summary>Opens a hint in place of any other. During a pause it waits.</summary>
+    public void OpenTutorWindow(int index, Action okAction)
+    {
+        var window = tutorialWindows[index];
+        if (isOpenedPause)
+        {
+            (windowOpenedAfterPause, actionAfterPause) = (window, okAction);
+            return;
+        }
+        foreach (var other in tutorialWindows)
+            if (other != window) other.Withdraw();
+        window.OpenWindow(okAction);
+    }
+
+    /// <summary>The player works the hint and nothing else.</summary>
+    public void OnOpenTutorialWindow() => InputController.Instance.OrNull()?.OnOpenTutorialWindow();
+
+    public void OnCloseTutorialWindow()
+    {
+        if (HasOpenedTutorialWindow || InputController.Instance.OrNull() is not { } input) return;
+
+        // A key that closes a menu is one of play.
+        if (!input.IsGamepadInput) input.OnChangeGameState(GameState.InGame);
+        input.OnChangeGameState(GameManager.Instance.GameState);
+    }
+
+    void MainMenuWindowOnOpenStateChanged(bool isopened)
+    {
+        currentTutorialStage = TutorialStage;
+        isOpenedPause = isopened;
+        if (isopened)
+        {
+            // A hint over the pause menu would take its keys.
+            if (Array.Find(tutorialWindows, static window => window.isOpen) is { } open) (windowOpenedAfterPause, actionAfterPause) = (open, open.Withdraw());
+            return;
+        }
+        if (windowOpenedAfterPause is { } window && IsTutor) window.OpenWindow(actionAfterPause);
+        (windowOpenedAfterPause, actionAfterPause) = (null, null);
+    }
+
+    void GameManagerOnGameStateChanged(GameState state)
+    {
+        if (state != GameState.MainMenu) return;
+
+        isOpenedPause = false;
+        CloseHints();
+    }
+
+    void CloseHints()
+    {
+        (windowOpenedAfterPause, actionAfterPause) = (null, null);
+        foreach (var window in tutorialWindows) window.Withdraw();
+    }
+
+    void ConfirmByKey()
+    {
+        if (!Input.Down(Key.Space) && !Input.Down(Key.Enter) || UiInput.IsTyping) return;
+
+        if (floorTorchTutor is { isOpen: true }) floorTorchTutor.CloseWindow();
+        if (!IsTutor) return;
+
+        foreach (var window in tutorialWindows)
+            if (window.isOpen) window.Button_Ok();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Collections;
+
+namespace Quorin;
+
+// The raft stays small while its owner is learning.
+public sealed partial class TutorialManager
+{
+    /// <summary>Room for everything that the tutorial asks for, and for a mistake or two.</summary>
+    const int MostFloors = 9;
+
+    Routine? limitRoutine;
+
+    /// <summary>The limits at the raft's edges count.</summary>
+    public bool IsRaftLargeEnough => IsTutor && SaveLoadManager.Instance.SavingData.floors.Count >= MostFloors;
+
+    static IEnumerable<FloorBaseBuilding> Floors => SaveLoadManager.Instance.SavingData.floors.Select(static floor => floor.Transform.OrNull()?.Get<FloorBaseBuilding>()).OfType<FloorBaseBuilding>();
+
+    public void ToggleTutorialLimitFloor(bool active)
+    {
+        if (GameManager.Instance is { IsIsland: true }) return;
+
+        Stop(limitRoutine);
+        limitRoutine = Run(SwitchLimits(active));
+    }
+
+    public void UpdateTutorialLimiters()
+    {
+        foreach (var floor in Floors.ToArray()) floor.TestIntersectOtherFloor();
+    }
+
+    IEnumerator SwitchLimits(bool active)
+    {
+        yield return Wait.EndOfFrame;
+        foreach (var limit in Floors.SelectMany(static floor => floor.tutorialLimites)) limit.SetEnabled(active);
+        if (active) UpdateTutorialLimiters();
+    }
+}

@@ -1,0 +1,84 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>What is to be done now, at the edge of the screen: a line, what it takes, and the key for it.</summary>
+public sealed class QuestInfoWindow : WindowPopup
+{
+    const float Width = 520;
+
+    Label textQuest = null!;
+    Element needs = null!, hint = null!;
+    ActionHint hintKey = null!;
+    Label hintText = null!;
+    int[] shown = [];
+
+    /// <summary>Null while it is closed, or shows a plain text.</summary>
+    public TutorialTask? Task { get; private set; }
+
+    public void OpenWindow(string text)
+    {
+        Show(null);
+        textQuest.Text = text;
+        OpenWindow();
+    }
+
+    public void OpenWindow(TutorialTask task)
+    {
+        Show(task);
+        textQuest.Key = task.Key;
+        OpenWindow();
+    }
+
+    protected override void Build(Element screen)
+    {
+        var list = screen.Column(10, name: "Task").Wide(Width).Pin(Spot.TopLeft, 28, -136);
+        (list.Object.Get<StackLayout>()!.Stretches, list.Object.Get<StackLayout>()!.CrossAlign) = (false, 0);
+        textQuest = list.TaskLine(Width);
+        needs = list.Row(10, 142, "Needs").Fitting(height: false);
+        hint = list.Box(Theme.Hud, "Key").Fitting();
+        hint.Stacked(true, 0, new Edges(14, 5, 18, 5));
+        var line = hint.HintLine(ActionIds.Use, "");
+        hintKey = line.Object.InChildren<ActionHint>(inactive: true)!;
+        hintText = line.Object.Children[^1].Get<Label>()!;
+        hintText.Colour = Theme.Text;
+    }
+
+    protected override void OnFrame()
+    {
+        if (isOpen && Task is not null) Update(Task);
+    }
+
+    protected override void OnClose() => Task = null;
+
+    void Show(TutorialTask? next)
+    {
+        (Task, shown) = (next, []);
+        needs.Object.Active = next is { Needs.Length: > 0 };
+        hint.Object.Active = false;
+        if (next is not null) Update(next);
+    }
+
+    void Update(TutorialTask task)
+    {
+        ShowKey(task);
+        if (Player.Instance.OrNull()?.Inventory is not { } bag) return;
+
+        int[] held = [.. task.Needs.Select(need => bag.GetCountAtInventory(need.Item))];
+        if (held.AsSpan().SequenceEqual(shown)) return;
+
+        shown = held;
+        MyUtils.ClearChildTransforms(needs.Object, immediatly: true);
+        foreach (var ((item, count), have) in task.Needs.Zip(held)) needs.Need(item, Math.Min(have, count), count);
+    }
+
+    void ShowKey(TutorialTask task)
+    {
+        var action = task.Action?.Invoke();
+        hint.Object.Active = action is not null;
+        if (action is null) return;
+
+        hintKey.actionId = action.Value;
+        // A key that only takes the tool in hand does not do the work yet.
+        var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + PlayerInventory.Local.hotBar.Length;
+        hintText.Key = takesInHand ? "Keys/TakeInHand" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
+    }
+}

@@ -1,0 +1,28 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>A window that teaches. While one is open, a gamepad works it and not the game.</summary>
+public abstract class TutorialWindow : WindowPopup
+{
+    static TutorialManager? Tutorial => TutorialManager.Instance.OrNull();
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Tutorial?.OnOpenTutorialWindow();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        Run(TellClosed());
+    }
+
+    /// <summary>Another one may open in the same frame.</summary>
+    static IEnumerator TellClosed()
+    {
+        yield return Wait.EndOfFrame;
+        Tutorial?.OnCloseTutorialWindow();
+    }
+}

@@ -1,0 +1,85 @@
+namespace Quorin.Tests;
+
+/// <summary>The game says why a press did nothing, and helps out of the water.</summary>
+public sealed class AdviceTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+
+    public AdviceTests()
+    {
+        TutorialManager.Instance.TutorSkip();
+        game.Run(1);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AHookNeedsALongPress()
+    {
+        game.Press(MouseButton.Left);
+        Assert.True(game.Shows("Hold the button longer, then let go"));
+    }
+
+    [Fact]
+    public void BuildingNeedsAHammerInTheHand()
+    {
+        game.Press("Build");
+        Assert.True(game.Shows("To build you need a hammer. You can make one"));
+
+        game.Player.Inventory.hotBar[3].AddToModel(0, ItemType.Hammer, 1);
+        game.Press("Build");
+        Assert.True(game.Shows("Take the hammer in your hand to build"));
+    }
+
+    [Fact]
+    public void RawFoodIsNotEaten()
+    {
+        game.TakeInHand(ItemType.RawFish);
+        game.Press("Eat");
+        Assert.True(game.Shows("Raw. Cook it over a fire first"));
+    }
+
+    [Fact]
+    public void WhatIsInTheBagOnlyHasToBeTakenInHand()
+    {
+        game.Player.Inventory.AddItem(ItemType.Planks, 2, hotBarInclude: false);
+        game.Ui.EnvironmentTextController.ShowNeeds([ItemType.Planks]);
+        Assert.StartsWith("Take it in your hand", game.Ui.EnvironmentTextController.ChestNameUiText!.text.Text);
+    }
+
+    [Theory]
+    [InlineData("Slot 3", false)]
+    [InlineData("Build", true)]
+    public void BuildModeLetsGoOfTheKeyboard(string key, bool opensPlan)
+    {
+        game.TakeInHand(ItemType.Hammer);
+        game.Player.Interactions.BuildOn(BuildItemId.Floor);
+        game.Run(0.3f);
+        if (key == "Build") game.Press(key);
+        else game.Press(Key.D3);
+        game.Run(0.3f);
+        Assert.Equal((false, opensPlan), (game.Player.Interactions.BuildMode, game.Ui.BuildingWindow.isOpen));
+    }
+
+    [Fact]
+    public void ASwimmerSeesHisRaftAndItsHunter()
+    {
+        var raft = game.World.floors[0].Transform!;
+        foreach (var side in new[] { Vector3.UnitX, -Vector3.UnitX, Vector3.UnitZ, -Vector3.UnitZ })
+        {
+            game.Player.Stats.currentHealth = 1;
+            game.Player.WarpToPosition(raft.ToWorld(side * 5) with { Y = 0.4f });
+            game.Run(0.5f);
+            Assert.Equal(PlayerState.Swimming, game.Player.CurrentState);
+            Assert.True(game.Ui.Bearings.Object.Children[0].Active);
+
+            game.LookAt(raft.Position);
+            game.Hands.Press(Key.W);
+            game.RunUntil(() => game.Player.fpsController.onRaft, atMost: 10);
+            game.Hands.Release(Key.W);
+            game.Run(1);
+        }
+        game.Run(0.5f);
+        Assert.False(game.Ui.Bearings.Object.Children[0].Active);
+    }
+}

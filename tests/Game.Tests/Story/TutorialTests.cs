@@ -1,0 +1,228 @@
+using Quorin.UI;
+
+namespace Quorin.Tests;
+
+public sealed class TutorialTests : IDisposable
+{
+    readonly Playthrough game = Playthrough.NewRaft();
+    readonly Newcomer newcomer;
+    readonly List<string> tasks = [];
+
+    public TutorialTests() => newcomer = new(game);
+
+    static TutorialManager Tutorial => TutorialManager.Instance;
+    SceneObject FirstTile => game.World.floors[0].Transform!;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void WhoDoesWhatTheScreenSaysEndsWithASpearAndAShark()
+    {
+        Begin(1);
+        PlayToTheEnd();
+        Assert.InRange(newcomer.Minutes, 5, 20);
+        Assert.Equal(tasks.Distinct(), tasks.Where((task, i) => i == 0 || tasks[i - 1] != task));
+    }
+
+    [Theory, InlineData("pause"), InlineData("menu"), InlineData("restart")]
+    public void EveryStageSurvivesBeingInterrupted(string how)
+    {
+        Begin(1);
+        PlayToTheEnd(() =>
+        {
+            var stage = Tutorial.TutorialStage;
+            Interrupt(how);
+            Assert.Equal(stage, Tutorial.TutorialStage);
+        });
+    }
+
+    [Fact]
+    public void WhoIsAheadOfTheScreenIsNotHeldBack()
+    {
+        Begin(1);
+        Give("30 Planks, 10 Rags, 10 Rope, 10 Scrap");
+        foreach (var step in (Action[])
+        [
+            () => newcomer.Craft("Fishing rod"),
+            () => newcomer.Craft("Hammer"),
+            () => game.PutStation<WaterMaker>(BuildItemId.Watermaker),
+            () => newcomer.Craft("Cup"),
+            () => newcomer.Use(ItemType.Cup, Scene.Find<WaterMaker>()!),
+            () => newcomer.Use(ItemType.Planks, Scene.Find<WaterMaker>()!),
+        ])
+        {
+            for (; Tutorial.HasOpenedTutorialWindow; game.Run(1)) FollowTheScreen();
+            LeaveMenus();
+            step();
+            game.Run(1);
+        }
+        PlayToTheEnd();
+        Assert.DoesNotContain("Tutor9", tasks);
+    }
+
+    [Fact]
+    public void AHintLeftOpenOverPausesRewardsItsStageOnce()
+    {
+        Begin(9);
+        Tutorial.floorWaitBuilding = false;
+        game.RunUntil(() => Tutorial.HasOpenedTutorialWindow);
+        var learned = game.Player.Stats.currentExp;
+        for (var i = 0; i < 3; i++) Interrupt("pause");
+        Assert.Equal((true, learned), (Tutorial.HasOpenedTutorialWindow, game.Player.Stats.currentExp));
+        game.Press(Key.Space);
+        Assert.Equal(10, Tutorial.TutorialStage);
+    }
+
+    void Give(string items)
+    {
+        foreach (var words in items.Split(", ").Select(static item => item.Split(' ')))
+            game.Player.Inventory.AddItem(Enum.Parse<ItemType>(words[1]), int.Parse(words[0]), hotBarInclude: false);
+    }
+
+    void PlayToTheEnd(Action? atNewTask = null)
+    {
+        var before = "";
+        while (Tutorial.IsTutor)
+        {
+            if (atNewTask is not null && game.Ui.questInfoWindow.Task is { } task && task.Key != before)
+            {
+                before = task.Key;
+                LeaveMenus();
+                atNewTask();
+            }
+            FollowTheScreen();
+            Assert.True(tasks.Count < 80 && newcomer.Minutes < 30, $"Stuck in stage {Tutorial.TutorialStage}, {game.State}: {string.Join(' ', tasks)}");
+        }
+        Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.Spear));
+        Assert.True(EnemyManager.Instance.GetRandomShark()!.IsActive);
+        Assert.Empty(game.Problems);
+    }
+
+    void Interrupt(string how)
+    {
+        if (how == "restart") game.Restart();
+        else
+        {
+            game.Game.PauseGame();
+            game.Run(0.5f);
+            Assert.False(Tutorial.HasOpenedTutorialWindow || game.Ui.questInfoWindow.isOpen);
+            game.Click(how == "menu" ? "Main menu" : "Continue");
+            game.Run(0.5f);
+        }
+        if (how != "pause")
+        {
+            game.Ui.MainMenuWindow.Button_PlayGame();
+            game.Ui.SelectSlotWindow.ContinueButtonAction(0);
+        }
+        // The lesson may go on in a menu of play.
+        game.RunUntil(() => game.State is GameState.InGame or GameState.CraftMenu or GameState.InventoryMenu);
+        game.Run(0.5f);
+    }
+
+    void LeaveMenus()
+    {
+        if (game.State == GameState.InGame) return;
+
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+    }
+
+    void Begin(int stage)
+    {
+        ConsoleCommands.Run($"stage {stage}");
+        game.Run(0.5f);
+    }
+
+    /// <summary>Reads hints away and does the task at the edge of the screen. There is always one of the two.</summary>
+    void FollowTheScreen()
+    {
+        if (Tutorial.HasOpenedTutorialWindow)
+        {
+            game.Press(Key.Space);
+            game.Run(0.5f);
+            return;
+        }
+        game.RunUntil(() => Tutorial.HasOpenedTutorialWindow || game.Ui.questInfoWindow.isOpen || !Tutorial.IsTutor, 1.5f);
+        if (game.Ui.questInfoWindow.Task is not { } task) return;
+
+        tasks.Add(task.Key[(task.Key.LastIndexOf('/') + 1)..]);
+        LeaveMenus();
+        Do(tasks[^1]);
+        game.Run(1);
+    }
+
+    void Do(string task)
+    {
+        switch (task)
+        {
+            case "Tutor4":
+                newcomer.Craft("Hammer");
+                break;
+            case "Tutor6":
+                newcomer.Craft("Rope", times: 4);
+                break;
+            case "Tutor7" or "Hotbar":
+                game.Press("Inventory");
+                break;
+            case "Tutor7_1" or "Tutor8":
+                newcomer.Hold(ItemType.Hammer);
+                break;
+            case "Tutor9":
+                newcomer.Gather("4 Planks, 2 Rope");
+                newcomer.Build("Floor", FirstTile.ToWorld(new(1.5f, 0, 0)));
+                break;
+            case "Tutor11":
+                newcomer.Build("Water maker", game.World.floors[1].Transform!.ToWorld(new(0.3f, 0.1f, 0.3f)));
+                break;
+            case "Tutor13":
+                newcomer.Craft("Cup");
+                newcomer.Craft("Bucket");
+                break;
+            case "Tutor14":
+                newcomer.Use(ItemType.Cup, Scene.Find<WaterMaker>()!);
+                newcomer.Use(ItemType.Planks, Scene.Find<WaterMaker>()!);
+                break;
+            case "Tutor15":
+                newcomer.Scoop();
+                newcomer.Use(ItemType.BucketFull, Scene.Find<WaterMaker>()!);
+                break;
+            case "Tutor16":
+                var maker = Scene.Find<WaterMaker>()!;
+                game.RunUntil(() => maker.ready, 25);
+                game.Use(maker);
+                newcomer.Eat(ItemType.CupFull);
+                break;
+            case "Tutor17":
+                // He stands on one tile, the water maker on the other.
+                newcomer.Gather("4 Planks, 4 Seaweed");
+                newcomer.Craft("Rope", times: 2);
+                newcomer.Build("Floor", FirstTile.ToWorld(new(0, 0, 1.5f)));
+                newcomer.Gather("4 Planks, 2 Scrap");
+                newcomer.Build("Fireplace", game.World.floors[2].Transform!.ToWorld(new(0, 0.1f, 0.3f)));
+                break;
+            case "Tutor18":
+                newcomer.Gather("3 Planks, 4 Seaweed");
+                newcomer.Craft("Rope", times: 2);
+                newcomer.Craft("Fishing rod");
+                break;
+            case "Tutor20":
+                newcomer.Fish();
+                break;
+            case "Tutor21":
+                newcomer.Gather("1 Planks");
+                var hearth = Scene.Find<FirePlace>()!;
+                newcomer.Use(ItemType.Planks, hearth);
+                newcomer.Use(DatabaseItem.Instance.rawFishes.First(game.Player.Inventory.HasInventoryItem), hearth);
+                break;
+            case "Tutor23":
+                newcomer.Gather("3 Planks, 1 Scrap, 2 Seaweed");
+                newcomer.Craft("Rope");
+                newcomer.Craft("Wooden spear");
+                break;
+            default:
+                var needs = TutorialTasks.Of(task).Needs;
+                if (needs.Length > 0) newcomer.Gather(string.Join(", ", needs.Select(static need => $"{need.Count} {need.Item}")));
+                break;
+        }
+    }
+}
