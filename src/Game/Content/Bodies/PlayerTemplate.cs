@@ -62,6 +62,7 @@ public static class PlayerTemplate
         foreach (var view in (ReadOnlySpan<VirtualCamera>)[eyes, overShoulder]) view.Object.Add<WaterYLimitCameraExtension>();
         var lens = new SceneObject("Camera", player.Object);
         lens.Add<CameraDirector>();
+        lens.Add<CameraRenderDistanceListener>();
 
         var cameras = body.Object.Add(new PlayerCameraControl
         {
