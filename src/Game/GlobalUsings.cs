@@ -10,6 +10,7 @@ global using Quorin.Pickable;
 global using Quorin.Saves;
 global using Quorin.UI;
 global using Quorin.UI.ButtonActions;
+global using Quorin.UI.Cutscene;
 global using Quorin.UI.Windows;
 global using Quorin.UI.Windows.Puzzle;
 global using Quorin.Weapons;

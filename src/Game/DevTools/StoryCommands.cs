@@ -3,6 +3,24 @@ namespace Quorin;
 /// <summary>Opens a part of the story without playing up to it.</summary>
 static class StoryCommands
 {
+    [ConsoleCommand("film", "shows the film from a second on, for example: film 40")]
+    static void Film(float second)
+    {
+        if (IntroCutsceneManager.Instance.OrNull() is null)
+        {
+            Scene.Load(SceneController.CutsceneName);
+            // It is there a frame later.
+            SceneController.Instance.After(0.1f, () => Film(second));
+            return;
+        }
+        foreach (var moment in Scene.All<BaseQTE>()) moment.Withdraw();
+        IntroCutsceneManager.Instance.currentStage = CutsceneStage.None;
+        var timeline = IntroCutsceneManager.Instance.cutsceneTimeline;
+        timeline.Jump(second);
+        timeline.Evaluate();
+        timeline.Play();
+    }
+
     [ConsoleCommand("puzzle", "opens a chest's lock: BarelyBreak, JigsawRing or OneLine")]
     static void Puzzle(ChestPuzzleType kind)
     {

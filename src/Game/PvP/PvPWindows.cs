@@ -9,6 +9,4 @@ public class PvPFinishMatchWindow : WindowPopup;
 public class PvPFinishMatchMomentOfGlory : WindowPopup;
 public class PvPFinishMatchTopPanel : WindowPopup;
 public class PvPKillerVictimWindow : WindowPopup;
-public class PvPDamageIndicator : WindowPopup;
-public class PvPCrosshair : WindowPopup;
 public class PvPAFKWarningPopup : WindowPopup;

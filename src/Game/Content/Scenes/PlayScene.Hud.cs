@@ -13,6 +13,7 @@ public static partial class PlayScene
         (ui.TradeItemInfoWindow, ui.AdsBoardWindow) = (TradeItemInfoWindow.Build(screen), AdsBoardWindow.Build(screen));
         if (TouchControls.AreWanted) TouchControls.Build(screen, ui);
         ui.ShellCounterInGameWindow = ui.Object.Window(new ShellCounterInGameWindow(), WindowOrder.Hud);
+        (ui.PvPCrosshair, ui.PvPDamageIndicator) = (ui.Object.Window(new PvPCrosshair(), WindowOrder.Hud), ui.Object.Window(new PvPDamageIndicator(), WindowOrder.Hud));
         ui.Object.Add<HideInterface>();
     }
 }

@@ -29,6 +29,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (attacker is not null && !MayHurt(attacker)) return;
 
         if (!player.IsLocal) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
+        if (attacker is { player.IsLocal: true } && !IsSeenBlocking) BaseUIManager.Instance?.PvPCrosshair.OnHit();
         if (IsOwn)
         {
             if (initiator is not null) BaseUIManager.Instance?.Bearings.ShowBite(initiator.Object.Position);
@@ -63,6 +64,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
     void Suffer(DamageType type, PlayerDamagable? attacker)
     {
+        if (player.IsBlockDamage) TellBlocked(attacker);
         if (player.IsBlockDamage || PlayerDamage.Of(type) is not { } damage) return;
 
         var stats = player.Stats;
@@ -77,8 +79,20 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (type != DamageType.Shark || (!IsDead() && !player.fpsController.onRaft)) AudioManager.Instance?.PlayAtPosition(PainSound, player.fpsController.Object);
         if (type == DamageType.Shark && IsDead()) StatsManager.Instance?.AddStat(StatisticsId.DieFromShark, 1);
 
+        if (attacker is not null && player.IsLocal) BaseUIManager.Instance?.PvPDamageIndicator.OnTakeDamage(attacker.player, IsBlockDamage: false);
         if (attacker is not null) PvPGameMode.Instance?.OnTakeDamage(attacker.player, player, before - MathF.Max(0, stats.currentHealth));
         CheckIsKilled(attacker, type);
+    }
+
+    /// <summary>Of others only the body tells.</summary>
+    bool IsSeenBlocking => player.armsAnimator.ThirdPersonAnimator.GetBool(PlayerAnimConstant.Blocked);
+
+    void TellBlocked(PlayerDamagable? attacker)
+    {
+        if (!player.IsLocal || BaseUIManager.Instance is not { } ui) return;
+
+        ui.PvPDamageIndicator.OnTakeDamage(attacker?.player, IsBlockDamage: true);
+        ui.PvPCrosshair.OnBlockDamage();
     }
 
     void CheckIsKilled(PlayerDamagable? attacker, DamageType type)

@@ -46,7 +46,8 @@ public static class TouchControls
         return place;
     }
 
-    static void Work(SceneObject control, string button)
+    /// <summary>Makes a finger on the control press a virtual button.</summary>
+    public static void Work(SceneObject control, string button)
     {
         if (control.Get<Image>() is { } face) face.CatchesPointer = true;
         var handler = control.Add(new VirtualButton { ButtonName = button });

@@ -9,7 +9,12 @@ public sealed class PlayerWeaponPvPTrigger : BaseWeapon
     public bool UseOnContactStay;
 
     protected override void OnStarted() => weapon = weapon.OrNull() ?? Object.InParents<PlayerBaseWeapon>();
-    protected override void OnEnabled() => Object.Layer = Layers.PvPWeaponTrigger;
+    protected override void OnEnabled()
+    {
+        Object.Layer = Layers.PvPWeaponTrigger;
+        Get<Collider>()?.Enabled = RoomRules.Current.IsFight;
+    }
+
     protected override void OnTriggerEnter(Collider other) => weapon.OrNull()?.OnPvPTriggerEnter(other);
 
     protected override void OnTriggerStay(Collider other)

@@ -1,0 +1,121 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>Arrows towards those who have just hurt the player, and what is left of whom he looks at.</summary>
+public sealed class PvPDamageIndicator : WindowPopup
+{
+    const float ArrowLifeTime = 2, FarthestTarget = 25, Away = 150;
+
+    /// <summary>The bar stays so long after the last look at its owner.</summary>
+    const float BarSeconds = 3;
+
+    static readonly Colour DamageColor = Theme.Bad, BlockColor = Theme.Sea;
+
+    readonly Dictionary<SceneObject, ArrowIndicator> arrows = [];
+
+    Element ArrowsContainer = null!;
+    Image TargetHP = null!;
+    Label TargetNameText = null!;
+    FadeGroup TargetHealthBar = null!;
+    Player? target;
+    float healthBarDisappearanceTimer;
+    bool changesTarget;
+
+    public void OnTakeDamage(Player? initiator, bool IsBlockDamage)
+    {
+        if (!isOpen || initiator?.fpsController.OrNull() is not { } body) return;
+
+        if (!arrows.TryGetValue(body.Object, out var arrow)) arrows[body.Object] = arrow = AddArrow();
+        arrow.LifeTime = ArrowLifeTime;
+        arrow.Arrow.Get<Image>()!.Tint = IsBlockDamage ? BlockColor : DamageColor;
+    }
+
+    protected override void Build(Element screen)
+    {
+        ArrowsContainer = screen.Area("Arrows").Sized(400, 400).Pin(Spot.Centre);
+        var plate = screen.Area("Target").Sized(280, 56).Pin(Spot.Centre, 0, 110);
+        TargetHealthBar = plate.Object.Add(new FadeGroup { Alpha = 0, CatchesPointer = false });
+        TargetNameText = plate.Text("", 26).Pin(Spot.Top);
+        (TargetNameText.Plain, TargetNameText.Wraps, TargetNameText.Weight, TargetNameText.HasShadow) = (true, false, FontWeight.Bold, true);
+        TargetHP = plate.Bar(Theme.Bad);
+        TargetHP.Parent!.Sized(190, 14).Pin(Spot.Bottom);
+    }
+
+    protected override void OnOpen() => TargetHealthBar.Alpha = 0;
+
+    protected override void OnClose()
+    {
+        foreach (var arrow in arrows.Values) Destroy(arrow.Arrow);
+        arrows.Clear();
+        StopAll();
+        (changesTarget, target, healthBarDisappearanceTimer) = (false, null, 0);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isOpen || Player.Instance.OrNull()?.rotateX is not { } eyes) return;
+
+        foreach (var (attacker, arrow) in arrows)
+        {
+            if (attacker.IsAlive()) PointAt(arrow.Arrow, attacker.Position - eyes.Position, eyes);
+            arrow.LifeTime -= Time.Delta;
+            arrow.CanvasGroup.Alpha = Math.Clamp(arrow.LifeTime / ArrowLifeTime, 0, 1);
+        }
+        LookForTarget(eyes);
+        if (!target.IsAlive() || changesTarget) return;
+
+        healthBarDisappearanceTimer += Time.Delta;
+        if (healthBarDisappearanceTimer > BarSeconds) TargetHealthBar.Alpha = Math.Clamp(1 - (healthBarDisappearanceTimer - BarSeconds), 0, 1);
+        TargetHP.Fill = target.Stats.currentHealth;
+    }
+
+    ArrowIndicator AddArrow()
+    {
+        var arrow = ArrowsContainer.Picture(FightMarks.Wedge, "From").Sized(70, 70).Pin(Spot.Centre);
+        arrow.CatchesPointer = false;
+        return new(arrow.Object, arrow.Object.Add(new FadeGroup { CatchesPointer = false }));
+    }
+
+    /// <summary>On a ring around the middle: up is ahead.</summary>
+    static void PointAt(SceneObject arrow, Vector3 way, SceneObject eyes)
+    {
+        var angle = MathF.Atan2(Vector3.Dot(way, eyes.Right), Vector3.Dot(way, eyes.Forward with { Y = 0 }));
+        var (sin, cos) = MathF.SinCos(angle);
+        arrow.Get<Element>()!.Offset = new Vector2(sin, cos) * Away;
+        arrow.LocalAngles = new(0, 0, -float.RadiansToDegrees(angle));
+    }
+
+    void LookForTarget(SceneObject eyes)
+    {
+        if (!Physics.Ray(eyes.Position, eyes.Forward, FarthestTarget, LayerManager.Instance.bowArrowLayerMask, out var hit)) return;
+        if (hit.Object.InParents<FirstPersonController>()?.PlayerOwner is not { IsLocal: false } seen) return;
+
+        if (seen != target)
+        {
+            target = seen;
+            StopAll();
+            Run(HPFadeIn());
+        }
+        else if (!changesTarget) (healthBarDisappearanceTimer, TargetHealthBar.Alpha) = (0, 1);
+    }
+
+    /// <summary>The last one's bar goes, then the next one's comes.</summary>
+    IEnumerator HPFadeIn()
+    {
+        changesTarget = true;
+        yield return Tween.Fade(TargetHealthBar, 0, 0.2f * TargetHealthBar.Alpha);
+        yield return HPFadeOut();
+        changesTarget = false;
+    }
+
+    IEnumerator HPFadeOut()
+    {
+        if (target.OrNull() is not { } shown) yield break;
+
+        TargetNameText.Text = shown.Get<NetView>()?.Owner is { } member ? QuorinPlayerManager.GetNickName(member) : "";
+        TargetHP.Fill = shown.Stats.currentHealth;
+        yield return Tween.Fade(TargetHealthBar, 1, 0.3f);
+        healthBarDisappearanceTimer = 0;
+    }
+}

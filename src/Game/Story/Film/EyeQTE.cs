@@ -1,0 +1,29 @@
+namespace Quorin.UI.Cutscene;
+
+/// <summary>Waking up.</summary>
+public sealed class EyeQTE : EyelidQTE
+{
+    const float OpeningSeconds = 3;
+
+    Tween? fadeEyeOpenTween;
+
+    public override void Begin()
+    {
+        base.Begin();
+        Film.currentStage = CutsceneStage.EyeQTE;
+        forceSlider.Object.Active = true;
+        fadeEyeOpenTween = Tween.Value(this, () => closedness, value => closedness = value, 0, OpeningSeconds).OnComplete(GiveControl);
+    }
+
+    public override void End()
+    {
+        base.End();
+        Film.currentStage = CutsceneStage.PreWakeSon;
+    }
+
+    /// <summary>The first press only tears them open a little.</summary>
+    protected override void OnFrame()
+    {
+        if (!isActiveInteractive && InputController.Instance?.Input is { jumpDown: true }) fadeEyeOpenTween?.Complete();
+    }
+}

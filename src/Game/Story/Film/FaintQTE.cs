@@ -1,0 +1,28 @@
+namespace Quorin.UI.Cutscene;
+
+/// <summary>Fighting the faint, under water.</summary>
+public sealed class FaintQTE : EyelidQTE
+{
+    const float DarkSeconds = 2, OpeningSeconds = 1.5f, ReadyAt = 4;
+
+    public float jumpingTimeBefore = 54;
+
+    public override void Begin()
+    {
+        Timeline.Pause();
+        Timeline.Jump(jumpingTimeBefore);
+        Timeline.Evaluate();
+        base.Begin();
+        Film.currentStage = CutsceneStage.Faint;
+        Tween.Sequence(this)
+            .Insert(DarkSeconds, Tween.Value(this, () => closedness, value => closedness = value, 0, OpeningSeconds))
+            .Insert(ReadyAt, GiveControl);
+    }
+
+    public override void End()
+    {
+        base.End();
+        Film.currentStage = CutsceneStage.EndIntro;
+        Timeline.Play();
+    }
+}

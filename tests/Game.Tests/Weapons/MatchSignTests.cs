@@ -1,0 +1,49 @@
+namespace Quorin.Tests;
+
+/// <summary>What a fighter sees of a fight.</summary>
+public sealed class MatchSignTests
+{
+    static Player Friend => QuorinPlayerManager.Players.First(static player => !player.IsLocal);
+
+    [Fact]
+    public void AHitPointsAtWhoDealtItAndABlockedOneHurtsNobody()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        foreach (var peer in crew.Peers) peer.Do(static () =>
+        {
+            Here.Game.World.gameConfig!.FriendlyFire = true;
+            Here.Game.Ui.PvPCrosshair.OpenWindow();
+            Here.Game.Ui.PvPDamageIndicator.OpenWindow();
+        });
+        crew.Host.Do(static () => Here.Game.Player.WarpToPosition(new(0, 2, 0.6f)));
+        crew.Guest.Do(static () => Here.Game.Player.WarpToPosition(new(0, 2, -0.6f)));
+        crew.Run(0.7f);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.TakeInHand(ItemType.Katana);
+            Here.Game.LookAt(Friend.rotateX.Position);
+        });
+        Strike(crew.Guest);
+        crew.Run(0.5f);
+        Assert.Equal(1, Arrows(crew.Host));
+        var health = crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth);
+        Assert.InRange(health, 0.7f, 0.8f);
+
+        crew.Host.Do(static () => Here.Game.Hands.Press(MouseButton.Right));
+        crew.Run(0.3f);
+        Strike(crew.Guest);
+        crew.Run(0.5f);
+        Assert.Equal(1, Arrows(crew.Host));
+        Assert.Equal(health, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
+        Assert.Empty(crew.Problems);
+    }
+
+    static void Strike(Peer peer) => peer.Do(static () =>
+    {
+        Here.Game.TakeInHand(ItemType.Katana);
+        Here.Game.LookAt(Friend.fpsController.Object.Position + new Vector3(0, 0.3f, 0));
+        Here.Game.Press("Use");
+    });
+
+    static int Arrows(Peer peer) => peer.Get(static () => Here.Game.Ui.PvPDamageIndicator.Object.AllInChildren<Image>().Count(static picture => picture.Object.Name == "From"));
+}
