@@ -42,7 +42,7 @@ public static partial class FirstScene
             Prefabs =
             [
                 PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire,
-                .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All, .. VisitorTemplates.All,
+                .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All, .. VisitorTemplates.All, .. MatchTemplates.All,
             ],
         });
     }

@@ -16,6 +16,7 @@ public static partial class FirstScene
         AddLoadingScreen(services);
         AddSettings(services);
         AddOnlineServices(services);
+        AddMatches(services);
         new SceneObject("Loading").Add<LoadingGame>();
     }
 
@@ -25,4 +26,5 @@ public static partial class FirstScene
     static partial void AddLoadingScreen(SceneObject services);
     static partial void AddSettings(SceneObject services);
     static partial void AddOnlineServices(SceneObject services);
+    static partial void AddMatches(SceneObject services);
 }
