@@ -87,7 +87,7 @@ static class PictureFrame
         }
     }
 
-    static double Measure(Action draw)
+    internal static double Measure(Action draw)
     {
         var clock = Stopwatch.StartNew();
         Raylib.BeginDrawing();
@@ -96,7 +96,7 @@ static class PictureFrame
         return clock.Elapsed.TotalMilliseconds;
     }
 
-    static void DrawBare(Camera camera, Raylib_cs.Material material)
+    internal static void DrawBare(Camera camera, Raylib_cs.Material material)
     {
         Raylib.ClearBackground(Color.Blue);
         var eye = camera.Object;
@@ -130,5 +130,5 @@ static class PictureFrame
         return bareMeshes[data] = mesh;
     }
 
-    static double Median(List<double> times) => times.Skip(WarmUp).Order().ElementAt((times.Count - WarmUp) / 2);
+    internal static double Median(List<double> times) => times.Skip(WarmUp).Order().ElementAt((times.Count - WarmUp) / 2);
 }

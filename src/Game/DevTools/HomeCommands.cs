@@ -10,46 +10,87 @@ static class HomeCommands
         LiveIn();
     }
 
+    [ConsoleCommand("burn", "sets the tile nearest to a place on fire, and lets it burn as badly as told, for example: burn 0 0 Big")]
+    static void Burn(float x, float z, FireRaftStage stage = FireRaftStage.Small)
+    {
+        if (ParticleManager.Instance.SpawnFire(SaveLoadManager.Instance.GetNearestFloor(new(x, 1, z))!) is not { } fire) return;
+
+        while (fire.currentModel.stageFire < stage) fire.NextStage();
+    }
+
     [ConsoleCommand("livein", "lights, fuels, plants and switches on whatever stands on the raft")]
     public static void LiveIn()
     {
-        foreach (var piece in BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned).ToArray()) Use(piece.Object);
+        foreach (var piece in BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned).ToArray())
+            foreach (var habit in habits) habit(piece.Object);
         SaveLoadManager.Instance.UpdateSaveModel();
     }
 
-    static void Use(SceneObject piece)
-    {
-        if (piece.Get<Torch>() is { isLit: false } torch)
+    static readonly Action<SceneObject>[] habits =
+    [
+        With<Torch>(static torch =>
         {
             torch.Fill();
             if (!torch.isLit) torch.Toggle();
-        }
-        if (piece.Get<LampBaseBuilding>() is { isOn: false } lamp)
+        }),
+        With<LampBaseBuilding>(static lamp =>
         {
             lamp.AddBattery();
-            lamp.ToggleSwitch();
-        }
-        if (piece.Get<Kamin>() is { } stove)
-            for (var log = 0; log < 5; log++) stove.AddWood();
-        if (piece.Get<FirePlace>() is { foodType: ItemType.None } hearth)
+            if (!lamp.isOn) lamp.ToggleSwitch();
+        }),
+        With<Kamin>(static stove => Times(5, stove.AddWood)),
+        With<FirePlace>(static hearth =>
         {
             hearth.AddFood(ItemType.RawFish);
             hearth.AddWood();
             hearth.ResetTimer();
-        }
-        if (piece.Get<GardenBoxController>() is { } garden) Plant(garden);
-        if (piece.Get<PalmBox>() is { gotSeeds: false } palm)
+        }),
+        With<BurnerStation>(static oven =>
+        {
+            Times(2, oven.AddWood);
+            while (oven.GetEmptyBurner() is { } burner) oven.AddFood(oven._firePlaceFood.rawFood[0], burner);
+        }),
+        With<GardenBoxController>(Plant),
+        With<PalmBox>(static palm =>
         {
             palm.AddDirt();
             palm.AddSeeds();
             palm.AddWater();
             palm.currAnimTime = 0.99f;
-        }
-        if (piece.Get<Aquarium>() is { waterCapacity: 0 } tank)
+        }),
+        With<Aquarium>(static tank =>
         {
-            for (var bucket = 0; bucket < Aquarium.MAX_WATER_CAPACITY; bucket++) tank.AddWater();
-            foreach (var fish in (ReadOnlySpan<ItemType>)[ItemType.RawFish, ItemType.RawFishSmall_2, ItemType.RawFishSmall_3, ItemType.RawBeautifulFish]) tank.AddFish(fish);
-        }
+            Times(Aquarium.MAX_WATER_CAPACITY, tank.AddWater);
+            foreach (var fish in (ReadOnlySpan<ItemType>)[ItemType.RawFish, ItemType.RawFishSmall_2, ItemType.RawFishSmall_3, ItemType.RawBeautifulFish, ItemType.RawPoisonFish])
+                if (tank.CanAddFish(fish)) tank.AddFish(fish);
+        }),
+        With<ChristmasTree>(static tree => Times(14, tree.AddToy)),
+        With<ChristmasGarlandBaseBuilding>(static garland =>
+        {
+            if (garland.lightType == GarlandLightType.None) garland.ToggleLight();
+        }),
+        With<CeilingFanBaseBuilding>(static fan =>
+        {
+            if (!fan.active) fan.Use();
+        }),
+        With<MillBaseBuilding>(static mill => mill.StartProcess()),
+        With<IslandScannerBaseBuilding>(static scanner => scanner.AddBattery("""{"batteryCapacity":3,"batteryMaxCapacity":4}""")),
+        With<Sign>(static sign => sign.CurrentCaption ??= "Home"),
+        With<WaterCollector>(static tub =>
+        {
+            tub.timerWater = 320;
+            tub.TakeWater();
+        }),
+    ];
+
+    static Action<SceneObject> With<T>(Action<T> habit) where T : Component => piece =>
+    {
+        if (piece.Get<T>() is { } device) habit(device);
+    };
+
+    static void Times(int count, Action act)
+    {
+        for (var i = 0; i < count; i++) act();
     }
 
     static void Plant(GardenBoxController garden)

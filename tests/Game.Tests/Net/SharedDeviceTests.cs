@@ -46,6 +46,47 @@ public sealed class SharedDeviceTests
         }
     }
 
+    [Fact]
+    public void AFireIsSeenAndPutOutByAll()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () => ParticleManager.Instance.SpawnFire(Here.Game.NextTile.Get<BasePoolingBuilding>()!));
+        crew.Together();
+        crew.Until(() => crew.Guest.Get(static () => Scene.All<FireRaft>().Count == 1 && Scene.All<FireRaft>()[0].baseBuilding is not null));
+
+        crew.Guest.Do(static () => Scene.All<FireRaft>()[0].TakeDamage(AbstractDamagable.DamageType.CupFat, null, default, default));
+        crew.Run(1);
+        Assert.Equal("Medium", crew.Guest.Get(static () => Scene.All<FireRaft>().Select(static fire => fire.currentModel.stageFire).Max().ToString()));
+
+        crew.Host.Do(static () =>
+        {
+            foreach (var fire in Scene.All<FireRaft>()) fire.Die();
+        });
+        crew.Run(1);
+        Assert.Equal((0, 0), (crew.Guest.Get(static () => Scene.All<FireRaft>().Count), crew.Host.Get(static () => Here.Game.World.raftFires!.Count)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void APalmIsFelledOnce()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () =>
+        {
+            var palm = Here.Game.PutStation<PalmBox>(BuildItemId.PalmBox);
+            (palm.gotDirt, palm.gotSeeds, palm.currAnimTime) = (true, true, 1);
+            SaveLoadManager.Instance.UpdatePalmBox();
+        });
+        crew.Together();
+        crew.Guest.Do(static () => Scene.All<PalmDestructionObject>()[0].DestroyObject(Here.Game.Player));
+        crew.Run(1);
+        Assert.Equal((false, false), (crew.Host.Get(static () => Scene.All<PalmBox>()[0].gotSeeds), crew.Host.Get(static () => Here.Game.World.palmBoxs[0].seed)));
+        Assert.Equal((10, 0), (Planks(crew.Guest), Planks(crew.Host)));
+        Assert.Empty(crew.Problems);
+
+        static int Planks(Peer peer) => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
+    }
+
     static void Work(Crew crew, Peer peer, Kind kind, int id, bool isFirst)
     {
         peer.Do(static row =>

@@ -133,10 +133,9 @@ public static partial class BuildingParts
         }
     }
 
-    /// <summary>Both sides of the board are written on.</summary>
     static void Sign(SceneObject o, Vector2 space, int longest)
     {
-        var text = new SceneObject("Caption", o) { LocalPosition = new(0, 1.2f, 0.075f) }.Add(new WorldText { ColourOverride = Palette.DarkIron });
+        var text = new SceneObject("Caption", o) { LocalPosition = new(0, 1.2f, 0.075f), LocalAngles = new(0, 180, 0) }.Add(new WorldText { ColourOverride = Palette.Soil });
         var sign = o.Add(new Sign { caption = text, space = space, longest = longest });
         Usable(o, new SignInteractionObject { sign = sign });
     }

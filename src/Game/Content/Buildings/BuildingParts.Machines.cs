@@ -34,7 +34,7 @@ public static partial class BuildingParts
 
     public static void LiftDisplay(SceneObject o)
     {
-        var digits = new SceneObject("Floor", o) { LocalPosition = new(0.072f, 0, 0), LocalAngles = new(0, 90, 0) }.Add(new WorldText { Height = 0.16f, ColourOverride = Palette.HotFlame });
+        var digits = new SceneObject("Floor", o) { LocalPosition = new(0.072f, 0, 0), LocalAngles = new(0, 270, 0) }.Add(new WorldText { Height = 0.16f, ColourOverride = Palette.HotFlame });
         o.Add(new LiftLink { displayText = digits });
     }
 
@@ -75,9 +75,9 @@ public static partial class BuildingParts
         scanner.battery = Hidden(Battery("Battery"));
         scanner.batteryPhantom = Hidden(Battery("BatteryGhost"));
         scanner.batteryPhantom.Get<MeshRenderer>()!.Material = new("Phantom", "ghost");
-        scanner.batteryCapacityProgress = Bar("Charge", new(-0.42f, 0.9f, 0.158f), 0.24f, 4, Palette.HotFlame);
-        scanner.findingIslandProgress = Bar("Search", new(0.06f, 0.95f, 0.17f), 0.32f, 10, Palette.Plastic);
-        scanner.detectIslandText = new SceneObject("Found", o) { LocalPosition = new(0.22f, 1, 0.172f), Active = false };
+        scanner.batteryCapacityProgress = Bar("Charge", new(-0.18f, 0.9f, 0.158f), 0.24f, 4, Palette.HotFlame);
+        scanner.findingIslandProgress = Bar("Search", new(0.38f, 0.95f, 0.17f), 0.32f, 10, Palette.Plastic);
+        scanner.detectIslandText = new SceneObject("Found", o) { LocalPosition = new(0.22f, 1, 0.172f), LocalAngles = new(0, 180, 0), Active = false };
         scanner.detectIslandText.Add(new WorldText { Text = "!", Height = 0.2f });
         (scanner.initRouteSheetPos, scanner.printRouteSheetPos) = (new(-0.3f, 0.86f, 0.05f), new(-0.3f, 0.88f, 0.3f));
         scanner.routeSheet = Hidden(Plate(o, "Sheet", scanner.initRouteSheetPos, new(0.22f, 0.006f, 0.26f), Palette.Cloth));
@@ -87,7 +87,7 @@ public static partial class BuildingParts
 
         ProgressBarSprite Bar(string name, Vector3 left, float width, int steps, Colour colour)
         {
-            var bar = new SceneObject(name, o) { LocalPosition = left };
+            var bar = new SceneObject(name, o) { LocalPosition = left, LocalAngles = new(0, 180, 0) };
             // It grows to the right out of its left end.
             var fill = new SceneObject("Fill", bar);
             Plate(fill, "Plate", new(0.5f, 0, 0), new(1, 0.03f, 0.01f), colour);

@@ -68,6 +68,8 @@ public static class EffectTemplates
             new SceneObject("Sparks", flames).Add(new Particles { Style = Effects.Sparks });
             new SceneObject("Smoke", flames) { LocalPosition = new(0, 0.5f, 0) }.Add(new Particles { Style = Effects.Smoke });
         }
+        var ash = new SceneObject("Ash", stage) { LocalPosition = new(0, 0.1f, 0), LocalScale = new(0.28f + tongues.Length * 0.16f, 1, 0.28f + tongues.Length * 0.16f) };
+        ash.Add(new MeshRenderer { Mesh = BuildingDesign.MeshOf(static (kit, _) => kit.Rock(2, 0.012f, 1.9f, Palette.DarkIron, 0.35f)), CastsShadow = false });
         new SceneObject("Light", stage) { LocalPosition = new(0, 0.8f, 0) }.Add(new Firelight { strength = 0.7f + 0.35f * tongues.Length, glowWidth = 1 + tongues.Length * 0.8f });
         return stage;
     }

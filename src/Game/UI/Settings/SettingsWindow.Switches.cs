@@ -101,6 +101,7 @@ public partial class SettingsWindow
     {
         InterfaceSound.Click();
         Settings.advancedFog = value;
+        Settings.SaveDataChanged();
         AdvancedFogSettingChanged?.Invoke(value);
     }
 

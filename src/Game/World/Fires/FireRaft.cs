@@ -127,7 +127,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
 
     void ResetFireTicks() => damagePlayerTick = splitFireTick = destroyObjectTick = 0;
 
-    void NextStage()
+    public void NextStage()
     {
         currentModel.timerNextStage = 0;
         currentModel.stageFire = currentModel.stageFire < FireRaftStage.Big ? currentModel.stageFire + 1 : FireRaftStage.Big;

@@ -257,8 +257,15 @@ public static partial class BuildingLooks
     /// <summary>Hangs from its ring.</summary>
     public static void Anchor(MeshKit kit, int variant)
     {
-        kit.Like(gloss: 0.6f).At(0, 0, 0).Lathe(6, Palette.Iron, (0.035f, -0.2f), (0.035f, 0.5f));
-        kit.At(0, -0.16f, 0).Box(0.06f, 0.07f, 0.5f, Palette.Iron, 0.015f).Like();
+        kit.Like(gloss: 0.6f).At(0, 0, 0).Lathe(6, Palette.Iron, (0.035f, -0.18f), (0.028f, 0.42f));
+        kit.At(0, 0.36f, 0).Box(0.34f, 0.04f, 0.04f, Palette.Iron, 0.01f);
+        kit.At(0, 0.47f, 0).Tube(0.012f, Palette.Iron, 5, new(-0.05f, 0, 0), new(-0.035f, 0.05f, 0), new(0.035f, 0.05f, 0), new(0.05f, 0, 0), new(0, -0.05f, 0));
+        foreach (var side in Sides)
+        {
+            kit.At(0, 0, 0).Tube(0.032f, Palette.Iron, 6, new(0, -0.18f, 0), new(0, -0.14f, side * 0.14f), new(0, -0.02f, side * 0.25f), new(0, 0.06f, side * 0.28f));
+            kit.At(0, 0.05f, side * 0.27f, pitch: side * 24).Lathe(4, Palette.Iron, (0.09f, -0.05f), (0, 0.1f));
+        }
+        kit.Like();
     }
 
     public static void Kayak(MeshKit kit, int variant)
