@@ -34,6 +34,7 @@ public static class PlayerTemplate
         AddHead(player, body);
         AddPlaces(player, body.Object);
         HandRods.AddMarks(player, body.Object);
+        root.Add<PlayerFlyMode>();
         view.Observed =
         [
             body.Object.Add(new NetTransformView()), body, stats, drafts,

@@ -81,7 +81,8 @@ public abstract partial class IslandChestInteractionObject
 
     void PutCustomizationItem(CustomizationItem[] items)
     {
-        if (items.Length > 0) customizationItems = [items.GetRandom()];
+        var wanted = items.Where(static item => !Player.Instance.IsBoughtCustomization(item.id)).ToArray();
+        if (wanted.Length > 0) customizationItems = [wanted.GetRandom()];
     }
 
     void PutItem(ItemType item, int count, ref int slot)

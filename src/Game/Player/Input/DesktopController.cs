@@ -23,6 +23,7 @@ public sealed class DesktopController : MobileController
         (ActionIds.Build, ["Building"]),
         (ActionIds.TextChat, ["TextChat"]),
         (ActionIds.ChangeView, ["ChangeCameraView"]),
+        (ActionIds.Fly, ["FlyMode"]),
         (ActionIds.Cancel, ["Cancel"]),
     ];
 
