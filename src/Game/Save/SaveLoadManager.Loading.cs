@@ -25,6 +25,7 @@ public partial class SaveLoadManager
         LoadAllPlayersData(slotIndex);
         var (status, world) = WorldUtils.LoadSavingDataWorld(Tagged(GetSavingWorldPath(slotIndex)));
         SavingData = world;
+        ConvertOldPieces(slotIndex);
         if (GameManager.Instance is { } game) game.IsCreativeMode = GameConfig.IsCreativeMode;
         isMySave = true;
 

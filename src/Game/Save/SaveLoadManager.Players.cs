@@ -36,6 +36,7 @@ public partial class SaveLoadManager
 
     public void LoadPlayerFromData(Player player, BSIPlayerData record)
     {
+        record.Migrate_RechargedSupplyPower();
         player.Inventory.LoadMainInventory(ref record.savingPlayerSlots!);
         player.Inventory.LoadAdditionalInventory(ref record.additionPlayerSlots!);
         if (!IsOnIsland) player.WarpToPosition(record.playerStats.playerSpawnPoint);

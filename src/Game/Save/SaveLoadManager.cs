@@ -48,6 +48,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     public void Init()
     {
         LoadUserId();
+        MigrateFromOldSaves();
         LoadGameSlot(CurrentSaveSlot);
         initialized = true;
     }

@@ -30,7 +30,7 @@ public sealed class SharedSeaTests
         var before = BeyondTheWind(crew.Guest);
         for (var i = 0; i < 120; i++)
         {
-            crew.Run(0.03f);
+            crew.Group.Run(0.04f);
             var now = BeyondTheWind(crew.Guest);
             Assert.Equal(before, now, 0.03f);
             before = now;

@@ -37,6 +37,14 @@ public class BSIPlayerData : BaseSavingItem
     public void WriteMainPlayerSlots(SlotModel[] cells) => savingPlayerSlots = Record(cells);
     public void WriteAdditionalSlots(SlotModel[] cells) => additionPlayerSlots = Record(cells);
 
+    /// <summary>Older games have empty batteries that still pass for charged ones.</summary>
+    public void Migrate_RechargedSupplyPower()
+    {
+        foreach (var slot in savingPlayerSlots.Concat(additionPlayerSlots))
+            if (slot.propId == (int)ItemType.IslandScannerSupplyPower && IslandScannerBatterySaveData.Read(slot.data) is { batteryCapacity: < 1 })
+                slot.propId = (int)ItemType.IslandScannerSupplyPowerDischarged;
+    }
+
     static List<BSIPlayerSlots> Record(SlotModel[] cells) => [.. cells.Select(cell => new BSIPlayerSlots
     {
         propId = cell.propID[0],

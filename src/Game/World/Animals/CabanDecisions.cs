@@ -42,10 +42,12 @@ public static class CabanDecisions
     {
         var bodies = LayerManager.Instance.damagableLayerMask;
         var seen = AIUtility.WithinSight(boar.Object, Vector3.Zero, boar.stats.lookAngle, boar.stats.lookRange, bodies, Vector3.Zero, ~bodies);
-        return seen?.Get<AbstractDamagable>() is { } found && IsPrey(boar, found) ? found : null;
+        return seen?.InParents<AbstractDamagable>() is { } found && IsPrey(boar, found) ? found : null;
     }
 
-    static AbstractDamagable? Hear(AICharacter boar) => boar.FindAround(boar.stats.hearRange).Find(found => IsPrey(boar, found));
+    /// <summary>People are louder than deer.</summary>
+    static AbstractDamagable? Hear(AICharacter boar) =>
+        boar.FindAround(boar.stats.hearRange).Where(found => IsPrey(boar, found)).OrderBy(static found => found is AnimalDamagable).FirstOrDefault();
 
     static bool IsPrey(AICharacter boar, AbstractDamagable found) => found != boar.Damagable && !found.IsDead() && boar.IsEnemy(found);
 }
