@@ -135,6 +135,13 @@ public sealed class IslandTripTests
         game.Run(1);
         corpse.Interact(game.Player, forceAction: true);
         Assert.All([ItemType.CabanHead, ItemType.CabanSkin, ItemType.RawCabanMeat], part => Assert.True(game.Player.Inventory.HasInventoryItem(part)));
+
+        game.Restart();
+        game.Continue();
+        game.Run(1);
+        Assert.False(game.Game.IsIsland);
+        Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.CabanHead));
+        Assert.True(game.Player.fpsController.Object.Position.Length() < 4);
         Assert.Empty(game.Problems);
     }
 
@@ -190,6 +197,22 @@ public sealed class IslandTripTests
             var told = IslandRouteListData.Deserialize(IslandRouteListData.Serialize(page));
             Assert.Equal((page.islandType, page.islandSize, null), (told.islandType, told.islandSize, told.latitude));
         }
+    }
+
+    [Fact]
+    public void AFriendJoinsAHostWhoIsOnAnIslandAlready()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () => ConsoleCommands.Run("island Island4"));
+        crew.Until(() => IsAshore(crew.Host));
+        crew.Run(1);
+        var before = AnimalsOf(crew.Host);
+        crew.AskForPlace(crew.Guest, crew.Open());
+        crew.Until(() => IsAshore(crew.Guest));
+        crew.Run(3);
+        Assert.Equal((before, before), (AnimalsOf(crew.Host), AnimalsOf(crew.Guest)));
+        Assert.Equal(WhatLiesThere(crew.Host), WhatLiesThere(crew.Guest));
+        Assert.Empty(crew.Problems);
     }
 
     static bool IsAshore(Peer peer) => peer.Get(static () => IslandManager.Instance.CurrentIslandData.IsAlive() && Here.Game.State == GameState.InGame);
