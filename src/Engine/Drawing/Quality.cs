@@ -22,6 +22,9 @@ public static class Quality
     /// <summary>Scales how far off things and their finer details are still drawn.</summary>
     public static float ViewDistance { get; set; } = 1;
 
+    /// <summary>Scales how far off models keep their full shape.</summary>
+    public static float ModelDetail { get; set; } = 1;
+
     public static bool AmbientOcclusion { get; set; } = true;
 
     /// <summary>Clear water, glow around lights, clouds in full.</summary>

@@ -57,6 +57,9 @@ static class IslandCommands
         Use(chests);
     }
 
+    [ConsoleCommand("press", "uses the nearest thing that moves when it is touched")]
+    static void Press() => Use(Scene.All<QuestAnimatedItemInteractionObject>());
+
     [ConsoleCommand("beast", "brings the player near the first boar")]
     static void MeetBoar()
     {

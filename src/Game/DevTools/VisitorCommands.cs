@@ -32,6 +32,9 @@ static class VisitorCommands
     [ConsoleCommand("watchtrader", "turns the player towards the trader's raft")]
     static void Watch() => RaftCommands.Face(Visitors.GetTransport(TransportType.TradeRaft)!.Object.ToWorld(new(0, 2.5f, 0)));
 
+    [ConsoleCommand("christmas", "lets visitors come as at Christmas, or ends it")]
+    static void Celebrate(bool on = true) => ChristmasManager.Instance.model.active = on;
+
     [ConsoleCommand("level", "raises the player to a level")]
     static void Raise(int level) => Player.Instance.Stats.SetPlayerLevel(level, invokeListeners: true);
 

@@ -16,19 +16,20 @@ public sealed class PowerCutTests
         for (var cut = 0; cut < cuts; cut++)
         {
             using var buyer = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(PowerCutTests).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
-            var numbers = default(int[]);
-            while (numbers is null)
+            int[] numbers;
+            try
             {
-                var line = buyer.StandardOutput.ReadLine() ?? throw new InvalidOperationException("The buyer never came to the wardrobe.");
-                var words = line.Split(' ');
-                if (words.Length == 3 && words.All(static word => int.TryParse(word, out _))) numbers = [.. words.Select(int.Parse)];
+                numbers = Report(buyer);
+                Thread.Sleep(random.Next(0, 900));
+            }
+            finally
+            {
+                buyer.Kill();
+                buyer.WaitForExit();
             }
             Assert.Equal(Buyer.Fortune, numbers[0]);
             Assert.True(numbers[1] >= before, "Something bought is gone");
             (before, midway) = (numbers[1], midway + (numbers[1] > before ? 1 : 0));
-            Thread.Sleep(random.Next(0, 900));
-            buyer.Kill();
-            buyer.WaitForExit();
             if (numbers[1] < numbers[2]) continue;
 
             Directory.Delete(folder, recursive: true);
@@ -37,5 +38,13 @@ public sealed class PowerCutTests
         }
         Directory.Delete(folder, recursive: true);
         Assert.True(midway > 0, "No cut came between two purchases");
+    }
+
+    /// <summary>What the purse and the clothes are worth together, how many are owned, and how many there are.</summary>
+    static int[] Report(Process buyer)
+    {
+        while (buyer.StandardOutput.ReadLine() is { } line)
+            if (line.Split(' ') is { Length: 3 } words && words.All(static word => int.TryParse(word, out _))) return [.. words.Select(int.Parse)];
+        throw new InvalidOperationException("The buyer never came to the wardrobe.");
     }
 }

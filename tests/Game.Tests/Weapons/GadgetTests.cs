@@ -85,6 +85,27 @@ public sealed class GadgetTests : PlayerTest
         Assert.True(Player.extinguisher.Object.Active);
     }
 
+    /// <summary>A moment of foam holds a fire down; it grows again when the foam goes elsewhere.</summary>
+    [Fact]
+    public void AnExtinguisherPutsOutASmallFireInTwoSeconds()
+    {
+        var fire = ParticleManager.Instance.SpawnFire(Game.NextTile.Get<BasePoolingBuilding>()!)!;
+        Player.WarpToPosition(fire.Object.Position + new Vector3(0, 1, -3));
+        Run(0.3f);
+        Game.TakeInHand(ItemType.Extinguisher);
+        Game.LookAt(fire.Object.Position + new Vector3(0, 0.3f, 0));
+        Game.Hold("Use", 0.5f);
+        Assert.True(fire.active && fire.Extinguish);
+        Game.LookAt(Player.rotateX.Position - Vector3.UnitZ);
+        Game.Hold("Use", 0.2f);
+        Assert.False(fire.Extinguish);
+
+        Game.LookAt(fire.Object.Position + new Vector3(0, 0.3f, 0));
+        Game.Hold("Use", 1.8f);
+        Assert.False(fire.active);
+        Assert.Null(Game.World.raftFires!.Find(record => record.FireRaft == fire));
+    }
+
     [Fact]
     public void BaitNeedsSomeForceAndThenFloats()
     {

@@ -90,6 +90,32 @@ public sealed class IslandTripTests
     }
 
     [Fact]
+    public void AHunterIsAttackedWinsAndTakesTheLootWithAnAxeOnly()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        ConsoleCommands.Run("island Island1");
+        game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
+        game.RunUntil(static () => WalkableGround.Nearest(Vector3.Zero, 60) is not null);
+        var boar = Scene.All<AI.AICharacter>().First(static animal => animal.EnemyType == EnemyManager.EnemyType.Caban);
+        var health = game.Player.Stats.currentHealth;
+        game.Player.WarpToPosition(boar.Object.Position + new Vector3(0, 1.1f, 1.2f));
+        game.RunUntil(() => game.Player.Stats.currentHealth < health, atMost: 15);
+
+        boar.Damagable.TakeDamage(AbstractDamagable.DamageType.Mace, game.Player.PlayerDamagable, Vector3.Zero, Vector3.Zero);
+        boar.Damagable.TakeDamage(AbstractDamagable.DamageType.Mace, game.Player.PlayerDamagable, Vector3.Zero, Vector3.Zero);
+        game.Run(0.5f);
+        var corpse = boar.Object.InChildren<DeadAnimalInteractionObject>()!;
+        corpse.Interact(game.Player, forceAction: true);
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.RawCabanMeat));
+        ConsoleCommands.Run("hold Axe");
+        game.Run(1);
+        corpse.Interact(game.Player, forceAction: true);
+        Assert.All([ItemType.CabanHead, ItemType.CabanSkin, ItemType.RawCabanMeat], part => Assert.True(game.Player.Inventory.HasInventoryItem(part)));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void TwoTravelTogetherSeeTheSameIslandAndWhoComesLateSeesItToo()
     {
         using var crew = new Crew(3);

@@ -63,4 +63,27 @@ public sealed class TradeTogetherTests
         Assert.Equal(crew.Host.Get(static () => Scene.All<AirplaneDrop>()[0].SlotModel.propID), crew.Guest.Get(static () => Scene.All<AirplaneDrop>()[0].SlotModel.propID));
         Assert.Empty(crew.Problems);
     }
+
+    [Fact]
+    public void TheTraderStaysWithHisHostWhenTheFriendsHaveGone()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () => TransportManager.Instance.SpawnTradeRaftImmidiate());
+        crew.Run(2);
+        crew.Together();
+        var goods = GoodsOf(crew.Host);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Game.PauseGame();
+            Here.Game.Game.DropToMainMenu();
+            LobbyController.Instance.Disconnect(true, false);
+        });
+        crew.Until(() => crew.Host.Get(static () => !Net.InRoom));
+        crew.Run(2);
+        crew.Host.Do(static () => Here.Game.Continue());
+        crew.Run(1);
+        Assert.Equal(TradeShipRaftState.StopOnRaft, crew.Host.Get(static () => Raft.currentState));
+        Assert.Equal(goods, GoodsOf(crew.Host));
+        Assert.Empty(crew.Problems);
+    }
 }

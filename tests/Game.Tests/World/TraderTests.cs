@@ -207,4 +207,71 @@ public sealed class TraderTests
         Assert.Equal((GameState.InGame, worth, 0), (game.State, MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void TheCaptainTeachesSellsAFlyerAndSaysGoodbye()
+    {
+        using var game = Playthrough.NewRaft();
+        CallIn(game);
+        MoneyManager.Instance.AddMoneyTrade(99, true);
+        game.Player.WarpToPosition(Raft.Object.ToWorld(new(3.2f, 1.1f, 1.1f)));
+        game.Run(0.5f);
+        game.LookAt(Raft.Object.ToWorld(new(2.5f, 1.4f, 3.1f)));
+        Assert.True(game.Ui.buttonTalk.Active);
+        Talk();
+        Assert.False(game.Shows("A flyer, please. (100 shell pearls)"));
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.InGame, game.State);
+
+        MoneyManager.Instance.AddMoneyTrade(1, true);
+        Talk();
+        Answer("How does trading work?");
+        for (var page = 0; page < 2; page++) Answer("Go on");
+        Assert.True(game.Player.Stats.completeTutorialSailman);
+        Answer("A flyer, please. (100 shell pearls)");
+        Assert.Equal((0, 1), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Flyer)));
+        Answer("That was all. Goodbye!");
+        Answer("Go on");
+        Assert.Equal((GameState.InGame, true), (game.State, Raft.sayGoodbayLater));
+        Assert.Empty(game.Problems);
+
+        void Talk()
+        {
+            game.Press("Use");
+            game.Run(0.5f);
+            Assert.Equal(GameState.Talk, game.State);
+        }
+
+        void Answer(string text)
+        {
+            game.Click(text);
+            game.Run(0.4f);
+        }
+    }
+
+    [Fact]
+    public void ACrateIsHookedOrTakenLikeDebrisAndAnIcebergComesAtChristmas()
+    {
+        using var game = Playthrough.NewRaft(new SurvivalGameConfig { FloatingResources = FloatingResources.None });
+        var place = game.Player.fpsController.Object.Position + new Vector3(0, 0, 2);
+        TransportDropPickable.Create(VisitorTemplates.TrawlerDrop, place)!.Spawn(place);
+        game.Run(0.5f);
+        var crate = Scene.All<TransportDropPickable>()[0];
+        var planks = game.Player.Inventory.GetCountAtInventory(ItemType.Planks);
+        game.LookAt(crate.Object.ToWorld(new(0, 0.4f, 0)));
+        game.Press("Use");
+        game.Run(1);
+        Assert.True(game.Player.Inventory.GetCountAtInventory(ItemType.Planks) >= planks + 10);
+        Assert.False(crate.IsAlive());
+
+        var visitors = TransportManager.Instance;
+        visitors.icebergSchedule.timeSpawn = 2;
+        game.Run(4);
+        Assert.False(visitors.GetTransport(TransportType.Iceberg)!.IsMoving());
+        ChristmasManager.Instance.model.active = true;
+        game.Run(4);
+        Assert.True(visitors.GetTransport(TransportType.Iceberg)!.IsMoving());
+        ChristmasManager.Instance.model.active = false;
+        Assert.Empty(game.Problems);
+    }
 }

@@ -34,6 +34,7 @@ public static class PlayerTemplate
         AddHead(player, body);
         AddPlaces(player, body.Object);
         HandRods.AddMarks(player, body.Object);
+        root.Add<PlayerFlyMode>();
         view.Observed =
         [
             body.Object.Add(new NetTransformView()), body, stats, drafts,
@@ -61,6 +62,7 @@ public static class PlayerTemplate
         foreach (var view in (ReadOnlySpan<VirtualCamera>)[eyes, overShoulder]) view.Object.Add<WaterYLimitCameraExtension>();
         var lens = new SceneObject("Camera", player.Object);
         lens.Add<CameraDirector>();
+        lens.Add<CameraRenderDistanceListener>();
 
         var cameras = body.Object.Add(new PlayerCameraControl
         {

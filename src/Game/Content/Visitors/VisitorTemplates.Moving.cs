@@ -37,5 +37,10 @@ public static partial class VisitorTemplates
         floating.pickable = root.Add(crate);
         floating.center = new SceneObject("Centre", root) { LocalPosition = new(0, 0.4f, 0) };
         DebrisTemplates.AddHookTrigger(root, floating, reach: 1.1f);
+
+        // Full as it is, it lies deep.
+        var look = root.Children[0];
+        look.LocalPosition -= new Vector3(0, 0.22f, 0);
+        look.Add<SwellRider>();
     }
 }

@@ -9,6 +9,10 @@ static class HudButtonRow
         var row = screen.Area("Windows").Fitting().Pin(Spot.TopRight, -28, -18);
         row.Stacked(true, 12);
         ui.inventoryButton = Add("Bag", Icons.Bag, ActionIds.Inventory, window.Button_Inventory);
+        var fly = Add("Fly", HudIcons.Jump, ActionIds.Fly, static () => Player.Instance.OrNull()?.Get<PlayerFlyMode>()?.ToggleFlyMode());
+        (ui.flyModeToggle, ui.flymodeImage) = (fly.Object, [fly.Object.Child("Icon")!.Get<Image>()!]);
+        fly.Object.Active = false;
+        (ui.flyModeEnabled, ui.flyModeDisabled) = (HudIcons.Pull, HudIcons.Jump);
         ui.craftButton = Add("Crafting", Icons.Hammer, ActionIds.Craft, window.Button_Crafting);
 
         Button Add(string name, Sprite icon, int action, Action clicked)

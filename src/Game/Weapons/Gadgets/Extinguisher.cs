@@ -11,6 +11,7 @@ public class Extinguisher : PlayerBaseWeapon, INetStreamed
     public Particles fxExtinguisher = null!;
 
     readonly ToolMemory<ExtinguisherData> memory = new(ItemType.Extinguisher);
+    FireRaft? lastFire;
     bool isSpraying;
 
     public NetStreamKind StreamKind => NetStreamKind.State;
@@ -56,9 +57,19 @@ public class Extinguisher : PlayerBaseWeapon, INetStreamed
     {
         memory.Record.fuel -= Time.Delta;
         memory.Save();
-        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, Reach, LayerManager.Instance.damagableLayerMask)) return;
-        if (hit.Tag == "Fire" && hit.Collider.Get<FireRaft>() is { } fire)
+        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, Reach, LayerManager.Instance.damagableLayerMask)) LeaveFire();
+        else if (hit.Tag == "Fire" && hit.Collider.Get<FireRaft>() is { } fire)
+        {
+            lastFire = fire;
             fire.TakeDamage(DamageType.Extinguisher, PlayerOwner.PlayerDamagable, Vector3.Zero, Vector3.Zero);
+        }
+    }
+
+    /// <summary>Nobody holds it down any longer: it may grow again.</summary>
+    void LeaveFire()
+    {
+        lastFire.OrNull()?.Extinguish = false;
+        lastFire = null;
     }
 
     void Spray(bool on)

@@ -23,6 +23,7 @@ public class WaveObjectMover : Component
         startPosition = currentPosition = Object.Position;
         if (randomizeRotation) Object.Rotation *= Rotations.FromAngles(0, Random.Shared.Unit() * 360, 0);
         startRotation = Object.Rotation;
+        if (!isActive) LieLevel();
     }
 
     public void SetSwayStatus(bool value)
@@ -42,9 +43,18 @@ public class WaveObjectMover : Component
         startRotation = Rotations.FromAngles(PhantomManager.defaultFloorRotation);
     }
 
-    protected override void OnCreated() => SettingsWindow.SwayRaftChanged += SetSwayStatus;
+    protected override void OnCreated() => SettingsWindow.SwayRaftChanged += Obey;
     protected override void OnEnabled() => RestoreSwayStatus();
-    protected override void OnDestroyed() => SettingsWindow.SwayRaftChanged -= SetSwayStatus;
+    protected override void OnDestroyed() => SettingsWindow.SwayRaftChanged -= Obey;
+
+    void Obey(bool sways)
+    {
+        SetSwayStatus(sways);
+        if (!isActive) LieLevel();
+    }
+
+    /// <summary>Not at the height and tilt of the last wave.</summary>
+    void LieLevel() => Object.SetPose(Object.Position with { Y = SeaLevel }, Rotations.FromAngles(0, Object.Angles.Y, 0));
 
     protected override void OnFrame()
     {

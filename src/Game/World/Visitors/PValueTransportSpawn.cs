@@ -5,9 +5,11 @@ public sealed class PValueTransportSpawn(TransportType type, Template template, 
 {
     public readonly TransportType TransportType = type;
 
-    /// <summary>Made anew when a room has taken its own copy with it.</summary>
     public readonly Template Template = template;
     public readonly int spawnRate = spawnRate;
 
     public BaseTransport? Transport;
+
+    /// <summary>Rests while those of a room are there.</summary>
+    public BaseTransport? Own;
 }

@@ -13,8 +13,11 @@ public sealed partial class TransportManager
 
     public void OnPlayerSpawn(Player player)
     {
-        if (LobbyController.IsPvPRoom) return;
-
+        if (LobbyController.IsPvPRoom)
+        {
+            RestOwnVisitors();
+            return;
+        }
         if (Net.IsMaster) TakeRoomVisitors();
         else if (Net.InRoom) RestOwnVisitors();
         else TakeOwnVisitors();
@@ -75,14 +78,16 @@ public sealed partial class TransportManager
     /// <summary>What passes here now is the host's.</summary>
     void RestOwnVisitors()
     {
-        foreach (var row in allTransport) row.Transport.OrNull()?.SetActive(false);
+        foreach (var row in allTransport) row.Own?.SetActive(false);
     }
 
-    /// <summary>The room has taken its visitors with it.</summary>
     void TakeOwnVisitors()
     {
         foreach (var row in allTransport)
-            if (!row.Transport.IsAlive()) Put(row, Scene.Create(row.Template, Vector3.Zero, Quaternion.Identity, Object, active: false).Get<BaseTransport>()!);
+        {
+            row.Own ??= Scene.Create(row.Template, Vector3.Zero, Quaternion.Identity, Object, active: false).Get<BaseTransport>()!;
+            if (row.Transport != row.Own) Put(row, row.Own);
+        }
     }
 
     void Put(PValueTransportSpawn row, BaseTransport visitor)

@@ -62,6 +62,8 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
     public void OnContinueSaveGame()
     {
         ResetWindowTimeIndex();
+        // Those of a room have left with it.
+        if (!Net.InRoom) TakeOwnVisitors();
         tradeRaftSchedule.ReloadGame();
     }
 

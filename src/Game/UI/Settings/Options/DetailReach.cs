@@ -1,20 +1,12 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>Two settings say how soon far things become coarser.</summary>
+/// <summary>How near models become coarser, and how near small things vanish.</summary>
 static class DetailReach
 {
-    static readonly float[] shares = [1, 0.75f, 0.5f];
+    static readonly float[] shares = [1, 0.7f, 0.4f];
 
-    static float byModel = 1, byDistance = 1;
+    public static void SetModelQuality(ModelQualityType quality) => Quality.ModelDetail = Share((int)quality, Quality.ModelDetail);
+    public static void SetLodBias(LodBiasType bias) => Quality.ViewDistance = Share((int)bias, Quality.ViewDistance);
 
-    public static void SetModelQuality(ModelQualityType quality) => Take(ref byModel, (int)quality);
-    public static void SetLodBias(LodBiasType bias) => Take(ref byDistance, (int)bias);
-
-    static void Take(ref float part, int step)
-    {
-        if (step >= shares.Length) return;
-
-        part = shares[step];
-        Quality.ViewDistance = byModel * byDistance;
-    }
+    static float Share(int step, float otherwise) => step >= 0 && step < shares.Length ? shares[step] : otherwise;
 }

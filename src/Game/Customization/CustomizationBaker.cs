@@ -1,0 +1,69 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>
+/// Sews all that a body wears into one mesh, which draws faster than many. The work is spread over frames, so that nobody
+/// feels it.
+/// </summary>
+public sealed class CustomizationBaker : Component
+{
+    const int CornersInFrame = 500;
+
+    /// <summary>Wears the result; its bones are the ones that count.</summary>
+    public SkinnedRenderer body = null!;
+
+    public void Bake() => Run(CreateSkinnedMesh([.. Object.AllInChildren<SkinnedRenderer>().Where(static piece => piece.Mesh is not null)]));
+
+    IEnumerator CreateSkinnedMesh(SkinnedRenderer[] pieces)
+    {
+        var baked = new SceneObject("_baked", Object);
+        baked.Add(new SkinnedRenderer { Mesh = Sew("Combined Meshes (All In One)", pieces), Skeleton = body.Skeleton });
+        Log.Info($"Baked count skinned meshes {pieces.Length}");
+        yield return Wait.EndOfFrame;
+
+        var sewn = new List<MeshData>();
+        var batch = new List<SkinnedRenderer>();
+        foreach (var piece in pieces)
+        {
+            if (piece.Mesh!.Vertices.Length > CornersInFrame)
+            {
+                sewn.Add(Sew(piece.Object.Name, [piece]));
+                yield return Wait.EndOfFrame;
+                continue;
+            }
+            batch.Add(piece);
+            if (batch.Sum(static small => small.Mesh!.Vertices.Length) <= CornersInFrame) continue;
+
+            sewn.Add(Sew("Batch", batch));
+            batch.Clear();
+            yield return Wait.EndOfFrame;
+        }
+        if (batch.Count > 0) sewn.Add(Sew("Batch", batch));
+        yield return Wait.EndOfFrame;
+
+        body.Mesh = Join(body.Object.Name, sewn);
+    }
+
+    MeshData Sew(string name, IReadOnlyCollection<SkinnedRenderer> pieces) => Join(name, pieces.Select(piece => OnBodysBones(piece)));
+
+    static MeshData Join(string name, IEnumerable<MeshData> meshes)
+    {
+        MeshData[] all = [.. meshes];
+        var joined = MeshData.Combine(name, all.Select(static mesh => (mesh, Matrix4x4.Identity, Colour.White)));
+        return new(name, joined.Vertices, joined.Triangles, joined.Parts, [.. all.SelectMany(static mesh => mesh.Weights!)]);
+    }
+
+    /// <summary>Another skeleton may count the same bones in another order. A bone that the body lacks keeps its number.</summary>
+    MeshData OnBodysBones(SkinnedRenderer piece)
+    {
+        var mesh = piece.Mesh!;
+        if (piece.Skeleton == body.Skeleton) return mesh;
+
+        byte[] place = [.. piece.Skeleton!.Bones.Select((bone, i) => (byte)(body.Skeleton!.Bones.ToList().FindIndex(own => own.Name == bone.Name) is var found and >= 0 ? found : i))];
+        return new(mesh.Name, mesh.Vertices, mesh.Triangles, mesh.Parts,
+            [.. mesh.Weights!.Select(w => w with { A = Of(w.A), B = Of(w.B), C = Of(w.C), D = Of(w.D) })]);
+
+        byte Of(byte bone) => bone < place.Length ? place[bone] : bone;
+    }
+}

@@ -1,0 +1,50 @@
+namespace Quorin;
+
+/// <summary>In creative worlds players can fly.</summary>
+public sealed class PlayerFlyMode : Component
+{
+    [Wired] public FirstPersonController playerController = null!;
+    public bool active;
+
+    Player Owner => playerController.PlayerOwner;
+    static bool IsCreative => GameManager.Instance is { IsCreativeMode: true };
+
+    /// <summary>Back on deck, the player does again what he did before.</summary>
+    public void ToggleFlyMode()
+    {
+        active = !active;
+        if (active) Owner.PreFlyState = Owner.CurrentState == PlayerState.Swimming ? PlayerState.Stay : Owner.CurrentState;
+        Owner.CurrentState = active ? PlayerState.Fly : Owner.PreFlyState;
+        playerController.SwitchFlyMode(active);
+        UpdateViewFlyMode();
+    }
+
+    public void UpdateViewFlyMode()
+    {
+        if (BaseUIManager.Instance is not { } ui) return;
+
+        foreach (var image in ui.flymodeImage) image.Sprite = active ? ui.flyModeEnabled : ui.flyModeDisabled;
+    }
+
+    protected override void OnStarted()
+    {
+        if (!Owner.IsLocal) return;
+
+        BaseUIManager.Instance?.flyModeToggle.Active = IsCreative;
+        UpdateViewFlyMode();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Owner.IsLocal && InputController.Instance is { Input.flyModeUp: true } && IsCreative && !GameManager.Instance.IsBlockedGame) ToggleFlyMode();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (!active || !playerController.IsAlive() || !Owner.IsLocal) return;
+
+        active = false;
+        playerController.SwitchFlyMode(false);
+        UpdateViewFlyMode();
+    }
+}

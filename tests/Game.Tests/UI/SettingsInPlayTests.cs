@@ -1,0 +1,47 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+/// <summary>What the settings window promises can be seen in the game, at once and after the next start.</summary>
+public sealed class SettingsInPlayTests
+{
+    [Fact]
+    public void EverySettingIsSeenAtOnceAndAfterARestart()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(2);
+        var before = Look();
+        var window = game.Ui.SettingsWindow;
+        window.OpenWindow();
+        game.Frames(3);
+        window.renderDistanceDropdown.dropdown.Value = (int)RenderDistanceType.Near;
+        window.modelQualityDropdown.dropdown.Value = (int)ModelQualityType.Low;
+        window.lodBiasDropdown.dropdown.Value = (int)LodBiasType.Near;
+        window.textureQualityDropdown.dropdown.Value = (int)TextureQualityType.Low;
+        window.shadows.dropdown.Value = (int)(SettingsGameManager.Instance.settingsGame.Shadows == ShadowsType.Soft ? ShadowsType.Disabled : ShadowsType.Soft);
+        window.antiAliasingDropdown.dropdown.Value = 3;
+        window.SwitchAdvancedFog(true);
+        window.SwitchSwayRaft(false);
+        window.SwitchAlwaysRun(true);
+        window.SwitchSSAO(!SettingsGameManager.Instance.settingsGame.ssaoEnabled);
+        window.UpdateVolume(0.3f);
+        window.CloseWindow();
+        game.Ui.FrameLockAttentionWindow.CloseWindow();
+        game.Game.GameState = GameState.InGame;
+        game.Run(1);
+        var after = Look();
+        Assert.All(before.Zip(after), static pair => Assert.NotEqual(pair.First, pair.Second));
+
+        game.Restart();
+        game.Continue();
+        game.Run(1);
+        Assert.Equal(after, Look());
+
+        string[] Look() =>
+        [
+            $"far {game.Player.cameraControll.mainCamera.Far}", $"models {Quality.ModelDetail}", $"small things {Quality.ViewDistance}", $"textures {Quality.Textures}",
+            $"shadows {Quality.Shadows}", $"samples {Quality.Samples}", $"corners {Quality.AmbientOcclusion}", $"fog {Atmosphere.FogEnd}",
+            $"level {game.World.floors[0].Transform!.Up.Y == 1}", $"volume {SettingsGameManager.Instance.settingsGame.Volume}",
+        ];
+    }
+}
