@@ -57,7 +57,7 @@ public sealed class AnimalTests
         Assert.True(victim.Hits.Count < 2 || victim.Hits[1].When - victim.Hits[0].When >= 0.9f);
 
         victim.IsGone = true;
-        for (var frame = 0; frame < 60; frame++) GameLoop.Frame(1 / 30f);
+        for (var frame = 0; frame < 30 * 15; frame++) GameLoop.Frame(1 / 30f);
         Assert.Contains(boar.currentState.Name, (string[])["Rest", "Walk"]);
     }
 

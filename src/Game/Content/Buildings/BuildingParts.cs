@@ -44,6 +44,7 @@ public static partial class BuildingParts
         Floating(o);
         o.Add(FlagSound());
         Usable(o, new KayakInteractionObject { kayak = o.Get<KayakBaseBuilding>()! });
+        o.Add(new CompasWorldObject { markerType = CompasMarkerType.Kayk, followTransform = o });
     }
 
     public static void Body(SceneObject o) => o.Add(new Body { IsKinematic = true });

@@ -26,6 +26,8 @@ public sealed partial class IslandFurnisher(IslandMaker island)
             islandChests = [.. At(IslandPlace.Chest).Select((place, i) => AddChest(place, i, locks[(int)plan.Size][i]))],
         });
         foreach (var (i, place) in At(Letter).Index()) AddLetter(place, i);
+        AddFlag();
+        if (plan.Size == IslandRouteListData.IslandSize.Large) AddCage(At(IslandPlace.Chest).ElementAt(3));
         var trees = At(Tree).Select(AddTree).ToArray();
         if (IsChristmas) AddChristmas(trees);
         else

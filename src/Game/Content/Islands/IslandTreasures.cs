@@ -22,7 +22,10 @@ public static class IslandTreasures
 
     public static readonly TreasureChestContent
         Usual = new(materials, treasures, DraftsOf(UnlockDescriptionMessageType.CanBeFoundIsland, EventAccessType.None)),
-        Christmas = new(feast, treasures, DraftsOf(UnlockDescriptionMessageType.BuyTradeRaftHolidayEvent, EventAccessType.Christmas));
+        Christmas = new(feast, treasures, DraftsOf(UnlockDescriptionMessageType.BuyTradeRaftHolidayEvent, EventAccessType.Christmas)) { customizations = Clothes("Scarf", "Beanie", "Jumper", "Hook_Gold") };
+
+    static CustomizationItem[] Clothes(params string[] ids) =>
+        [.. WardrobeCatalogue.Of(SexPlayerType.Male).SelectMany(static category => category.items).Where(item => ids.Contains(item.id))];
 
     static ItemRandomReward[] DraftsOf(UnlockDescriptionMessageType source, EventAccessType holiday) =>
         [.. Blueprints.Waves.Where(wave => (wave.Source, wave.Holiday) == (source, holiday)).SelectMany(static wave => wave.Drafts).Select(static draft => Row(draft, 1, 1))];

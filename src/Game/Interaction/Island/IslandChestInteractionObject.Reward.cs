@@ -69,7 +69,8 @@ public abstract partial class IslandChestInteractionObject
 
     static void TellLearned(ItemType draft)
     {
-        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(icon, null);
+        var made = CraftTable.All.Concat<Receipt>(BuildingTable.All).FirstOrDefault(recipe => recipe.drafts.Contains(draft))?.GetOutputItemType() ?? draft;
+        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(made, icon, null);
     }
 
     void PutChristmasTree(ref int slot)
@@ -80,7 +81,8 @@ public abstract partial class IslandChestInteractionObject
 
     void PutCustomizationItem(CustomizationItem[] items)
     {
-        if (items.Length > 0) customizationItems = [items.GetRandom()];
+        var wanted = items.Where(static item => !Player.Instance.IsBoughtCustomization(item.id)).ToArray();
+        if (wanted.Length > 0) customizationItems = [wanted.GetRandom()];
     }
 
     void PutItem(ItemType item, int count, ref int slot)

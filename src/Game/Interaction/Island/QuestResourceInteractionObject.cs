@@ -5,6 +5,9 @@ public sealed class QuestResourceInteractionObject : InteractionObject
 {
     public InputItem[] InputItems = [];
     public Collider[] blockColliders = [];
+
+    /// <summary>What is seen of them.</summary>
+    public SceneObject? barrier;
     public ResourcesRestore[] resourcesRestores = [];
     public bool isCompleteTask;
 
@@ -72,7 +75,7 @@ public sealed class QuestResourceInteractionObject : InteractionObject
 
     void CheckTask()
     {
-        Overlay.UpdateInfo();
+        Overlay.UpdateInfo(resourcesRestores);
         isCompleteTask = IsCompleteTask();
         if (isCompleteTask) ToggleBlockColliders(false);
     }
@@ -80,5 +83,6 @@ public sealed class QuestResourceInteractionObject : InteractionObject
     void ToggleBlockColliders(bool enable)
     {
         foreach (var collider in blockColliders) collider.Enabled = enable;
+        barrier.OrNull()?.Active = enable;
     }
 }

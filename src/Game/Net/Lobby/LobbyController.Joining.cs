@@ -39,6 +39,8 @@ public partial class LobbyController
         if (IsIslandScene)
         {
             Player.Instance.WarpToPosition(lastLocalPlayerPosition);
+            // Animals of a room are unknown outside it, and the other way round.
+            IslandManager.Instance.CurrentIslandData.OrNull()?.RespawnAnimals();
             return;
         }
         // A load clears the deck, and things that were put down outside the room are unknown in it.

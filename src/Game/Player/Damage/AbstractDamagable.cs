@@ -15,6 +15,9 @@ public abstract class AbstractDamagable : Component
         CrossbowBolt, CrossbowBoltPoison,
     }
 
+    /// <summary>Where it stands.</summary>
+    public virtual Vector3 Place => Object.Position;
+
     public int DamagableId => networkView.OrNull()?.ViewId ?? 0;
 
     public static AbstractDamagable? Get(int damagableId)

@@ -13,6 +13,9 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 
     public bool IsOwn => !Net.InRoom || networkView is not { IsMine: false };
 
+    /// <summary>Under the feet.</summary>
+    public override Vector3 Place => player.fpsController.Object.ToWorld(new(0, -player.fpsController.Object.Get<CharacterBody>()!.Height / 2, 0));
+
     public override bool IsDead() => player.Stats.IsDead;
 
     public bool IsEnemy(PlayerDamagable other) =>

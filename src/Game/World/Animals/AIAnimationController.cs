@@ -25,8 +25,8 @@ public sealed class AIAnimationController : Component
             return;
         }
         Animator.Set(MoveSpeed, speed / character.stats.runSpeed);
-        if (character.HasFollowTarget()) UpdateMovement(character.followTransform);
-        else if (character.chaseTarget.IsAlive()) UpdateMovement(character.chaseTarget.Object);
+        if (character.HasFollowTarget()) UpdateMovement(character.followTransform.Position);
+        else if (character.chaseTarget.IsAlive()) UpdateMovement(character.chaseTarget.Place);
     }
 
     public void SetMoveSpeed(float speed)
@@ -39,9 +39,9 @@ public sealed class AIAnimationController : Component
     }
 
     /// <summary>Leans into the turn.</summary>
-    void UpdateMovement(SceneObject target)
+    void UpdateMovement(Vector3 target)
     {
-        var (body, way) = (character.Object, target.Position - character.Object.Position);
+        var (body, way) = (character.Object, target - character.Object.Position);
         var angle = MathF.Min(AIUtility.AngleBetween(body.Forward, way), LargestAngle);
         var wanted = angle <= SmallestAngle ? 0 : angle / LargestAngle * (Vector3.Dot(body.Right, way) < 0 ? 1 : -1);
         Animator.Set(DirMoveX, 0);

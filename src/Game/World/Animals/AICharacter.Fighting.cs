@@ -22,7 +22,7 @@ public sealed partial class AICharacter
 
     public bool HasTarget => chaseTarget.IsAlive();
     public bool HasLiveTarget => chaseTarget.IsAlive() && !chaseTarget.IsDead();
-    public float TargetDistance => Vector3.Distance(Object.Position, chaseTarget!.Object.Position);
+    public float TargetDistance => Vector3.Distance(Object.Position, chaseTarget!.Place);
 
     public bool WithinSecondaryAttackAreaDistance(float distance) =>
         distance >= stats.minDistanceSecondaryAttack && distance <= stats.maxDistanceSecondaryAttack;
@@ -33,7 +33,7 @@ public sealed partial class AICharacter
     public List<AbstractDamagable> FindAround(float radius)
     {
         var count = Physics.OverlapSphere(Object.Position, radius, LayerManager.Instance.damagableLayerMask, hits);
-        return [.. hits[..count].Select(static hit => hit.Object.Get<AbstractDamagable>()).OfType<AbstractDamagable>().Where(found => found != Damagable).Distinct()];
+        return [.. hits[..count].Select(static hit => hit.Object.InParents<AbstractDamagable>()).OfType<AbstractDamagable>().Where(found => found != Damagable).Distinct()];
     }
 
     /// <summary>Its own kind never is.</summary>

@@ -3,8 +3,8 @@ namespace Quorin.AI;
 // Goals, speed, and room for the others.
 public sealed partial class AICharacter
 {
-    /// <summary>Between the middles of two animals: they make room, and never come nearer than so.</summary>
-    const float Elbowroom = 1.4f, Nearest = 0.95f, PushSpeed = 1.5f;
+    /// <summary>Between the middles of two animals: friends make room, and nobody comes nearer than so.</summary>
+    const float Elbowroom = 1.5f, Nearest = 0.9f, PushSpeed = 1.5f;
 
     static readonly Dictionary<EnemyManager.EnemyType, string> runSounds = new()
     {
@@ -91,10 +91,11 @@ public sealed partial class AICharacter
 
             var way = (Object.Position - other.Object.Position) with { Y = 0 };
             var distance = way.Length();
-            if (distance >= Elbowroom || MathF.Abs(Object.Position.Y - other.Object.Position.Y) > 1.5f) continue;
+            var room = other.EnemyType == EnemyType ? Elbowroom : Nearest;
+            if (distance >= room || MathF.Abs(Object.Position.Y - other.Object.Position.Y) > 1.5f) continue;
 
             var aside = distance > 0.01f ? way / distance : Object.Right;
-            var wanted = Object.Position + aside * MathF.Max(Nearest - distance, MathF.Min(Elbowroom - distance, PushSpeed * Time.Delta));
+            var wanted = Object.Position + aside * MathF.Max(Nearest - distance, MathF.Min(room - distance, PushSpeed * Time.Delta));
             if (WalkableGround.Nearest(wanted, 0.5f) is { } place) Object.Position = place;
         }
     }

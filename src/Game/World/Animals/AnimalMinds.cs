@@ -26,7 +26,7 @@ public static class AnimalMinds
         threaten.Transitions = [falls, turns, loses, leaves, reaches, new(CabanAngryIsOver, chase)];
         chase.Transitions = [falls, turns, loses, leaves, new(CabanCanSecondaryAttack, prepare), reaches];
         bite.Transitions = [falls, turns, loses, new(CabanChaseOutOfRangeAttack, chase)];
-        prepare.Transitions = [falls, loses, new(CabanTimePrepareSecondaryAttackIsUp, charge)];
+        prepare.Transitions = [falls, loses, leaves, new(CabanTimePrepareSecondaryAttackIsUp, charge)];
         charge.Transitions = [falls, new(CabanHitRunSuccesfull), new(CabanMovementComplete, breathe), new(CabanChaseTargetFarAway, breathe)];
         breathe.Transitions = [falls, turns, loses, new(CabanCooldownIsOver, threaten)];
         return rest;

@@ -19,7 +19,7 @@ public static class CabanActions
         }),
         CabanChaseTarget = new(static boar =>
         {
-            if (boar.HasTarget) boar.GoTo(boar.chaseTarget!.Object.Position, boar.stats.runSpeed);
+            if (boar.HasTarget) boar.GoTo(boar.chaseTarget!.Place, boar.stats.runSpeed);
         }),
         CabanDoAttack = new(Bite),
         CabanDoAngry = new(Threaten),
@@ -33,7 +33,7 @@ public static class CabanActions
 
     static void Bite(AICharacter boar)
     {
-        if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Object.Position, Turning);
+        if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Place, Turning);
         boar.attackTime += boar.ThinkTime;
         if (boar.attackTime <= boar.stats.attackRate) return;
 
@@ -51,7 +51,7 @@ public static class CabanActions
     static void Threaten(AICharacter boar)
     {
         var body = boar.animController.Animator;
-        var isFacing = !boar.HasTarget || boar.TurnTo(boar.chaseTarget!.Object.Position, Turning);
+        var isFacing = !boar.HasTarget || boar.TurnTo(boar.chaseTarget!.Place, Turning);
         body.Set(DirMoveY, isFacing ? 0 : 1);
         if (!isFacing || boar.isAngry) return;
 
@@ -71,7 +71,7 @@ public static class CabanActions
             boar.Play("event:/Enemies/npc_boar_prepare_attack");
         }
         boar.timerSecondaryPrepare += boar.ThinkTime;
-        if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Object.Position, Aiming);
+        if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Place, Aiming);
     }
 
     static void Charge(AICharacter boar)
@@ -82,7 +82,7 @@ public static class CabanActions
         body.Set(SecondaryAttackPrepare, false);
         if (!boar.HasFollowTarget() && boar.HasTarget)
         {
-            var target = boar.chaseTarget!.Object.Position;
+            var target = boar.chaseTarget!.Place;
             boar.SetFollow(AIUtility.GetPosOnNavMesh(target + RunOut * (target - boar.Object.Position), NavigationArea.All));
         }
         boar.GoTo(boar.followTransform.Position, boar.stats.runSpeed);

@@ -27,10 +27,15 @@ public static class CabanDecisions
             return boar.isHitRun;
         }),
         CabanCooldownIsOver = new(static boar => boar.timerCooldownSecondaryAttack >= boar.stats.timerCooldownAfterSecondaryAttack),
-        CabanMovementComplete = new(static boar =>
-            Stop(boar, boar.agent.IsOnMesh && Vector3.Distance(boar.Object.Position, boar.followTransform.Position) <= MathF.Max(boar.agent.StoppingDistance, 0.01f)));
+        CabanMovementComplete = new(static boar => Stop(boar, boar.agent.IsOnMesh && (IsAtGoal(boar) || IsStuck(boar))));
 
     static bool IsInRange(AICharacter boar) => boar.WithinSecondaryAttackAreaDistance(boar.TargetDistance);
+
+    static bool IsAtGoal(AICharacter boar) =>
+        Vector3.Distance(boar.Object.Position, boar.followTransform.Position) <= MathF.Max(boar.agent.StoppingDistance, 0.01f);
+
+    /// <summary>No way leads nearer.</summary>
+    static bool IsStuck(AICharacter boar) => boar.stateTimeElapsed > 1 && boar.agent.Velocity.Length() < 0.05f;
 
     static bool Stop(AICharacter boar, bool isThere)
     {
@@ -42,10 +47,12 @@ public static class CabanDecisions
     {
         var bodies = LayerManager.Instance.damagableLayerMask;
         var seen = AIUtility.WithinSight(boar.Object, Vector3.Zero, boar.stats.lookAngle, boar.stats.lookRange, bodies, Vector3.Zero, ~bodies);
-        return seen?.Get<AbstractDamagable>() is { } found && IsPrey(boar, found) ? found : null;
+        return seen?.InParents<AbstractDamagable>() is { } found && IsPrey(boar, found) ? found : null;
     }
 
-    static AbstractDamagable? Hear(AICharacter boar) => boar.FindAround(boar.stats.hearRange).Find(found => IsPrey(boar, found));
+    /// <summary>People are louder than deer.</summary>
+    static AbstractDamagable? Hear(AICharacter boar) =>
+        boar.FindAround(boar.stats.hearRange).Where(found => IsPrey(boar, found)).OrderBy(static found => found is AnimalDamagable).FirstOrDefault();
 
     static bool IsPrey(AICharacter boar, AbstractDamagable found) => found != boar.Damagable && !found.IsDead() && boar.IsEnemy(found);
 }

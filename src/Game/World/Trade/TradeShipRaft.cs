@@ -120,7 +120,10 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
 
     protected override void OnSetActive()
     {
-        if (!Object.Active) Sign?.IsActive = false;
+        if (Object.Active) return;
+
+        Sign?.IsActive = false;
+        triggerController.ShowHailing(false);
     }
 
     protected override void OnCheckActiveState() => TraderOnRaft.TellVisit();

@@ -31,7 +31,11 @@ public sealed class TradeShipRaftTriggers : Component
 
     public void ShowHailing(bool value)
     {
-        if (hailing.Active != value) hailing.Active = value;
+        if (hailing.Active == value) return;
+
+        hailing.Active = value;
+        if (value && Player.Instance.OrNull() is { Stats.completeTutorialSailman: false })
+            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Trade/WaveHint"), HudIcons.Boat);
     }
 
     protected override void OnEnabled() => gangplank.LocalAngles = new(0, 0, Raised);

@@ -19,7 +19,11 @@ public sealed class TreasureChestInventoryWindow : ChestInventoryWindow
         OpenWindow();
         GameManager.Instance.GameState = GameState.ChestTreasureInventory;
         Pay(countPearl, countShellPearl);
-        foreach (var _ in customizationItems) Messages?.ShowMessage_UnlockedCustomization(MenuIcons.Pearl, null);
+        foreach (var item in customizationItems)
+        {
+            Messages?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(item, Player.Instance.SexPlayerType), null);
+            Player.Instance.OnBuyCustomization(item.id);
+        }
     }
 
     public override void DoubleClick_ChestSlot(BaseSlotUI? slot)
