@@ -13,5 +13,6 @@ global using Quorin.UI.ButtonActions;
 global using Quorin.UI.Cutscene;
 global using Quorin.UI.Windows;
 global using Quorin.UI.Windows.Puzzle;
+global using Quorin.UI.Windows.Quest;
 global using Quorin.Weapons;
 global using Random = Quorin.Engine.Random;

@@ -29,10 +29,9 @@ static class IslandCommands
     static void LookOut()
     {
         var island = IslandManager.Instance.CurrentIslandData!;
-        var view = IslandPlans.All.First(plan => plan.Name == island.Object.Name).Outlook;
-        Vector3 above = new(view.X, 60, view.Z);
-        Physics.Ray(above, -Vector3.UnitY, 80, LayerMask.Of(Layers.Default), out var ground);
-        Player.Instance.WarpToPosition(ground.Point + new Vector3(0, 1.2f, 0));
+        var plan = IslandPlans.All.First(plan => plan.Name == island.Object.Name);
+        var view = plan.Outlook;
+        Player.Instance.WarpToPosition(new IslandGround(plan).On(view.X, view.Z) + new Vector3(0, view.Up + 1.2f, 0));
         RaftCommands.Face(new Vector3(view.ToX, view.ToY, view.ToZ));
     }
 

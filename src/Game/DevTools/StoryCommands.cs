@@ -50,5 +50,12 @@ static class StoryCommands
         tutorial.ToggleTutorialLimitFloor(true);
     }
 
+    [ConsoleCommand("letter", "shows a letter by the end of its key, for example: letter Island1/1 140798")]
+    static void Letter(string name, string code = "")
+    {
+        GameManager.Instance.GameState = GameState.DialogWindow;
+        BaseUIManager.Instance.LetterWindow.OpenWindow(Texts.Get($"Island/Letter/{name}", code), (QuestLetterInteractionObject.LetterType)(name.Length % 2), BackToPlay);
+    }
+
     static void BackToPlay() => GameManager.Instance.ChangeState(GameState.InGame);
 }

@@ -66,6 +66,13 @@ public class IslandManager : Singleton<IslandManager>
         PlayerTraveled?.Invoke();
     }
 
+    /// <summary>Whoever quits on an island begins with the menu.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        FromIsland = false;
+    }
+
     /// <summary>In company everybody has to agree first. False when the player is alone.</summary>
     static bool AskOthers(Action<AdditionalRPCs> travel)
     {

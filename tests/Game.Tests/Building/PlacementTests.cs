@@ -50,6 +50,16 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void NoLadderLeansOnAWallThatIsBeingTakenDown()
+    {
+        var tile = Raft(reach: 1);
+        var wall = Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
+        Assert.Contains(Ghosts(wall, BuildItemId.Ladder), ghost => ghost.CanBuildLadder(ghost.Object.Position));
+        wall.removed = true;
+        Assert.DoesNotContain(Ghosts(wall, BuildItemId.Ladder), ghost => ghost.CanBuildLadder(ghost.Object.Position));
+    }
+
+    [Fact]
     public void ACeilingMindsOnlyItsSupport()
     {
         var tile = Raft(reach: 1);

@@ -83,6 +83,14 @@ public sealed class SlotModelTests : ItemsTest
         Assert.Equal(30, source.slotModel.propCond[0]);
     }
 
+    [Fact]
+    public void AStackThatIsUsedUpLeavesAFreeCell()
+    {
+        Bag.onlyInventoryCells[3].AddToModel(0, ItemType.Rope, 5);
+        Bag.RemoveFromInventory(ItemType.Rope, 5, Bag.AllInventoryCells, isBuilding: false);
+        Assert.True(Bag.onlyInventoryCells[3].IsEmpty());
+    }
+
     // A stack holds 20.
     [Theory]
     [InlineData("Rope 15", "Rope 5", "", "Rope 20")]

@@ -10,10 +10,12 @@ public sealed class LifeTogetherTests
         using var crew = new Crew(2);
         crew.Host.Do(static () =>
         {
+            Here.Game.Player.Stats.SetPlayerLevel(6, invokeListeners: false);
             Here.Game.PutStation<FirePlace>(BuildItemId.Fireplace);
             Here.Game.Put(BuildItemId.Chest, Here.Game.World.floors[0].Transform, new(0.4f, 0.092f, 0.4f));
         });
         crew.Together();
+        Assert.Equal(6, crew.Guest.Get(static () => Here.Game.Player.Stats.lvl));
 
         crew.Guest.Do(static () => Here.Game.Use(ItemType.Planks, Find<FirePlace>()));
         crew.Run(1);

@@ -35,6 +35,26 @@ public sealed class LyingThingsTests
     }
 
     [Fact]
+    public void AGuestWhoTakesOnlyPartKeepsJustThat()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        Drop(crew.Host);
+        crew.Run(2);
+        crew.Guest.Do(static () =>
+        {
+            var cells = Here.Game.Player.Inventory.AllInventoryCells;
+            foreach (var cell in cells) cell.Put(ItemType.Planks, 20, 0, 20, "");
+            cells[0].Put(ItemType.Rope, 18, 0, 20, "");
+        });
+        crew.Run(1);
+        crew.Guest.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp());
+        crew.Run(2);
+        Assert.Equal(20, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
+        Assert.StartsWith("Rope 1 at", Lying(crew.Host));
+        Assert.StartsWith("Rope 1 at", Lying(crew.Guest));
+    }
+
+    [Fact]
     public void WhatAGuestPutsDownLiesWhereAllSeeItAndOutlastsHisVisit()
     {
         using var crew = new Crew(3, debris: false).Together();

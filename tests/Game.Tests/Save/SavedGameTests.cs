@@ -46,6 +46,7 @@ public sealed class SavedGameTests
         Station<FurnaceBig>().AddWood();
         Station<FurnaceBig>().AddFood(ItemType.RawShark, Station<FurnaceBig>().GetEmptyBurner()!);
         Station<WaterCollector>().timerWater = 123;
+        Station<WaterMaker>().AddCup(37);
         Station<LampBaseBuilding>().batteryCharge = 45;
         game.Run(2);
         Assert.InRange(Station<FurnaceBig>().timerFire, 100, 119);
@@ -54,6 +55,7 @@ public sealed class SavedGameTests
         var left = Records();
         game.Restart();
         Assert.Equal(left, Records());
+        Assert.Equal(37, Station<WaterMaker>().cupCond);
         Saves.UpdateSaveModel();
         Assert.Equal(left, Records());
         Assert.Equal(PieceTemplates.Kinds.Count, left.Length);

@@ -91,7 +91,10 @@ public class WorldRoundTripTests : WorldTest
         if (record is SBILift lift) lift.parentLiftId = kind == BuildItemId.Lift ? SavingBuildableItem.NoParent : 3;
         if (record is SBIFurnaceBig furnace) furnace.woodCapacity = LogsFor(furnace.timerFire);
         if (record is SBIBaker oven) oven.woodCapacity = LogsFor(oven.timerFire);
+        if (record is SBIKamin stove) stove.woodCapacity = LogsFor(stove.timerFire);
         if (record is SBIAnchorFloor anchor) anchor.health = 100;
+        if (record is SBIAquarium tank) tank.waterCapacity = 2;
+        if (record is SBIPalmBox palm) (palm.animTime, palm.savingNut1Size, palm.savingNut2Size, palm.savingNut3Size) = (0.7f, 0.01f, 0.02f, 0.03f);
     }
 
     static int LogsFor(float seconds) => (int)MathF.Ceiling(seconds / 120);

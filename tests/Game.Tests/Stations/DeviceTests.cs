@@ -119,10 +119,16 @@ public sealed class DeviceTests : IDisposable
     public void WhoeverLosesALoweredAnchorDriftsAgain()
     {
         var anchor = game.Put(BuildItemId.AnchorFloor, null, game.World.floors[0].Transform!.ToWorld(new(-1.5f, 0, 0)), 25).Get<AnchorFloorBaseBuilding>()!;
+        var adrift = Scene.Create(DebrisTemplates.All[WaterPickableType.Barrel], new(9, 1, 9), Quaternion.Identity).Get<WaterFloating>()!;
+        game.Run(2);
         anchor.Use();
-        Assert.True(PropsController.Instance.HasDownedAnchors);
+        game.Run(3);
+        var place = adrift.Object.Position.X;
+        game.Run(1);
+        Assert.Equal(place, adrift.Object.Position.X, 0.01f);
         anchor.RemoveEverywhere(returnResources: false);
-        Assert.False(PropsController.Instance.HasDownedAnchors);
+        game.Run(3);
+        Assert.True(adrift.Object.Position.X < place - 0.1f);
     }
 
     [Fact]

@@ -4,43 +4,76 @@ namespace Quorin.Tests;
 
 public sealed class FilmTests : IDisposable
 {
-    readonly Playthrough game = Playthrough.Start(options: new(Story: true));
+    Playthrough game = Playthrough.Start(options: new(Story: true));
 
     static IntroCutsceneManager Film => IntroCutsceneManager.Instance;
     static float Second => Film.cutsceneTimeline.Time;
 
-    public FilmTests()
+    public FilmTests() => BeginFilm();
+
+    public void Dispose() => game.Dispose();
+
+    void BeginFilm()
     {
         SaveLoadManager.Instance.SavingData.gameConfig = new GameConfig(new SurvivalGameConfig());
         SceneController.Instance.StartNewGameCutscene();
         game.RunUntil(() => Film is not null && Second > 1);
     }
 
-    public void Dispose() => game.Dispose();
-
-    [Fact]
-    public void ThePlayerLeadsTheFilmToTheRaftWhereTheTutorialBegins()
+    [Theory, InlineData(false), InlineData(true)]
+    public void ThePlayerLeadsTheFilmToTheRaftWhereTheTutorialBegins(bool hasGamepad)
     {
         game.RunUntil(() => Film.currentStage == CutsceneStage.EyeQTE);
         StaysAround(5.5f, 8.6f);
-        while (Film.currentStage == CutsceneStage.EyeQTE) game.Press(Key.Space);
+        while (Film.currentStage == CutsceneStage.EyeQTE) Jump();
 
-        foreach (var (stage, from, to, key) in new[] { (CutsceneStage.AwaitWakeSon, 17, 21.1f, Key.E), (CutsceneStage.TakeBelt, 32, 37, Key.E), (CutsceneStage.OpenWindow, 40, 40.1f, Key.E) })
+        foreach (var (stage, from, to) in new[] { (CutsceneStage.AwaitWakeSon, 17, 21.1f), (CutsceneStage.TakeBelt, 32, 37), (CutsceneStage.OpenWindow, 40, 40.1f) })
         {
             game.RunUntil(() => Film.currentStage == stage && Second >= to - 0.2f);
             StaysAround(from, to);
             game.RunUntil(() => Film.Object.InChildren<LookQTE>() is { button.Object.Active: true }, 5);
-            game.Press(key);
+            Use();
             game.Run(1.2f);
             Assert.NotEqual(stage, Film.currentStage);
         }
 
         game.RunUntil(() => Second >= 54);
         StaysAround(54, 54.1f);
-        while (Film.currentStage == CutsceneStage.Faint) game.Press(Key.Space);
+        while (Film.currentStage == CutsceneStage.Faint) Jump();
         game.RunUntil(() => GameManager.Instance is { GameState: GameState.InGame });
         game.Run(1);
         Assert.Equal((1, true), (TutorialManager.Instance.TutorialStage, TutorialManager.Instance.HasOpenedTutorialWindow));
+        for (var hints = 0; hints < 2; hints++, game.Run(0.5f)) Jump();
+        Assert.Equal((2, false), (TutorialManager.Instance.TutorialStage, TutorialManager.Instance.HasOpenedTutorialWindow));
+        Assert.Empty(game.Problems);
+
+        void Jump() => game.Press(hasGamepad ? GamepadButton.A : Key.Space);
+
+        void Use()
+        {
+            if (!hasGamepad)
+            {
+                game.Press(Key.E);
+                return;
+            }
+            game.Hands.Push(GamepadAxis.RightTrigger, 1);
+            game.Frames(2);
+            game.Hands.Push(GamepadAxis.RightTrigger, 0);
+        }
+    }
+
+    [Fact]
+    public void AFingerPressesWhatTheFilmShows()
+    {
+        game.Dispose();
+        game = Playthrough.Start(options: new(Story: true, Touch: true));
+        BeginFilm();
+        game.RunUntil(() => Film.currentStage == CutsceneStage.EyeQTE);
+        game.Run(1);
+        for (var tap = 0; tap < 8 && Film.currentStage == CutsceneStage.EyeQTE; tap++) game.Click("Open your eyes");
+        game.RunUntil(() => Film.currentStage == CutsceneStage.AwaitWakeSon && Second > 18);
+        game.Click("Wake him");
+        Assert.Equal(CutsceneStage.TakeBelt, Film.currentStage);
         Assert.Empty(game.Problems);
     }
 

@@ -97,12 +97,12 @@ public sealed class BagTests : IDisposable
     {
         OpenWith("Planks 15");
 
-        game.Click("Throw away");
+        game.Click("Destroy");
         game.Click("Keep it");
         game.Run(0.5f);
         Assert.Equal(("Planks 15", GameState.InventoryMenu), (Text(Cells[0]), game.State));
 
-        game.Click("Throw away");
+        game.Click("Destroy");
         game.Run(0.5f);
         game.Ui.ConfirmDeleteItemWindow.Button_Yes();
         Assert.Equal(("", GameState.InventoryMenu), (Text(Cells[0]), game.State));
@@ -135,7 +135,7 @@ public sealed class BagTests : IDisposable
         game.Click("Eat");
         game.Run(0.3f);
 
-        game.Click("Drop");
+        game.Click("Put down");
         game.Click(Cells[0], times: 2);
         game.Run(0.4f);
         Assert.Equal("CookedFish 2", Text(Cells[0]));

@@ -53,8 +53,8 @@ public sealed class MessageTests : InterfaceTest
     {
         var clicks = 0;
         messages.ShowMessage("plain");
-        messages.ShowMessage_UnlockedReceipt(Icons.Star, null);
-        messages.ShowMessage_UnlockedReceipt(Icons.Star, () => clicks++);
+        messages.ShowMessage_UnlockedReceipt(ItemType.Axe, Icons.Star, null);
+        messages.ShowMessage_UnlockedReceipt(ItemType.Axe, Icons.Star, () => clicks++);
         Assert.Equal(2, Shown.Count());
 
         list.Object.Children[0].Get<ClickableMessageInfoUI>()!.button.Clicked!();

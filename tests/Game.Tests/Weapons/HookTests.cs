@@ -97,6 +97,34 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void AnEmptyHookThatReachesTheHandIsWorn()
+    {
+        ClearTheSea();
+        var raft = game.World.floors[0].Transform!;
+        game.Player.WarpToPosition(raft.ToWorld(new(0.65f, 1, 0)));
+        game.LookAt(raft.ToWorld(new(12, 1, 0)));
+        game.Run(0.5f);
+        var condition = Condition;
+        Throw(seconds: 0.8f);
+        game.Run(2);
+        game.Hold(MouseButton.Left, 8);
+        Assert.True(Hook.inHand);
+        Assert.Equal(condition - 2, Condition);
+    }
+
+    [Fact]
+    public void WhoTakesAnotherToolLetsGoOfTheCatch()
+    {
+        var barrel = PutAhead(metres: 8);
+        Throw(seconds: 0.72f);
+        game.Hands.Press(MouseButton.Left);
+        game.RunUntil(() => barrel.Hooked, atMost: 6);
+        game.Hands.Release(MouseButton.Left);
+        game.TakeInHand(ItemType.Hammer);
+        Assert.False(barrel.Hooked);
+    }
+
+    [Fact]
     public void AShortPressOrAViewOfTheDeckThrowsNothing()
     {
         game.Hold(MouseButton.Left, 0.15f);

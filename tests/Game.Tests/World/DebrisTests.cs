@@ -45,6 +45,20 @@ public sealed class DebrisTests : IDisposable
         game.RunUntil(() => beside.currentDepth >= 1 && beside.Object.Position.X < -1, atMost: 90);
     }
 
+    [Theory]
+    [InlineData(3, WaterPickableType.Barrel)]
+    [InlineData(4, WaterPickableType.Box)]
+    public void EachLevelHasItsDebris(int level, WaterPickableType kind)
+    {
+        TutorialManager.Instance.TutorSkip();
+        Debris.PickableSpawnRatePlayerLevel = [new(3, new() { [WaterPickableType.Barrel] = 1 }), new(9, new() { [WaterPickableType.Box] = 1 })];
+        game.Player.Stats.SetPlayerLevel(level, invokeListeners: false);
+        Debris.LoadGameConfig(game.World.gameConfig!, newGame: true);
+        game.Frames(2);
+        Assert.NotEmpty(Debris.spawnedObject);
+        Assert.All(Debris.spawnedObject, thing => Assert.Equal(kind, thing.pickable!.waterPickableType));
+    }
+
     [Fact]
     public void WhatIsTakenComesBackUpCurrent()
     {

@@ -35,6 +35,23 @@ public sealed class WeatherTests : IDisposable
     }
 
     [Fact]
+    public void TheFirstDaysAreDry()
+    {
+        weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Normal, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Off });
+        var rainyDays = new HashSet<int>();
+        for (var world = 0; world < 30; world++)
+        {
+            weather.days = 0;
+            for (var day = 1; day <= 4; day++)
+            {
+                weather.NextDay();
+                if (weather.rain) rainyDays.Add(weather.days);
+            }
+        }
+        Assert.Equal([3, 4], rainyDays.Order());
+    }
+
+    [Fact]
     public void OnlyAStormThatJustBeganIsLoaded()
     {
         var saved = new BSIWeatherStats { cycle = 9, rainStart = 9, raindEnd = 20, rain = true, thunder = true, rainess = 0.8f };

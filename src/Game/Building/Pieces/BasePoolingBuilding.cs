@@ -75,6 +75,9 @@ public abstract class BasePoolingBuilding : BaseBuilding
         else SaveLoadManager.Instance.OnRemoveBuildable(this, returnResources);
     }
 
+    /// <summary>Only the master may tell its state.</summary>
+    internal virtual bool ObeysMasterOnly => false;
+
     /// <summary>Receives the state of a station from another player.</summary>
     public virtual void RPC_Update(object[] data) => Log.Warning($"Warning.{this} not implemented method RPC_Update");
 

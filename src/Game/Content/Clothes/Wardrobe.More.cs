@@ -65,7 +65,7 @@ static partial class Wardrobe
     static void CheckedShirt(Dressmaker d)
     {
         d.Trunk(d.Dye, 0.92f, 1.462f, 0.02f, flare: 0.02f, step: 0.045f, paint: Checks).Arms(d.Dye, 0.88f, 0.017f, step: 0.09f, flare: 0.006f, paint: Checks).Arms(d.Shade(0.6f), 0.93f, 0.024f, from: 0.85f);
-        Buttons(d, cotton, 0.024f, 1, 4);
+        Buttons(d, cotton, 0.034f, 1, 4);
 
         Colour Checks(Vector3 at, Vector3 way, Colour colour)
         {
@@ -79,7 +79,7 @@ static partial class Wardrobe
     static void IslandShirt(Dressmaker d)
     {
         d.Trunk(d.Dye, 0.9f, 1.458f, 0.022f, flare: 0.024f, step: 0.05f, paint: Blossoms).Arms(d.Dye, 0.42f, 0.018f, flare: 0.028f, step: 0.08f, paint: Blossoms);
-        Buttons(d, cotton, 0.028f, 1, 3);
+        Buttons(d, cotton, 0.038f, 1, 3);
 
         Colour Blossoms(Vector3 at, Vector3 way, Colour colour)
         {

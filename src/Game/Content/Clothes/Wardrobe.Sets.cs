@@ -7,7 +7,7 @@ static partial class Wardrobe
     [
         new("Shoes", "WadingBoots", Colour.Hex("#3D5A4C"), Boots),
 
-        new("Shoes", "CaptainBoots", Colour.Hex("#3A2A20"), static d => { Boots(d); d.Legs(Palette.Brass, 0.71f, 0.04f, from: 0.69f); }),
+        new("Shoes", "CaptainBoots", Colour.Hex("#3A2A20"), static d => { Boots(d); d.Legs(Palette.Brass, 0.71f, 0.047f, from: 0.69f); }),
 
         new("Tops", "WetSuit", rubber, WetSuit) { Sleeve = Sleeve.Long, Covers = ["Bottoms"] },
         new("Accessories", "DivingMask", Colour.Hex("#E0862E"), DivingMask),
@@ -15,8 +15,21 @@ static partial class Wardrobe
             .Limb(10, rubber, Vector3.UnitY, (new(0, 0.055f, -0.088f), 0.04f, 0.046f), (new(0, 0.062f, -0.03f), 0.054f, 0.058f), (new(0, 0.052f, 0.06f), 0.058f, 0.05f), (new(0, 0.036f, 0.14f), 0.06f, 0.032f))
             .Limb(6, d.Dye, Vector3.UnitY, (new(0, 0.03f, 0.08f), 0.06f, 0.026f), (new(0.004f * way, 0.022f, 0.18f), 0.078f, 0.016f), (new(0.01f * way, 0.016f, 0.34f), 0.108f, 0.009f), (new(0.012f * way, 0.016f, 0.37f), 0.1f, 0.005f)))),
 
+        new("Hats", "SantaHat", Colour.Hex("#B8322C"), static d => d.Head(kit => kit.At(0, 0, 0)
+            .Limb(14, d.Dye, Vector3.UnitZ, (new(0, 0.2f, -0.004f), 0.138f, 0.146f), (new(0, 0.27f, -0.02f), 0.118f, 0.124f), (new(0.02f, 0.35f, -0.06f), 0.074f, 0.078f), (new(0.06f, 0.38f, -0.13f), 0.044f, 0.044f), (new(0.1f, 0.33f, -0.19f), 0.02f, 0.02f))
+            .Limb(16, cotton, Vector3.UnitZ, (new(0, 0.186f, -0.002f), 0.14f, 0.148f), (new(0, 0.192f, -0.002f), 0.154f, 0.162f), (new(0, 0.226f, -0.004f), 0.154f, 0.162f), (new(0, 0.232f, -0.004f), 0.136f, 0.144f))
+            .At(0.105f, 0.315f, -0.2f).Rock(0.07f, 0.07f, 0.07f, cotton, 0.15f))),
+        new("Hats", "PumpkinHat", Colour.Hex("#E07A26"), static d => d.Head(kit => kit.At(0, 0.2f, -0.004f, pitch: -5)
+            .Sculpt(static p =>
+            {
+                var rib = 0.93f + 0.07f * MathF.Abs(MathF.Cos(4.5f * MathF.Atan2(p.X, p.Z)));
+                return new(p.X * rib, p.Y, p.Z * rib);
+            })
+            .Lathe(36, d.Dye, (0.14f, -0.004f), (0.172f, 0.024f), (0.18f, 0.06f), (0.16f, 0.102f), (0.1f, 0.13f), (0.025f, 0.124f)).Sculpt(null)
+            .Lathe(6, Palette.DarkLeaf, (0.026f, 0.12f), (0.014f, 0.145f), (0.02f, 0.18f), (0, 0.182f)))),
+
         new("Tops", "PirateCoat", Colour.Hex("#7A2630"), PirateCoat) { Sleeve = Sleeve.Long },
-        new("Shoes", "PirateBoots", Colour.Hex("#2B2724"), static d => { Boots(d); d.Legs(d.Shade(1.6f), 0.74f, 0.048f, from: 0.62f); }),
+        new("Shoes", "PirateBoots", Colour.Hex("#2B2724"), static d => { Boots(d); d.Legs(d.Shade(1.6f), 0.74f, 0.054f, from: 0.62f); }),
         new("Hats", "Tricorn", Colour.Hex("#2B2724"), Tricorn),
         new("Accessories", "EyePatch", Palette.DarkIron, static d => d.Head(kit => kit
             .At(0, 0, 0).Limb(16, d.Dye, Vector3.UnitZ, (new(0, 0.168f, -0.001f), 0.1185f, 0.1275f), (new(0, 0.176f, -0.001f), 0.1185f, 0.1275f))

@@ -9,7 +9,7 @@ namespace Quorin;
 /// </summary>
 public static class WardrobeCatalogue
 {
-    /// <summary>Behind a name stands its price: alone and, after a stroke, in its set. A leading "d" means doubloons; "-" is nothing at all.</summary>
+    /// <summary>Behind a name stands its price: alone and, after a stroke, in its set. A leading "d" means doubloons; "-" is nothing at all. Last comes the holiday it belongs to.</summary>
     static readonly (CategoryTypeUI Type, SexPlayerType Body, string Title, string Items)[] lines =
     [
         (Head, Male, "Wardrobe/Eyes", "Face"),
@@ -17,7 +17,7 @@ public static class WardrobeCatalogue
         (Bottoms, Male, "Wardrobe/Legs", "Shorts, TornTrousers, Trousers, SwimTrunks 25, WideTrousers 30, CargoTrousers 40"),
         (Tops, Male, "Wardrobe/Torso", "TShirt, BareChest, Singlet, Jumper 30, MarinerShirt 30, IslandShirt 35, CheckedShirt 40, LifeVest 50, Hoodie 60"),
         (Shoes, Male, "Wardrobe/Feet", "Trainers, -Barefoot, Sandals, Clogs 20, HighTops 35, Boots 40"),
-        (Hats, Male, "Wardrobe/Hats", "-NoHat, Headband, Cap 20, Bandana 20, StrawHat 30, BucketHat 30, Beanie 40"),
+        (Hats, Male, "Wardrobe/Hats", "-NoHat, Headband, Cap 20, Bandana 20, StrawHat 30, BucketHat 30, Beanie 40, SantaHat 30 Christmas, PumpkinHat 30 Halloween"),
         (Maustaches, Male, "Wardrobe/Moustaches", "-NoMoustache, Moustache, Handlebar 30"),
         (Beards, Male, "Wardrobe/Beards", "-NoBeard, ShortBeard, Goatee 20, FullBeard 30, GreatBeard 40"),
         (HairStyle, Male, "Wardrobe/Hair", "Tousled, Crop, Curls, GreyHair 20, PonyTail, LongHair 30, TopKnot 30, Mohawk 40"),
@@ -32,7 +32,7 @@ public static class WardrobeCatalogue
         (Bottoms, Female, "Wardrobe/Legs", "Trousers, Shorts, TornTrousers, Skirt 20, Leggings 25, WideTrousers 30, CargoTrousers 40"),
         (Tops, Female, "Wardrobe/Torso", "Blouse, Singlet, TShirt, Jumper 30, MarinerShirt 30, IslandShirt 35, CheckedShirt 40, SunDress 50, LifeVest 50, Hoodie 60"),
         (Shoes, Female, "Wardrobe/Feet", "Trainers, -Barefoot, Sandals, Clogs 20, HighTops 35, Boots 40"),
-        (Hats, Female, "Wardrobe/Hats", "-NoHat, Headband, Cap 20, Bandana 20, StrawHat 30, BucketHat 30, Beanie 40"),
+        (Hats, Female, "Wardrobe/Hats", "-NoHat, Headband, Cap 20, Bandana 20, StrawHat 30, BucketHat 30, Beanie 40, SantaHat 30 Christmas, PumpkinHat 30 Halloween"),
         (HairStyle, Female, "Wardrobe/Hair", "PonyTail, Bob, Curls, Tousled, Crop, LongHair 30, TopKnot 30, Mohawk 40"),
         (Sets, Female, "Wardrobe/Fisher", "Oilskin 80/60, SouWester 60/45, WadingBoots 60/45"),
         (Sets, Female, "Wardrobe/Diver", "WetSuit 80/60, DivingMask 60/45, Flippers 60/45"),
@@ -93,7 +93,7 @@ public static class WardrobeCatalogue
         return new()
         {
             id = id, isNone = text.StartsWith('-'), isPvPCurrency = text.Contains(" d"), price = int.Parse(prices[0]), priceInComplect = int.Parse(prices[^1]),
-            priceShellPearl = int.Parse(prices[0]) * 2, canChangeHandView = category == WeaponsHook, garment = Array.Find(Wardrobe.All, garment => garment.Name == id),
+            eventAccessType = words.Length > 2 ? Enum.Parse<EventAccessType>(words[2]) : EventAccessType.None, priceShellPearl = int.Parse(prices[0]) * 2, canChangeHandView = category == WeaponsHook, garment = Array.Find(Wardrobe.All, garment => garment.Name == id),
         };
     }
 }

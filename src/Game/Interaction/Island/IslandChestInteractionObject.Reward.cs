@@ -69,7 +69,8 @@ public abstract partial class IslandChestInteractionObject
 
     static void TellLearned(ItemType draft)
     {
-        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedReceipt(icon, null);
+        var made = CraftTable.All.Concat<Receipt>(BuildingTable.All).FirstOrDefault(recipe => recipe.drafts.Contains(draft))?.GetOutputItemType() ?? draft;
+        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(made, icon, null);
     }
 
     void PutChristmasTree(ref int slot)

@@ -75,7 +75,7 @@ public sealed class QuestResourceInteractionObject : InteractionObject
 
     void CheckTask()
     {
-        Overlay.UpdateInfo();
+        Overlay.UpdateInfo(resourcesRestores);
         isCompleteTask = IsCompleteTask();
         if (isCompleteTask) ToggleBlockColliders(false);
     }

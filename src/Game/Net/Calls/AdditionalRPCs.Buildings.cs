@@ -26,7 +26,7 @@ public partial class AdditionalRPCs
     }
 
     [NetCall(From = NetSender.Owner)]
-    void RPC_UpdateBuilding(int buildingId, object[] data)
+    void RPC_UpdateBuilding(int buildingId, object[] data, NetInfo info)
     {
         if (BasePoolingBuilding.Cache.Find(piece => piece.isSpawned && piece.id == buildingId) is not { } building) return;
 
@@ -34,7 +34,7 @@ public partial class AdditionalRPCs
         {
             if (float.IsFinite(r + g + b + a)) Brush.DoRepaint(paint, new(r, g, b, a), owner: null);
         }
-        else building.RPC_Update(data);
+        else if (!building.ObeysMasterOnly || info.Sender == Net.Master) building.RPC_Update(data);
     }
 
     [NetCall(From = NetSender.Owner)]

@@ -39,8 +39,14 @@ public partial class LobbyController
         var own = Platform.Device.Version;
         if (version == "" || version == own) return true;
 
-        return int.TryParse(own, CultureInfo.InvariantCulture, out var mine) && int.TryParse(version, CultureInfo.InvariantCulture, out var theirs)
-            && compatibleVersions.Any(group => group.Contains(mine) && group.Contains(theirs));
+        return NumberOf(own) is { } mine && NumberOf(version) is { } theirs && compatibleVersions.Any(group => group.Contains(mine) && group.Contains(theirs));
+    }
+
+    /// <summary>Families of versions are listed by whole numbers: 1.2.3 is 10203.</summary>
+    internal static int? NumberOf(string version)
+    {
+        if (int.TryParse(version, CultureInfo.InvariantCulture, out var number)) return number;
+        return Version.TryParse(version, out var parts) ? parts.Major * 10000 + parts.Minor * 100 + Math.Max(0, parts.Build) : null;
     }
 
     static bool IsVersionMatches => PropertyOf(RoomPropertiesForLobby.AppVersion) is not string version || IsVersionMatchesWithApplicationVersion(version);

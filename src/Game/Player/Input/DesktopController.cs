@@ -85,6 +85,7 @@ public sealed class DesktopController : MobileController
         input.jumpDown = VirtualControls.Down("Jump");
         input.jump = VirtualControls.Held("Jump");
 
+        input.toolsTranslationDown = Engine.Input.Down(Key.F7);
         input.hideInterfaceUp = player.Up(ActionIds.HideHud);
 
         (input.quickBar1, input.quickBar2, input.quickBar3, input.quickBar4, input.quickBar5) = (Slot(0), Slot(1), Slot(2), Slot(3), Slot(4));

@@ -26,6 +26,8 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
 
     public enum IslandScannerState { Off, NotEnergy, Activating, AwaitPrintRoute }
 
+    internal override bool ObeysMasterOnly => true;
+
     bool IsAboutToFind => timerFinderIsland >= totalTimeFindIsland - TimeShowDetectIslandText;
 
     public bool CanTakeBattery() => hasBattery && currentState is IslandScannerState.Off or IslandScannerState.NotEnergy;

@@ -57,9 +57,10 @@ public sealed class Kamin : FireStation, IStation<SBIKamin>
 
     public void Load(SBIKamin record)
     {
-        (timerFire, lastFrameFired) = (record.timerFire, false);
+        (timerFire, lastFrameFired) = (record.timerFire, record.lastFrameFired);
         UpdateView();
         PlaceSmoke();
+        if (lastFrameFired && IsBurning) OnWorkSound();
     }
 
     public void Save(SBIKamin record)
@@ -70,8 +71,6 @@ public sealed class Kamin : FireStation, IStation<SBIKamin>
         record.fireSteamPos = FireSteamPos;
     }
 
-    // Its chimney stands by now, also when a world has just been loaded.
-    protected override void OnLit() => PlaceSmoke();
     protected override void OnBurning(float seconds, bool isRainedOn) => UpdateView();
 
     protected override void OnWentOut()

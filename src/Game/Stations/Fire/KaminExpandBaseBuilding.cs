@@ -19,6 +19,11 @@ public sealed class KaminExpandBaseBuilding : SavedBuilding<SBIKaminExpand>
         stove.OrNull()?.PlaceSmoke();
     }
 
-    protected override void Load(SBIKaminExpand record) => parentKaminId = record.parentKaminId;
+    protected override void Load(SBIKaminExpand record)
+    {
+        parentKaminId = record.parentKaminId;
+        Object.InParents<Kamin>()?.PlaceSmoke();
+    }
+
     protected override void Save(SBIKaminExpand record) => record.parentKaminId = parentKaminId;
 }

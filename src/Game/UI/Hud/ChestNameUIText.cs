@@ -6,5 +6,5 @@ public sealed class ChestNameUIText : FadingTextUI
     const float SecondsToRead = 2;
 
     public void ShowName(string name) => Show(name);
-    public void ShowAdvice(string advice) => Show(advice, SecondsToRead);
+    public void ShowAdvice(string advice) => ShowAtOnce(advice, SecondsToRead);
 }

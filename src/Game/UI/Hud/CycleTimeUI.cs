@@ -3,7 +3,7 @@ namespace Quorin.UI;
 /// <summary>The time of day, read off a clock.</summary>
 public sealed class CycleTimeUI : FadingTextUI
 {
-    const float HideDelay = 0.5f;
+    const float HideDelay = 5;
 
     public void Show()
     {

@@ -1,26 +1,40 @@
 namespace Quorin.UI;
 
-/// <summary>A text that fades when nobody asks for it any more.</summary>
+/// <summary>A text that comes up while it is asked for in every frame, and then fades.</summary>
 public abstract class FadingTextUI : Component
 {
+    const float RiseSpeed = 2;
+
     public Label text = null!;
 
-    float visibility;
+    float visibility, stays;
 
-    public void Hide() => Fade(visibility);
+    public void Hide() => Set(0, staySeconds: 0);
 
-    /// <param name="seconds">How long it stays before it fades, within a second.</param>
-    protected void Show(string shown, float seconds = 0)
+    /// <param name="staySeconds">How long after the last call it begins to fade.</param>
+    protected void Show(string shown, float staySeconds = 0)
     {
         text.Text = shown;
-        visibility = 1 + seconds;
+        Set(visibility + RiseSpeed * Time.Delta, staySeconds);
     }
 
-    protected override void OnFrame() => Fade(GameManager.Instance is { GameState: GameState.InGame } ? Time.Delta : visibility);
-
-    void Fade(float by)
+    /// <summary>All of it, without being asked for again.</summary>
+    protected void ShowAtOnce(string shown, float staySeconds)
     {
-        visibility = Math.Max(0, visibility - by);
-        text.Colour = text.Colour.WithAlpha(Math.Min(1, visibility));
+        text.Text = shown;
+        Set(1, staySeconds);
+    }
+
+    protected override void OnFrame()
+    {
+        if (GameManager.Instance is not { GameState: GameState.InGame }) Hide();
+        else if (stays > 0) stays -= Time.Delta;
+        else if (visibility > 0) Set(visibility - Time.Delta, 0);
+    }
+
+    void Set(float share, float staySeconds)
+    {
+        (visibility, stays) = (Math.Clamp(share, 0, 1), staySeconds);
+        text.Colour = text.Colour.WithAlpha(visibility);
     }
 }

@@ -53,6 +53,8 @@ static class HudPrompts
         inHand.Offset = new(-28, 24);
         foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
         ShowHook(ui);
+        Name(ui.buttonInteract, static player => player.Interactions.objectHit.IsAlive() && player.Interactions.objectHit.Tag == "Pickable" ? "Hud/Take" : "Hud/Use");
+        Name(ui.buttonHook, static player => player.hook.inHand ? "Hud/Hook" : "Hud/PullIn");
         ui.buildingPlan.Add<BuildPrompt>();
         ui.canNotBuilding.InChildren<ActionHint>(inactive: true)!.Object.Active = false;
         ui.canNotBuilding.Add(new PlacementAdvice { text = ui.canNotBuilding.AllInChildren<Label>(inactive: true).Last() });
@@ -60,6 +62,9 @@ static class HudPrompts
         ui.buttonHeal = Meal(inHand, "Hud/Heal");
         ui.buttonArrowTypeSwitch = Arrows(inHand);
     }
+
+    static void Name(SceneObject prompt, Func<Player, string> key) =>
+        prompt.Add(new LivePrompt { Text = prompt.AllInChildren<Label>(inactive: true).Last(static label => label.Key is not null), Key = key });
 
     static Element Column(Element screen, string name, Vector2 spot, float align = 0.5f)
     {
@@ -93,6 +98,8 @@ static class HudPrompts
     static void ShowHook(BaseUIManager ui)
     {
         (ui.hookThrow, ui.hookDrag) = (HudIcons.Hook, HudIcons.Pull);
+        (ui.flashLightSwitchOn, ui.flashLightSwitchOff) = (HudIcons.LampOn, HudIcons.LampOff);
+        ui.buttonSwitchLightImages = [ui.buttonSwitchLight.Children[0].Get<Element>()!.Picture(ui.flashLightSwitchOff, "Sign").Sized(30, 30)];
         ui.buttonHookImages = [ui.buttonHook.Children[0].Get<Element>()!.Picture(ui.hookThrow, "Sign").Sized(30, 30)];
     }
 

@@ -24,5 +24,6 @@ public partial class InGameWindow
         (number.Align, number.Colour) = (TextAlign.Centre, Theme.TextOnAccent);
         textMessageCounter = unread.Object.Add(new NotificationCounterUI { craftCounterText = number });
         textMessageCounter.UpdateView(0);
+        unread.Object.Add<FlashingNotification>();
     }
 }

@@ -60,11 +60,11 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
 
     public void ShowMessage_Shop_ClaimShellPearl(int count) => ShowMessage_Shop_ClaimShellPearl(count, shopContainer);
 
-    public void ShowMessage_UnlockedReceipt(Sprite icon, Action? clickAction) =>
-        ShowClickable(messageTemplate_UnlockedReceipt, "TopMessages/UnlockedReceipt", icon, clickAction);
+    public void ShowMessage_UnlockedReceipt(ItemType made, Sprite icon, Action? clickAction) =>
+        ShowClickable(messageTemplate_UnlockedReceipt, Texts.Get("TopMessages/UnlockedReceipt", ItemTable.Get(made).GetLocalizedName()), icon, clickAction);
 
     public void ShowMessage_UnlockedCustomization(Sprite icon, Action? clickAction) =>
-        ShowClickable(messageTemplate_UnlockedCustomization, "TopMessages/UnlockedCustomization", icon, clickAction);
+        ShowClickable(messageTemplate_UnlockedCustomization, Texts.Get("TopMessages/UnlockedCustomization"), icon, clickAction);
 
     public void ShowMessage_MainMenu(string message)
     {
@@ -118,10 +118,10 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
     void Show(Template? template, Element? place, string message) =>
         Take<BaseMessageInfoUI>(template, place)?.OpenWindow(message, this);
 
-    void ShowClickable(Template? template, string key, Sprite icon, Action? clickAction)
+    void ShowClickable(Template? template, string message, Sprite icon, Action? clickAction)
     {
         ClearAllMessages(typeof(ClickableMessageInfoUI));
-        Take<ClickableMessageInfoUI>(template, container)?.OpenWindow(Texts.Get(key), icon, this, clickAction);
+        Take<ClickableMessageInfoUI>(template, container)?.OpenWindow(message, icon, this, clickAction);
     }
 
     /// <summary>The newest panel is the first child and so lies on top of the others.</summary>

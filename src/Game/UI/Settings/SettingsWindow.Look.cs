@@ -53,6 +53,7 @@ public partial class SettingsWindow
         soundInBGToggle = rows.SwitchOption("Settings/SoundInBackground", SwitchSoundBackground);
         particlesDropdown = Guarded(rows.Option("Settings/Particles", new SettingsParticlesDropdown()));
         animationUISpeedDropdown = Guarded(rows.Option("Settings/AnimationSpeedUI", new SettingsAnimationUISpeedDropdown()));
+        translationToolToggle = rows.SwitchOption("Settings/TranslationTool", SwitchTranslationTool);
         showSticks = rows.SwitchOption("Settings/ShowSticks", SwitchShowSticks);
         stickSlider = rows.SliderOption("Settings/StickSize", 20, 60, UpdateSizeStick);
     }
@@ -87,14 +88,14 @@ public partial class SettingsWindow
             if (bindings.All(static b => b.Element.Controller == ControllerType.Joystick)) continue;
 
             var row = rows.OptionRow($"Controls/{action.Title}");
-            foreach (var glyph in bindings.Select(static b => ControllerGlyphs.Of(b.Element)).Distinct()) ShowBinding(row, glyph);
+            foreach (var element in bindings.Select(static b => b.Element).DistinctBy(ControllerGlyphs.Of)) ShowBinding(row, element);
         }
     }
 
-    static void ShowBinding(Element row, GlyphRecord glyph)
+    static void ShowBinding(Element row, InputElement element)
     {
-        if (glyph.sprite is { } sprite) row.Picture(sprite).Sized(40, 40);
-        else row.KeyCap(glyph.inputName);
+        if (ControllerGlyphs.Of(element).sprite is { } sprite) row.Picture(sprite).Sized(40, 40);
+        else row.KeyCap("").Object.Add(new KeyName { element = element });
     }
 
     T Guarded<T>(T option) where T : SettingsDropdownUI

@@ -79,6 +79,7 @@ public partial class SettingsWindow
     {
         InterfaceSound.Click();
         Settings.translationTool = value;
+        Settings.SaveDataChanged();
         TranslationToolChanged?.Invoke(value);
     }
 

@@ -9,7 +9,7 @@ public partial class SettingsWindow : WindowPopup
 
     public Slider stickSlider = null!, touchSlider = null!, volumeSlider = null!;
     public SettingsAntiAliasingDropdown antiAliasingDropdown = null!;
-    public SettingsOptionSwitcher showSticks = null!, smoothMouse = null!, soundInBGToggle = null!;
+    public SettingsOptionSwitcher showSticks = null!, smoothMouse = null!, soundInBGToggle = null!, translationToolToggle = null!;
     public SettingsLocalizationDropdown languageDropdown = null!;
     public SettingsParticlesDropdown particlesDropdown = null!;
     public SettingsAnimationUISpeedDropdown animationUISpeedDropdown = null!;
@@ -134,7 +134,7 @@ public partial class SettingsWindow : WindowPopup
     [
         (showSticks, Settings.ShowSticks), (smoothMouse, Settings.SmoothMouse), (soundInBGToggle, Settings.soundInBackground),
         (autoSaveToggle, Settings.autoSaveEnable), (swayRaftToggle, Settings.swayRaftEnable), (alwaysRunToggle, Settings.alwaysRun),
-        (showFPSToggle, Settings.showFPS), (vsyncToggle, Settings.vsync), (fullscreenMode, Settings.IsFullScreen),
+        (translationToolToggle, Settings.translationTool), (showFPSToggle, Settings.showFPS), (vsyncToggle, Settings.vsync), (fullscreenMode, Settings.IsFullScreen),
         (ssaoToggle, Settings.ssaoEnabled), (fogToggle, Settings.fog), (advancedFogToggle, Settings.advancedFog),
     ];
 

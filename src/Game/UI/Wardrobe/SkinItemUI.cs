@@ -52,11 +52,12 @@ public sealed class SkinItemUI : Component
     public void UpdateView()
     {
         var isWorn = SelectionState != SelectionState.None;
-        Card.IsChosen = view.Player.IsShown(Item);
+        var isShown = view.Player.IsShown(Item);
+        Card.IsChosen = isShown;
         buyButton.Object.Active = IsLock;
         buyButton.Highlight(isWorn);
-        colorButton.Object.Active = isWorn && !IsLock && CanChangeColor;
-        takeOffButton.Object.Active = SelectionState == SelectionState.Selected && !IsLock && Page.CanTakeOff(this);
+        colorButton.Object.Active = isShown && !IsLock && CanChangeColor;
+        takeOffButton.Object.Active = isShown && SelectionState == SelectionState.Selected && !IsLock && Page.CanTakeOff(this);
         owned.Object.Active = !IsLock && !colorButton.Object.Active && !takeOffButton.Object.Active;
     }
 

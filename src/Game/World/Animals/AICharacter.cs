@@ -99,13 +99,18 @@ public sealed partial class AICharacter : BaseEnemy, INetStreamed
 
         stateTimeElapsed += Time.Delta;
         ThinkTime += Time.Delta;
-        if (!IsDead) KeepApart();
         if (eachFrameThink > 0 && Time.Frame % eachFrameThink != 0) return;
 
         agent.Speed = float.Lerp(agent.Speed, newSpeed, MathF.Min(1, ThinkTime * 10));
         animController.UpdateMovementAnim();
         currentState.UpdateState(this);
         ThinkTime = 0;
+    }
+
+    /// <summary>When all have moved.</summary>
+    protected override void OnLateFrame()
+    {
+        if (IsMine && hasFooting && !IsDead) KeepApart();
     }
 
     /// <summary>The ground can be walked on a moment after the island stands.</summary>

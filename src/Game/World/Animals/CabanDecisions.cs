@@ -27,10 +27,15 @@ public static class CabanDecisions
             return boar.isHitRun;
         }),
         CabanCooldownIsOver = new(static boar => boar.timerCooldownSecondaryAttack >= boar.stats.timerCooldownAfterSecondaryAttack),
-        CabanMovementComplete = new(static boar =>
-            Stop(boar, boar.agent.IsOnMesh && Vector3.Distance(boar.Object.Position, boar.followTransform.Position) <= MathF.Max(boar.agent.StoppingDistance, 0.01f)));
+        CabanMovementComplete = new(static boar => Stop(boar, boar.agent.IsOnMesh && (IsAtGoal(boar) || IsStuck(boar))));
 
     static bool IsInRange(AICharacter boar) => boar.WithinSecondaryAttackAreaDistance(boar.TargetDistance);
+
+    static bool IsAtGoal(AICharacter boar) =>
+        Vector3.Distance(boar.Object.Position, boar.followTransform.Position) <= MathF.Max(boar.agent.StoppingDistance, 0.01f);
+
+    /// <summary>No way leads nearer.</summary>
+    static bool IsStuck(AICharacter boar) => boar.stateTimeElapsed > 1 && boar.agent.Velocity.Length() < 0.05f;
 
     static bool Stop(AICharacter boar, bool isThere)
     {

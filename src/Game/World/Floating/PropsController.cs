@@ -14,9 +14,6 @@ public class PropsController : SimpleSingleton<PropsController>
     /// <summary>What floats because of this controller.</summary>
     public List<WaterFloating> spawnedObject = [];
 
-    /// <summary>On a guest's machine: all that floats.</summary>
-    public readonly List<WaterFloating> RemoteSpawnedObjects = [];
-
     public float gridSizeX = DebrisTable.GridSizeX, gridSizeZ = DebrisTable.GridSizeZ;
     public List<Vector3> freeSpawnPositions = [];
     public float delayBeforeWaveSpawn = 2;
@@ -82,15 +79,6 @@ public class PropsController : SimpleSingleton<PropsController>
     public void OnAnchorUp() => countDownedAnchor = Math.Max(countDownedAnchor - 1, 0);
     public void ResetDownedAnchor() => countDownedAnchor = 0;
     public void GameStartedLoaded(int slot) => ResetDownedAnchor();
-
-    public void OnUpdateAnchorRemoteObjects()
-    {
-        if (Net.HasAuthority) return;
-
-        foreach (var floating in RemoteSpawnedObjects)
-            if (HasDownedAnchors) floating.AnchorDown();
-            else floating.AnchorUp();
-    }
 
     protected override void OnCreated() => delaySpawn = delayBeforeWaveSpawn;
 

@@ -74,6 +74,8 @@ public sealed partial class WaterFloating : Component
 
     internal void AnchorReaction(float seconds)
     {
+        if (PropsController.Instance is { HasDownedAnchors: true }) AnchorDown();
+        else AnchorUp();
         if (!isChangedSpeed) return;
 
         var goal = isAnchorDown ? 0 : prevSpeed;
@@ -125,13 +127,11 @@ public sealed partial class WaterFloating : Component
     {
         WaterFloatingSystem.Instance?.Register(this);
         if (activeOnStart) Init();
-        if (!Net.HasAuthority) PropsController.Instance?.RemoteSpawnedObjects.Add(this);
     }
 
     protected override void OnDisabled()
     {
         WaterFloatingSystem.Instance?.UnRegister(this);
-        PropsController.Instance?.RemoteSpawnedObjects.Remove(this);
         FloatAfresh();
         LeaveNet();
         (targetDepth, prevSpeed) = (startingTargetDeep, 0);

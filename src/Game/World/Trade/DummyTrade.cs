@@ -40,7 +40,7 @@ public sealed class DummyTrade : Component
         if (currentItem is not { } ware) return;
 
         AudioManager.Instance.OrNull()?.Play("event:/buy");
-        MoneyManager.Instance.ClaimMoneyTrade(ware.priceShellPearl, true);
+        MoneyManager.Instance.Buy(new(SaveLoadCustomizationManager.Keeper, [ware.id]), ware.priceShellPearl, isPC: true);
         buyer.OnBuyCustomization(ware.id);
         TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(ware, Body), null);
         BaseUIManager.Instance.buttonTrade.Active = false;

@@ -5,11 +5,14 @@ namespace Quorin.UI.Windows;
 /// <summary>The languages by their own names. The last entry is for players who miss theirs.</summary>
 public sealed class SettingsLocalizationDropdown : SettingsDropdownUI
 {
-    const string HelpEntry = "Didn't found your language?";
+    const string HelpEntry = "Didn't find your language?";
 
     int defaultLanguage;
 
     static LocalizationManager Localization => LocalizationManager.Instance;
+    /// <summary>There is an address for it.</summary>
+    static bool CanHelp => Localization.helpTranslateURL.Length > 0;
+
     static SettingsWindow Window => BaseUIManager.Instance.SettingsWindow;
 
     public void NotifyDropdown()
@@ -33,7 +36,7 @@ public sealed class SettingsLocalizationDropdown : SettingsDropdownUI
         }
         var code = Localization.availableLanguages[index].Code;
         Localization.SetLanguage(code);
-        if (Localization.GetProgressTranslation(code) < 100) AskForHelp(null);
+        if (Localization.GetProgressTranslation(code) < 100 && CanHelp) AskForHelp(null);
     }
 
     public override void OnResetOption()
@@ -47,7 +50,8 @@ public sealed class SettingsLocalizationDropdown : SettingsDropdownUI
         if (Localization is null) return;
 
         defaultLanguage = Math.Max(0, Localization.IndexOf("en"));
-        translation = [.. Localization.availableLanguages.Select(Name), HelpEntry];
+        translation = [.. Localization.availableLanguages.Select(Name)];
+        if (CanHelp) translation = [.. translation, HelpEntry];
     }
 
     protected override void OnAfterInitialize() => NotifyDropdown();

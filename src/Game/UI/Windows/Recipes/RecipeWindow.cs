@@ -162,7 +162,7 @@ public abstract partial class RecipeWindow : WindowPopup
         if (card.CanShowMessageUnlock() && frameOfNews != Time.Frame)
         {
             frameOfNews = Time.Frame;
-            TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(card.Recipe.GetOutputIcon(), OpenFromMessage);
+            TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(card.OutputType, card.Recipe.GetOutputIcon(), OpenFromMessage);
         }
         card.OnOpened();
     }

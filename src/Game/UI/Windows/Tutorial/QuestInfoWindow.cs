@@ -77,6 +77,8 @@ public sealed class QuestInfoWindow : WindowPopup
         if (action is null) return;
 
         hintKey.actionId = action.Value;
+        // As the HUD names them: tools by the mouse, things in reach by the key.
+        hintKey.first = task.ActionKey is "Hud/Hook" or "Hud/Cast" ? ControllerType.Mouse : ControllerType.Keyboard;
         // A key that only takes the tool in hand does not do the work yet.
         var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + PlayerInventory.Local.hotBar.Length;
         hintText.Key = takesInHand ? "Keys/TakeInHand" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;

@@ -1,0 +1,34 @@
+using System.Collections;
+
+namespace Quorin.UI;
+
+/// <summary>Lets whatever it sits on fade and return for as long as it is on, whatever the speed of the game.</summary>
+public sealed class FlashingNotification : Component
+{
+    public float FadeAlpha = 0.35f, FadeDuration = 1;
+
+    FadeGroup fade = null!;
+
+    protected override void OnEnabled()
+    {
+        fade = Get<FadeGroup>() ?? Object.Add<FadeGroup>();
+        fade.Alpha = 1;
+        Run(Blink());
+    }
+
+    protected override void OnDisabled()
+    {
+        StopAll();
+        Tween.KillTarget(fade);
+        fade.Alpha = 1;
+    }
+
+    IEnumerator Blink()
+    {
+        for (var isShown = true; ; isShown = !isShown)
+        {
+            Tween.Fade(fade, isShown ? FadeAlpha : 1, FadeDuration).Unscaled();
+            yield return Wait.RealSeconds(FadeDuration);
+        }
+    }
+}
