@@ -1,12 +1,26 @@
 namespace Quorin;
 
-public class PvPMatchResultsTable : WindowPopup;
 public class PvPLoadingScreen : WindowPopup;
-public class PvPRespawnWindow : WindowPopup;
-public class PvPScorePanel : WindowPopup;
-public class PvPSpawnObjectMenu : WindowPopup;
-public class PvPFinishMatchWindow : WindowPopup;
-public class PvPFinishMatchMomentOfGlory : WindowPopup;
-public class PvPFinishMatchTopPanel : WindowPopup;
-public class PvPKillerVictimWindow : WindowPopup;
 public class PvPAFKWarningPopup : WindowPopup;
+
+/// <summary>The time between a defeat and the next try.</summary>
+public class PvPRespawnWindow : WindowPopup
+{
+    const float SecondsDown = 4;
+
+    protected override void OnOpen() => After(SecondsDown, Respawn);
+
+    void Respawn()
+    {
+        CloseWindow();
+        if (PvPGameMode.Instance is not { isMatchOver: false } match) return;
+
+        var player = Player.Instance;
+        player.ResetPlayer();
+        SaveLoadManager.Instance.CreateNewSaveDataPlayer(player);
+        player.Stats.OnRespawn();
+        if (match.GetSpawnPoint() is { } place) PvPArena.PutAt(place);
+        GameManager.Instance.GameState = GameState.Pause;
+        GameManager.Instance.ResumeGame();
+    }
+}
