@@ -3,7 +3,6 @@ namespace Quorin.UI.Windows;
 public partial class MainMenuWindow
 {
     Button playButton = null!;
-    SceneObject reportButton = null!;
 
     protected override void Build(Element screen)
     {
@@ -20,7 +19,7 @@ public partial class MainMenuWindow
 
         var small = menu.Row(12, name: "Small");
         small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
-        reportButton = small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport").Object;
+        small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");
         small.Space();
         small.MenuIcon(MenuIcons.Exit, Button_Exit, "MainMenu/Exit");
@@ -32,9 +31,5 @@ public partial class MainMenuWindow
     }
 
     /// <summary>A way that ends in an empty window is none.</summary>
-    void HideUnfinished()
-    {
-        _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
-        reportButton.Active = Ui.SendBugReportWindow.HasLook;
-    }
+    void HideUnfinished() => _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
 }
