@@ -1,3 +1,4 @@
+using System.Collections;
 using Quorin.InputSystem.Scripts;
 
 namespace Quorin.InputSystem;
@@ -78,8 +79,15 @@ public sealed partial class InputSettingsUI : Component
         if (isGamepad != currentControllerConfig.IsGamepad() && InputController.Instance is { RebindingNow: false })
         {
             SelectControllerType(CurrentControllerType);
-            if (isGamepad) After(0, () => uiActions[0].primaryButton.Select());
+            if (isGamepad) Run(SelectFirst());
         }
+    }
+
+    IEnumerator SelectFirst()
+    {
+        // The new rows have no place before.
+        yield return Wait.EndOfFrame;
+        uiActions[0].primaryButton.Select();
     }
 
     void UpdateControllerConfig() => currentControllerConfig = CurrentControllerType == ControllerType.Joystick
