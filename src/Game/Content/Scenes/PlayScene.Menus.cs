@@ -30,7 +30,6 @@ public static partial class PlayScene
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
         ui.DamagedFilesWindow = Popup(new DamagedFilesWindow { isNotice = true });
         ui.SupportWindow = Popup(new SupportWindow { isNotice = true });
-        ui.StoreGiftWindow = windows.Window(new StoreGiftWindow(), WindowOrder.Popup + 5);
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quorin;
 
 /// <summary>The one place that reports what players do, in one vocabulary.</summary>
-public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
+public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
 {
     const string FileName = "Saves/RaroZuzizorar.json";
 

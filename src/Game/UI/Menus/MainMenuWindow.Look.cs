@@ -26,6 +26,7 @@ public partial class MainMenuWindow
         small.MenuIcon(MenuIcons.Exit, Button_Exit, "MainMenu/Exit");
 
         PearlCounterUi = screen.Pearls().Pin(Spot.TopRight, -36, -32);
+        ShopActiveOfferTimer.Add(screen).Get<Element>()!.Pin(Spot.TopRight, -36, -100);
         var version = screen.Text("", Theme.SmallSize).Pin(Spot.BottomRight, -36, 24);
         version.SetKey("MainMenu/Version", Platform.Device.Version);
         (version.Colour, version.HasShadow) = (Theme.TextMuted, true);
