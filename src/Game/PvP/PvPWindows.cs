@@ -1,12 +1,9 @@
 namespace Quorin;
 
 public class PvPMatchResultsTable : WindowPopup;
-public class PvPLoadingScreen : WindowPopup;
-public class PvPRespawnWindow : WindowPopup;
 public class PvPScorePanel : WindowPopup;
 public class PvPSpawnObjectMenu : WindowPopup;
 public class PvPFinishMatchWindow : WindowPopup;
 public class PvPFinishMatchMomentOfGlory : WindowPopup;
 public class PvPFinishMatchTopPanel : WindowPopup;
 public class PvPKillerVictimWindow : WindowPopup;
-public class PvPAFKWarningPopup : WindowPopup;
