@@ -16,6 +16,14 @@ public sealed class HumanCategoryView
     public void UnlockSkin(int index) => skins[index].isLock = false;
     public bool IsWorn(int index) => skins[index].selectionState != SelectionState.None;
 
+    /// <summary>What belongs to a holiday is sold while it lasts, and stays with whoever has it.</summary>
+    public bool CanBeHad(int index) => !skins[index].isLock || categoryData.items[index].eventAccessType switch
+    {
+        EventAccessType.Christmas => ChristmasManager.Instance is { IsActiveEvent: true },
+        EventAccessType.Halloween => HalloweenManager.Instance?.IsActiveHalloweenEvent() == true,
+        _ => true,
+    };
+
     public void ResetAllPreviewState()
     {
         foreach (var skin in skins)

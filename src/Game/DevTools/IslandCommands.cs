@@ -22,17 +22,17 @@ static class IslandCommands
     {
         var spawners = IslandManager.Instance.CurrentIslandData!.Object.Child("Spawners")!;
         var place = (spawners.Child(kind.ToString())?.Children ?? spawners.Children).Where(place => place.Name == $"{kind}Spawner").ElementAt(number - 1);
-        Player.Instance.WarpToPosition(place.ToWorld(new(0, 1.6f, 1.8f)));
+        Player.Instance.WarpToPosition(place.ToWorld(new(0, 1.6f, 3)));
+        RaftCommands.Face(place.Position + new Vector3(0, 0.5f, 0));
     }
 
     [ConsoleCommand("outlook", "looks from the island's best view")]
     static void LookOut()
     {
         var island = IslandManager.Instance.CurrentIslandData!;
-        var view = IslandPlans.All.First(plan => plan.Name == island.Object.Name).Outlook;
-        Vector3 above = new(view.X, 60, view.Z);
-        Physics.Ray(above, -Vector3.UnitY, 80, LayerMask.Of(Layers.Default), out var ground);
-        Player.Instance.WarpToPosition(ground.Point + new Vector3(0, 1.2f, 0));
+        var plan = IslandPlans.All.First(plan => plan.Name == island.Object.Name);
+        var view = plan.Outlook;
+        Player.Instance.WarpToPosition(new IslandGround(plan).On(view.X, view.Z) + new Vector3(0, view.Up + 1.2f, 0));
         RaftCommands.Face(new Vector3(view.ToX, view.ToY, view.ToZ));
     }
 
@@ -56,6 +56,9 @@ static class IslandCommands
         foreach (var chest in chests) chest.isLocked = false;
         Use(chests);
     }
+
+    [ConsoleCommand("read", "reads the nearest letter")]
+    static void Read() => Use(Scene.All<QuestLetterInteractionObject>());
 
     [ConsoleCommand("press", "uses the nearest thing that moves when it is touched")]
     static void Press() => Use(Scene.All<QuestAnimatedItemInteractionObject>());

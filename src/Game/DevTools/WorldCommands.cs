@@ -21,7 +21,7 @@ static class WorldCommands
 
     [ConsoleCommand("flash", "lets lightning flash where the player looks")]
     static void Flash() =>
-        Pool.Take(ThunderFlash.TemplateName, Vector3.Zero, Quaternion.Identity, Weather.thunderFlashSpawnContainer)!.LocalAngles = new(0, Player.Instance.fpsController.Object.Angles.Y, 0);
+        Pool.Take(ThunderFlash.TemplateName, Vector3.Zero, Quaternion.Identity, Weather.Storms.Sky)!.LocalAngles = new(0, Player.Instance.fpsController.Object.Angles.Y, 0);
 
     [ConsoleCommand("snow", "begins or ends snow")]
     static void SetSnow(bool on = true) => Switch(on, Weather.SnowStartEditor, Weather.SnowEndEditor);

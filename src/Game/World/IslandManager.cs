@@ -60,10 +60,18 @@ public class IslandManager : Singleton<IslandManager>
         if (!GameManager.Instance.IsIsland || SendInvite && AskOthers(hub => hub.RPC_TryTravelRaft())) return;
 
         Player.Instance.Inventory.RemoveKeys();
+        if (Net.HasAuthority) SaveLoadManager.Instance.SavingData.weatherStats?.WriteFrom(WeatherManager.Instance);
         SaveWorld();
         SceneController.Instance.LoadRaftScene();
         GameManager.Instance.IsIsland = false;
         PlayerTraveled?.Invoke();
+    }
+
+    /// <summary>Whoever quits on an island begins with the menu.</summary>
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        FromIsland = false;
     }
 
     /// <summary>In company everybody has to agree first. False when the player is alone.</summary>

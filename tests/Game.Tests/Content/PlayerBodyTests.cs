@@ -21,4 +21,18 @@ public sealed class PlayerBodyTests
         Assert.All(body.AllInChildren<SkinnedRenderer>(), garment => Assert.NotEmpty(garment.Mesh!.Triangles));
         Assert.Empty(game.Problems);
     }
+
+    /// <summary>Whoever changes his skin has it everywhere, and no new clothes for it.</summary>
+    [Fact]
+    public void SkinIsDyedWhereverItShows()
+    {
+        using var game = Playthrough.Start();
+        var body = Scene.Create(PlayerBody.Male, Vector3.Zero, Quaternion.Identity).Get<CustomizationPlayer>()!;
+        body.SelectColorSkin(Colour.Hex("#E0A67E"));
+        var before = Meshes();
+        body.SelectColorSkin(Colour.Hex("#5E3A28"));
+        Assert.Equal(["Face", "Skin"], Meshes().Where(mesh => before[mesh.Key] != mesh.Value).Select(static mesh => mesh.Key).Order());
+
+        Dictionary<string, MeshData> Meshes() => body.Object.AllInChildren<SkinnedRenderer>().ToDictionary(static worn => worn.Object.Name, static worn => worn.Mesh!);
+    }
 }

@@ -40,6 +40,25 @@ public sealed class PurseTests
     }
 
     [Fact]
+    public void ATradeIsInTheBagAndInThePurseOrInNeither()
+    {
+        using var game = Playthrough.NewRaft();
+        Purse.AddMoneyTrade(50, true);
+        game.Run(0.2f);
+        Purse.Trade(() =>
+        {
+            Purse.ClaimMoneyTrade(20, true);
+            Assert.Equal(50, Json.Read<BoughtGame>(game.Files.Load<string>("Saves/money.save"))!.MoneyTrade);
+            game.Player.Inventory.AddItem(ItemType.Scrap, 7, hotBarInclude: false);
+        });
+
+        game.Crash();
+        game.Continue();
+        Assert.Equal((30, 7), (Purse.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Scrap)));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void TheStoreOffersTheSmallestPackThatCoversWhatIsMissing()
     {
         using var game = Playthrough.Start();

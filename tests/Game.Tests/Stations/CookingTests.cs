@@ -41,6 +41,29 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void FoodOnAFireAndTheCupShowHowFarTheyAre()
+    {
+        var fire = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        fire.AddWood();
+        fire.AddFood(ItemType.RawFish);
+        game.Run(1);
+        var raw = fire.view!.look.ColourOverride!.Value;
+        game.Run(fire.timer * 0.7f);
+        Assert.True(fire.view.look.ColourOverride!.Value.B < raw.B - 0.2f);
+        game.RunUntil(() => fire.foodType == ItemType.CookedFish, atMost: 60);
+        Assert.Null(fire.view.look.ColourOverride);
+
+        var maker = game.Put(BuildItemId.Watermaker, game.World.floors[0].Transform, new(0.4f, 0.092f, 0.4f)).Get<WaterMaker>()!;
+        maker.AddCup(100);
+        maker.AddWater();
+        maker.AddWood();
+        game.Run(2);
+        var low = maker.cupWater!.LocalPosition.Y;
+        game.Run(4);
+        Assert.True(maker.cupWater.Active && maker.cupWater.LocalPosition.Y > low);
+    }
+
+    [Fact]
     public void ABucketIsFilledSeenFromOutsideToo()
     {
         game.Press("ChangeView");

@@ -1,5 +1,5 @@
-using Kind = Quorin.BuildItemId;
 using static Quorin.Tests.PieceTrials;
+using Kind = Quorin.BuildItemId;
 
 namespace Quorin.Tests;
 

@@ -27,26 +27,25 @@ static class HandTools
         player.fishingRod = HandRods.Build(player, Tool<FishingRod>(ItemType.FishingRod, look: false), FishTable.Wooden);
         player.metalMetalFishingRod = (MetalFishingRod)HandRods.Build(player, Tool<MetalFishingRod>(ItemType.MetalFishingRod, look: false), FishTable.Metal);
         HandGadgets.Shape(Tool<SignalPistol>(ItemType.SignalPistol));
-        HandBows.Shape(Tool<Bow>(ItemType.Bow, look: false));
+        HandWeapons.Shape(Tool<Bow>(ItemType.Bow, look: false));
         HandGadgets.Shape(Tool<Extinguisher>(ItemType.Extinguisher));
         HandGadgets.Shape(Tool<Compas>(ItemType.Compas, look: false));
         HandGadgets.Shape(Tool<Flashlight>(ItemType.Flashlight));
         player.bait = HandGadgets.Shape(Tool<Bait>(ItemType.Bait, look: false));
         player.baitPoison = HandGadgets.Shape(Tool<Bait>(ItemType.BaitPoison, look: false));
         HandBucket.Shape(Tool<Bucket>(ItemType.Bucket, look: false));
-        HandBows.Shape(Tool<Crossbow>(ItemType.Crossbow, look: false));
+        HandWeapons.Shape(Tool<Crossbow>(ItemType.Crossbow, look: false));
         Tool<Katana>(ItemType.Katana);
         Tool<Knukle>(ItemType.Knukle).leftHandKnukle = OtherFist(otherHand);
         Tool<Mace>(ItemType.Mace);
-        HandBows.Shape(Tool<ThrowingAxe>(ItemType.ThrowingAxe, look: false));
-        Tool<Whip>(ItemType.Whip);
+        HandWeapons.Shape(Tool<ThrowingAxe>(ItemType.ThrowingAxe, look: false));
+        HandWeapons.Shape(Tool<Whip>(ItemType.Whip, look: false));
         HandGadgets.Shape(Tool<Brush>(ItemType.Brush, look: false));
 
         T Tool<T>(ItemType item, bool look = true) where T : PlayerBaseWeapon, new()
         {
             var place = new SceneObject(item.ToString(), hand) { Layer = Layers.FirstPerson, Active = false };
-            if (look && edges.TryGetValue(item, out var edge)) AddEdge(AddLook(place, item), edge);
-            else if (look) AddLook(place, item);
+            if (look) AddEdge(AddLook(place, item), item);
             return place.Add(new T { itemType = item });
         }
     }
@@ -60,8 +59,10 @@ static class HandTools
         return look;
     }
 
-    static void AddEdge(SceneObject look, (float Length, float Thickness) edge)
+    public static void AddEdge(SceneObject look, ItemType item)
     {
+        if (!edges.TryGetValue(item, out var edge)) return;
+
         var o = new SceneObject("Edge", look) { LocalPosition = new(0, edge.Length / 2, 0) };
         o.Add(new BoxCollider { Size = new(edge.Thickness, edge.Length, edge.Thickness), IsTrigger = true, Enabled = false });
         o.Add(new PlayerWeaponPvPTrigger { UseOnContactStay = true });

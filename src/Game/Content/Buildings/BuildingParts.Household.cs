@@ -77,7 +77,7 @@ public static partial class BuildingParts
         o.Get<MusicPlayer>()!.disc = BuildingTemplates.AddLook(o, "Disc", Look.GramophoneRecord, new(0, 0.182f, 0)).Object.Add(new RotateTransform { topSpeed = 280, pickUp = 200 });
     }
 
-    public static void Callboard(SceneObject o) => Sign(o, new(0.84f, 0.16f), longest: 32);
+    public static void Callboard(SceneObject o) => Sign(o, new(0.78f, 0.26f), longest: 32);
     public static void Pointer(SceneObject o) => Sign(o, new(0.64f, 0.17f), longest: 10);
 
     public static void PirateFlag(SceneObject o) => o.Add(FlagSound());
@@ -135,7 +135,7 @@ public static partial class BuildingParts
 
     static void Sign(SceneObject o, Vector2 space, int longest)
     {
-        var text = new SceneObject("Caption", o) { LocalPosition = new(0, 1.2f, 0.075f), LocalAngles = new(0, 180, 0) }.Add(new WorldText { ColourOverride = Palette.Soil });
+        var text = new SceneObject("Caption", o) { LocalPosition = new(0, 1.2f, 0.075f), LocalAngles = new(0, 180, 0) }.Add(new WorldText { ColourOverride = Palette.Cloth });
         var sign = o.Add(new Sign { caption = text, space = space, longest = longest });
         Usable(o, new SignInteractionObject { sign = sign });
     }

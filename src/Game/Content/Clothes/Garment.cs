@@ -9,6 +9,9 @@ sealed record Garment(string Slot, string Name, Colour Colour, Action<Dressmaker
 {
     readonly Dictionary<(Figure, bool), MeshData> undyed = [];
 
+    /// <summary>Known after the first cut. Most clothes need no other when the skin changes.</summary>
+    bool hasOpenings = true;
+
     /// <summary>What its owner sees of it on his own arms.</summary>
     public Sleeve Sleeve { get; init; }
 
@@ -21,6 +24,7 @@ sealed record Garment(string Slot, string Name, Colour Colour, Action<Dressmaker
     /// <summary>It is skin itself, and has the colour of the rest.</summary>
     public bool IsSkin => Colour == BodyColours.Skin;
 
+    public bool MayShowSkin => IsSkin || hasOpenings;
     public bool Fits(Figure figure) => Only == SexPlayerType.None || Only == figure.Type;
     public bool IsWornAtFirst(Figure figure) => IsFirst && (First == SexPlayerType.None || First == figure.Type);
 
@@ -29,6 +33,7 @@ sealed record Garment(string Slot, string Name, Colour Colour, Action<Dressmaker
     public MeshData MeshFor(Figure figure, Colour? dye = null, bool isUnderHat = false, Colour? skin = null)
     {
         if (IsSkin) dye = skin;
+        else if (!MayShowSkin) skin = null;
         // Whoever drags through all colours must not fill the memory with them.
         if (dye is not null || skin is not null) return Cut(figure, dye ?? Colour, isUnderHat, skin ?? BodyColours.Skin);
 
@@ -39,6 +44,7 @@ sealed record Garment(string Slot, string Name, Colour Colour, Action<Dressmaker
     {
         var dressmaker = new Dressmaker(figure, dye, skin, isUnderHat);
         Shape(dressmaker);
+        hasOpenings = dressmaker.HasShownSkin;
         return dressmaker.Finish($"{figure.Type}{Name}");
     }
 }

@@ -12,7 +12,7 @@ public static class ClothesScene
     {
         var sun = new SceneObject("Sun").Add<SunLight>();
         new SceneObject("Sea").Add<Sea>();
-        new SceneObject("Weather").Add(new WeatherManager { sun = sun, cycle = 16, cloudiness = 0.2f, thunderFlashSpawnContainer = new SceneObject("Sky") });
+        new SceneObject("Weather").Add(new WeatherManager { sun = sun, cycle = 16, cloudiness = 0.2f, Storms = new() { Sky = new SceneObject("Sky") } });
         for (var x = 0; x < 8; x++)
             for (var z = 0; z < 4; z++) RaftScenery.Put("Floor", new SceneObject("Deck"), (x - 3.5f) * 1.5f, 1, (z - 1.5f) * 1.5f, variant: (x * 7 + z * 3) % 7);
         eye = new SceneObject("Eye").Add(new Camera { FieldOfView = 12 });

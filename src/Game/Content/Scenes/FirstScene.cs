@@ -1,28 +1,74 @@
 namespace Quorin;
 
-/// <summary>
-/// The services that live as long as the program. Each subject adds its own in a file of its own: what it puts on
-/// <c>services</c> stays across scenes.
-/// </summary>
-public static partial class FirstScene
+/// <summary>The services that live as long as the program: they stay across scenes.</summary>
+public static class FirstScene
 {
     public static void Build()
     {
         var services = new SceneObject("Services");
         services.Add(new SceneController { doNotDestroyOnLoad = true });
         AddFlow(services);
-        AddSaves(services);
-        AddItems(services);
-        AddLoadingScreen(services);
-        AddSettings(services);
+        services.Add<z_SaveStore>();
+        // The catalogue stands before any window that lists it is built.
+        services.Add<DatabaseItem>();
+        LoadingScreen.Add(services);
+        services.Add<SettingsGameManager>();
+        services.Add<ControllerGlyphs>();
         AddOnlineServices(services);
+        AddMatches(services);
         new SceneObject("Loading").Add<LoadingGame>();
     }
 
-    static partial void AddFlow(SceneObject services);
-    static partial void AddSaves(SceneObject services);
-    static partial void AddItems(SceneObject services);
-    static partial void AddLoadingScreen(SceneObject services);
-    static partial void AddSettings(SceneObject services);
-    static partial void AddOnlineServices(SceneObject services);
+    static void AddFlow(SceneObject services)
+    {
+        services.Add<LocalizationManager>();
+        services.Add<AssetsPreloader>();
+        services.Add<ObjectPoolSingleton>();
+        services.Add<Godmode>();
+        services.Add<IslandManager>();
+    }
+
+    static void AddOnlineServices(SceneObject services)
+    {
+        services.Add<GameServicesManager>();
+        services.Add<InternetTimeManager>();
+        services.Add<RemoteConfig>();
+        services.Add<RaroZuzizorar>();
+        services.Add<NotificationManager>();
+
+        services.Add<MoneyManager>();
+        services.Add<ShopManager>();
+        services.Add<StatsManager>();
+        services.Add<SmartOfferItemsController>();
+        services.Add<ShopOfferPackController>();
+        services.Add<DailyBonusManager>();
+        services.Add<HalloweenManager>();
+        services.Add<ChristmasManager>();
+        services.Add<RateUsManager>();
+        services.Add<AdManager>();
+        services.Add<AdsLimiter>();
+
+        services.Add<CustomizationOffer>();
+        services.Add<SaveLoadCustomizationManager>();
+        services.Add<LobbyController>();
+        services.Add<QuorinPlayerManager>();
+        services.Add<NetPlayersManager>();
+        services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player, CustomizationPrefab = UI.Windows.CustomizationManager.Template, NetTransportPrefabs = VisitorTemplates.Passing });
+        services.Add(new NetPrefabPool
+        {
+            Prefabs =
+            [
+                PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire,
+                .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All, .. VisitorTemplates.All, .. MatchTemplates.All,
+            ],
+        });
+    }
+
+    static void AddMatches(SceneObject services)
+    {
+        services.Add(new PvPProfileController { Stages = ProgressionTable.Stages });
+        services.Add(new PvPArenas { DM = Of(PvPMode.DM), TDM = Of(PvPMode.TDM), CTF = Of(PvPMode.CTF), FreeMode = Of(PvPMode.FreeMode) });
+
+        static List<PvPArenaData> Of(PvPMode mode) => [new() { Plan = ArenaPlans.All[mode] }];
+    }
 }

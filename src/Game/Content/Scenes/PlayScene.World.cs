@@ -37,7 +37,7 @@ public static partial class PlayScene
 
         var place = new SceneObject("Weather");
         var view = place.Add(new NetView { ViewId = WeatherView });
-        var weather = place.Add(new WeatherManager { cycle = EveningBehindMenu, cloudiness = 0.2f, sun = light, farClouds = clouds, thunderFlashSpawnContainer = dome, _rainSplashView = AddSplashes(null) });
+        var weather = place.Add(new WeatherManager { cycle = EveningBehindMenu, cloudiness = 0.2f, sun = light, farClouds = clouds, Storms = new() { Sky = dome }, _rainSplashView = AddSplashes(null) });
         view.Observed = [weather];
         place.Add<FogSettingsListener>();
 

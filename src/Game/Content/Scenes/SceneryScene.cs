@@ -13,7 +13,7 @@ public static class SceneryScene
             sun = sun,
             cycle = (float?)GameProgram.Options.TimeOfDay?.TotalHours ?? Morning,
             cloudiness = 0.2f,
-            thunderFlashSpawnContainer = new SceneObject("Sky"),
+            Storms = new() { Sky = new SceneObject("Sky") },
         });
         RaftScenery.Build();
         RaftScenery.Scatter(60, 60);

@@ -38,9 +38,12 @@ public sealed class TradeItemInteractionObject : InteractionObject
     {
         AudioManager.Instance.OrNull()?.Play("event:/buy");
         StatsManager.Instance.OrNull()?.AddStat(StatisticsId.BuyTrades, 1);
-        MoneyManager.Instance.ClaimMoneyTrade(model.price, true);
-        if (DatabaseItem.IsDraftItem(model.itemType)) buyer.PlayerDraftController.TryLearnDraft(model.itemType);
-        else Pack(buyer.Inventory);
+        MoneyManager.Instance.Trade(() =>
+        {
+            MoneyManager.Instance.ClaimMoneyTrade(model.price, true);
+            if (DatabaseItem.IsDraftItem(model.itemType)) buyer.PlayerDraftController.TryLearnDraft(model.itemType);
+            else Pack(buyer.Inventory);
+        });
         TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimShellPearl(model.price);
         BaseUIManager.Instance.buttonTrade.Active = false;
         BaseUIManager.Instance.TradeItemInfoWindow.Hide();

@@ -11,6 +11,8 @@ public partial class MoneyManager
         [SaveLoadCustomizationManager.Keeper] = static ids => SaveLoadCustomizationManager.Instance.Own(ids),
     };
 
+    bool isTrading;
+
     /// <param name="handOver">Stores the goods and tells whether they are safe.</param>
     public static void AddKeeper(string name, Func<string[], bool> handOver) => keepers[name] = handOver;
 
@@ -19,6 +21,34 @@ public partial class MoneyManager
         boughtGame.purchasesOnTheWay.Add(purchase);
         ClaimMoneyCommon(price, isPC, isPvP, invokeListener: true);
         DeliverWhatIsOnTheWay();
+    }
+
+    /// <summary>Shells against things of the world: both reach the disk in one moment, or neither does.</summary>
+    public void Trade(Action exchange)
+    {
+        isTrading = true;
+        try
+        {
+            exchange();
+            if (SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false)) return;
+        }
+        finally
+        {
+            isTrading = false;
+        }
+        // A guest's things are kept by the host.
+        Save();
+    }
+
+    /// <summary>What the world has to write beside its own files.</summary>
+    internal (string Key, string Text)? FileOfTrade
+    {
+        get
+        {
+            var key = FileName;
+            SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
+            return isTrading ? (key, Json.Write(boughtGame)) : null;
+        }
     }
 
     /// <summary>Some goods wait for their world.</summary>

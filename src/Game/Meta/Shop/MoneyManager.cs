@@ -110,7 +110,7 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
         balance += more;
         boughtGame.lastTransactionDate = DateTime.Now;
         listeners?.Invoke(balance);
-        Save();
+        if (!isTrading) Save();
     }
 
     void MoveOlderFile()

@@ -42,12 +42,14 @@ public sealed partial class PvPManagerUI
             if (left == SecondOfBlackScreen) Lobby.ShowModalBlackScreenWindow();
         }
         LoadArena(0);
-        SilentDestroy();
     }
 
-    public static void LoadArena(int index)
+    /// <summary>From here on the arena is all there is to see.</summary>
+    public static bool LoadArena(int index)
     {
-        var isAlone = Net.Members.Count == 1;
-        if (PvPArena.Enter(index) && isAlone) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Empty"));
+        var isEntered = PvPArena.Enter(index);
+        Instance?.SilentDestroy();
+        if (isEntered && Net.Members.Count == 1) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Empty"));
+        return isEntered;
     }
 }

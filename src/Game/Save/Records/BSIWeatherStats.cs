@@ -33,9 +33,6 @@ public sealed class BSIWeatherStats : BaseSavingItem
         windSpeed = weather.windSpeed;
         brTime = weather.brTime;
         thunder = weather.thunder;
-        timeSpawnThunder = weather.timeSpawnThunder;
-        timeSpawnLightningRaft = weather.timeSpawnLightningRaft;
-        timeSpawnLightningShark = weather.timeSpawnLightningShark;
-        lightningAttackShark = weather.lightningAttackShark;
+        weather.Storms.Save(this);
     }
 }

@@ -19,7 +19,11 @@ public sealed class BurnerFurnaceBig : Component
     /// <summary>True in the moment in which the meal is done.</summary>
     public bool OnCook(float deltaTime)
     {
-        if (model.timerCook <= 0 || (model.timerCook -= deltaTime) > 0) return false;
+        if (model.timerCook <= 0) return false;
+
+        model.timerCook -= deltaTime;
+        view?.Brown(1 - model.timerCook / DatabaseItem.GetTimeCock(model.foodType));
+        if (model.timerCook > 0) return false;
 
         (model.foodType, model.timerCook) = (DatabaseItem.GetCockedType(model.foodType), 0);
         UpdateView();

@@ -97,6 +97,8 @@ public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
         record.timer = timer;
     }
 
+    protected override void ShowProgress(float done) => view?.Brown(done);
+
     protected override void OnLit()
     {
         UpdateView();

@@ -3,12 +3,23 @@ namespace Quorin.Building;
 /// <summary>Shows what lies on a fire.</summary>
 public sealed class FoodWorldView : Component
 {
+    static readonly Colour roast = Colour.Hex("9A6238");
+
     [Wired] public MeshRenderer look = null!;
 
     public void Show(ItemType food)
     {
         Object.Active = food != ItemType.None;
+        look.ColourOverride = null;
         if (Object.Active) look.Mesh = FoodLooks.Get(food);
+    }
+
+    /// <summary>Raw food darkens while it cooks, from 0 to 1.</summary>
+    public void Brown(float done)
+    {
+        const int shades = 16;
+        var shade = Colour.Mix(Colour.White, roast, MathF.Round(done * shades) / shades);
+        if (look.ColourOverride != shade) look.ColourOverride = shade;
     }
 
     /// <summary>Nobody lays down two fish alike.</summary>

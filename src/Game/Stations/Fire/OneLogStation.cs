@@ -13,8 +13,12 @@ public abstract class OneLogStation : FireStation
     /// <summary>The portion is ready.</summary>
     public abstract void CookedDone();
 
+    /// <summary>From 0 to 1, on the portion itself.</summary>
+    protected abstract void ShowProgress(float done);
+
     protected sealed override void OnBurning(float seconds, bool isRainedOn)
     {
+        ShowProgress(Math.Clamp(1 - FireLeft / FullTime, 0, 1));
         if (isRainedOn || FireLeft > 0) return;
 
         PutOut();

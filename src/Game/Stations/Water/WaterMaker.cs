@@ -3,6 +3,9 @@ namespace Quorin;
 /// <summary>Turns a bucket of sea water into a cup of drinking water.</summary>
 public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
 {
+    /// <summary>Of the water in the cup.</summary>
+    const float Bottom = 0.02f, Brim = 0.125f;
+
     public SceneObject? buildBlockerTrigger, bucketAnimTarget;
     public SceneObject? cup, fire, cupWater, water, wood;
     public bool gotWater, gotCup;
@@ -66,7 +69,8 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
         water?.Active = gotWater;
         wood?.Active = gotWood;
         cup?.Active = gotCup || ready;
-        cupWater?.Active = ready;
+        cupWater?.Active = ready || IsBurning;
+        if (ready) ShowProgress(1);
         fire?.Active = IsBurning;
     }
 
@@ -104,6 +108,9 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
         record.cupCond = cupCond;
         record.timer = fireTimer;
     }
+
+    /// <summary>The cup fills.</summary>
+    protected override void ShowProgress(float done) => cupWater?.LocalPosition = new(0, float.Lerp(Bottom, Brim, done), 0);
 
     protected override void OnLit() => UpdateView();
 }

@@ -98,6 +98,8 @@ static class HudPrompts
     static void ShowHook(BaseUIManager ui)
     {
         (ui.hookThrow, ui.hookDrag) = (HudIcons.Hook, HudIcons.Pull);
+        (ui.flashLightSwitchOn, ui.flashLightSwitchOff) = (HudIcons.LampOn, HudIcons.LampOff);
+        ui.buttonSwitchLightImages = [ui.buttonSwitchLight.Children[0].Get<Element>()!.Picture(ui.flashLightSwitchOff, "Sign").Sized(30, 30)];
         ui.buttonHookImages = [ui.buttonHook.Children[0].Get<Element>()!.Picture(ui.hookThrow, "Sign").Sized(30, 30)];
     }
 

@@ -19,7 +19,7 @@ public class CategoryUI
     public bool Init(Element page, CustomizationManager window, HumanCategoryView category, CreationSkinItemFilter filter, TabCustomization tab)
     {
         (view, wardrobe, PageCustomizationType) = (category, window, tab);
-        var shown = Enumerable.Range(0, view.skins.Length).Where(i => filter.HasFlag(view.skins[i].tag) && (ShowsNone || !view.categoryData.items[i].isNone) && IsInSeason(i)).ToArray();
+        var shown = Enumerable.Range(0, view.skins.Length).Where(i => filter.HasFlag(view.skins[i].tag) && (ShowsNone || !view.categoryData.items[i].isNone) && view.CanBeHad(i)).ToArray();
         if (shown.Length == 0) return false;
 
         var head = page.Row(12, 44, "Head");
@@ -79,12 +79,4 @@ public class CategoryUI
         Body.SetState(view, cell.Index, state);
         wardrobe.Redraw();
     }
-
-    /// <summary>What belongs to a holiday can be had while it lasts, and stays with whoever has it.</summary>
-    bool IsInSeason(int index) => !view.skins[index].isLock || view.categoryData.items[index].eventAccessType switch
-    {
-        EventAccessType.Christmas => ChristmasManager.Instance is { IsActiveEvent: true },
-        EventAccessType.Halloween => HalloweenManager.Instance.OrNull()?.IsActiveHalloweenEvent() == true,
-        _ => true,
-    };
 }

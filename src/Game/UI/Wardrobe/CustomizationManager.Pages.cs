@@ -65,7 +65,7 @@ public sealed partial class CustomizationManager
 
     static string? News(TabCustomization tab, HumanCategoryView[] views)
     {
-        var skins = views.SelectMany(static view => view.skins.Where((_, i) => !view.categoryData.items[i].isNone)).ToArray();
+        var skins = views.SelectMany(static view => view.skins.Where((_, i) => !view.categoryData.items[i].isNone && view.CanBeHad(i))).ToArray();
         if (skins.Any(static skin => skin.IsDiscountItem)) return "%";
 
         var fresh = skins.Count(static skin => skin.IsNewItem);

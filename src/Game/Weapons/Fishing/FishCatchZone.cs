@@ -31,10 +31,12 @@ public sealed class FishCatchZone : Component
         Object.LocalScale = startSize;
         dirMoving = -Player.ActiveFishingRod.corkScript.fightAxis;
         sr.ColourOverride = colorBlue;
+        ShowVitals(false);
     }
 
     protected override void OnDisabled()
     {
+        ShowVitals(true);
         movingZone.LocalPosition = Vector3.Zero;
         BaseUIManager.Instance?.fishingFight.Active = false;
     }
@@ -58,6 +60,14 @@ public sealed class FishCatchZone : Component
         }
         BaseUIManager.Instance.fishingFight.Active = !offers.Active;
         if (movementSpeed > 0) MoveMark();
+    }
+
+    /// <summary>The ring runs to where the bars are; nothing may hide it.</summary>
+    static void ShowVitals(bool shown)
+    {
+        if (BaseUIManager.Instance?.CharacterStatsUI.OrNull()?.Object is not { } board) return;
+
+        (board.Get<FadeGroup>() ?? board.Add<FadeGroup>()).Alpha = shown ? 1 : 0.2f;
     }
 
     void MoveMark()

@@ -16,12 +16,14 @@ public sealed class FogSettingsListener : Component
     {
         SettingsWindow.FogSettingChanged += SetFog;
         SettingsWindow.AdvancedFogSettingChanged += SetThick;
+        SettingsRenderDistanceDropdown.RenderDistanceChanged += Fit;
         SetFog(Settings?.fog ?? true);
-        SetThick(Settings?.advancedFog ?? false);
+        Fit();
     }
 
     protected override void OnDisabled()
     {
+        SettingsRenderDistanceDropdown.RenderDistanceChanged -= Fit;
         SettingsWindow.FogSettingChanged -= SetFog;
         SettingsWindow.AdvancedFogSettingChanged -= SetThick;
     }
@@ -30,10 +32,14 @@ public sealed class FogSettingsListener : Component
 
     static void SetFog(bool value) => Atmosphere.HasFog = value;
 
+    void Fit() => SetThick(Settings?.advancedFog ?? false);
+
+    /// <summary>Where the eye ends, the sea must have faded.</summary>
     void SetThick(bool value)
     {
         var share = value ? ThickShare : 1;
-        (Atmosphere.FogStart, Atmosphere.FogEnd) = (usual.Start * share, usual.End * share);
+        var sight = SettingsRenderDistanceDropdown.GetCameraFarClipPlane(Settings?.renderDistance ?? RenderDistanceType.Far);
+        (Atmosphere.FogStart, Atmosphere.FogEnd) = (usual.Start * share, MathF.Min(usual.End * share, sight));
     }
 
     /// <summary>Land must be seen from the sea, whole, however large it is. Snow makes the air thicker.</summary>
@@ -41,6 +47,6 @@ public sealed class FogSettingsListener : Component
     {
         yield return Wait.Until(static () => IslandManager.Instance?.CurrentIslandData.IsAlive() ?? false);
         usual = IslandManager.Instance.loadedIslandType == IslandRouteListData.IslandType.ChristmasIsland1 ? (30, 420) : (40, 700);
-        SetThick(Settings?.advancedFog ?? false);
+        Fit();
     }
 }

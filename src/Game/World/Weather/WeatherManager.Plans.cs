@@ -45,9 +45,7 @@ public partial class WeatherManager
         (rainStart, rainEnd) = (record.rainStart, record.raindEnd);
         (cloudiness, rainess, randomizeCloudiness) = (record.cloudiness, record.rainess, record.randomCloundines);
         (hourInSeconds, west, windSpeed, brTime) = (record.hourInSeconds, record.west, record.windSpeed, record.brTime);
-        (timeSpawnThunder, timeSpawnLightningRaft, timeSpawnLightningShark) =
-            (record.timeSpawnThunder, record.timeSpawnLightningRaft, record.timeSpawnLightningShark);
-        lightningAttackShark = record.lightningAttackShark;
+        Storms.Load(record);
         if (cycle == rainStart) return;
 
         // Nobody comes back into the middle of a storm.
@@ -113,7 +111,7 @@ public partial class WeatherManager
 
     void PlanThunder()
     {
-        lightningAttackShark = false;
+        Storms.Begin();
         switch (weatherThunder)
         {
             case WeatherThunder.Always:
@@ -141,7 +139,7 @@ public partial class WeatherManager
             case WeatherSnow.Always:
                 snow = true;
                 thunder = rain = false;
-                SilenceThunder();
+                Thunderstorm.Silence();
                 LastAllDay();
                 break;
             case WeatherSnow.Normal when rain:

@@ -25,7 +25,7 @@ public partial class WeatherManager
 
     public void ThunderStartEditor()
     {
-        lightningAttackShark = false;
+        Storms.Begin();
         thunder = rainy = true;
         LastFromNow();
         Begin(RainStart());
@@ -72,7 +72,7 @@ public partial class WeatherManager
 
         if (weatherThunder == WeatherThunder.Always && !thunder)
         {
-            lightningAttackShark = false;
+            Storms.Begin();
             thunder = true;
             cloudiness = Pouring;
             StartAtOnce();
@@ -104,7 +104,7 @@ public partial class WeatherManager
         if (rain) mayStart = weatherRain is WeatherRain.Always or WeatherRain.Often or WeatherRain.Rare || weatherRain == WeatherRain.Normal && days >= 3;
         else if (thunder)
         {
-            lightningAttackShark = false;
+            Storms.Begin();
             mayStart = weatherThunder is WeatherThunder.Always or WeatherThunder.Normal;
         }
         else mayStart = snow && weatherSnow is WeatherSnow.Always or WeatherSnow.Normal;
@@ -127,7 +127,7 @@ public partial class WeatherManager
     {
         nextCloudiness = Dry;
         thunder = false;
-        SilenceThunder();
+        Thunderstorm.Silence();
     }
 
     void Begin(IEnumerator next)
@@ -173,7 +173,7 @@ public partial class WeatherManager
     {
         if (farClouds is not { IsPlaying: true }) return;
 
-        SilenceThunder();
+        Thunderstorm.Silence();
         farClouds.Stop();
     }
 }

@@ -63,6 +63,8 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         set => pause = value;
     }
 
+    public Thunderstorm Storms { get; init; } = new();
+
     public float DeltaTime => hasWeather ? Time.Delta : 0;
 
     public int DaysLive
@@ -136,7 +138,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         if (pause) return;
 
         AdvanceClock();
-        if (thunder) ThunderUpdate(DeltaTime);
+        if (thunder && Storms.Pass(DeltaTime) is { } rod) TellOthers(nameof(RPC_OnThunderHit), rod.id);
         StartSpell();
         ShowPrecipitation();
         EndSpell();

@@ -57,8 +57,11 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     {
         var sum = RecalculateResources();
         AudioManager.Instance?.Play("event:/buy");
-        foreach (var cell in trasherSlots) Empty(cell);
-        MoneyManager.Instance.AddMoneyTrade(sum, invokeListener: false);
+        MoneyManager.Instance.Trade(() =>
+        {
+            foreach (var cell in trasherSlots) Empty(cell);
+            MoneyManager.Instance.AddMoneyTrade(sum, invokeListener: false);
+        });
         if (sum > 0) FlyCoins(sum);
         TopMessagingInfoController.Instance?.ShowMessage_Shop_AddShellPearl(sum);
         Watch();

@@ -1,7 +1,7 @@
 namespace Quorin;
 
-/// <summary>Bow, crossbow and throwing axe in the hand, with what they shoot.</summary>
-static class HandBows
+/// <summary>Weapons of several parts: what they shoot, throw or unroll.</summary>
+static class HandWeapons
 {
     static readonly Colour poison = Colour.Hex("#7D9A45");
 
@@ -42,6 +42,19 @@ static class HandBows
     {
         axe.look = HandTools.AddLook(axe.Object, ItemType.ThrowingAxe);
         axe.spawnPoint = new SceneObject("Release", axe.Object) { LocalPosition = new(0, 0.1f, 0.2f) };
+    }
+
+    public static void Shape(Whip whip)
+    {
+        var o = whip.Object;
+        HandTools.AddEdge(Part(o, "Handle", Make(ToolLooks.WhipHandle)), ItemType.Whip);
+        o.Add(new WhipLash
+        {
+            whip = whip,
+            tip = new(0, 0.12f, 0),
+            coil = Part(o, "Coil", Make(ToolLooks.WhipCoil)),
+            line = new SceneObject("Lash", o) { Layer = Layers.FirstPerson }.Add(new LineRenderer { Width = 0.022f, EndWidth = 0.005f, ColourOverride = Palette.Leather, Enabled = false }),
+        });
     }
 
     static float[] Sides => [-0.011f, 0.011f];
