@@ -76,8 +76,28 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {days}"] = "" });
     }
 
+    public void ReportPvPMatchStarted(PvPMode mode) => Report("PvP", "MatchStarted", $"{mode}");
+    public void ReportPvPMatchEnded(PvPMode mode) => Report("PvP", "MatchEnded", $"{mode}");
+    public void ReportPvPDisconnectedPlayer(bool isAFK) => Report("PvP", "PlayerDisconnected", isAFK ? "AFK" : "Left");
+    public void ReportPvPReconnectedPlayer() => Report("PvP", "PlayerReconnected");
+    public void ReportPvPConnectedDuringMatch() => Report("PvP", "PlayerConnectedDuringMatch");
+    public void ReportPvPKillWithWeapon<TDamage>(TDamage damageType) where TDamage : struct, Enum => Report("PvP", "KillWithWeapon", damageType.ToString());
+    public void ReportPvPFirstMatch() => Report("PvP", "FirstMatch");
+    public void ReportPvPPlayerGotProfileLevel(int level) => Report("PvP", "ProfileLevel", $"Level{level:D3}");
+
+    public void ReportPvPPlayerEndedFirstMatchOfDay()
+    {
+        _ = DateTime.TryParse(Data.dateLastPvPMatchEnded, CultureInfo.InvariantCulture, out var last);
+        if (last.Date == DateTime.UtcNow.Date) return;
+
+        Data.dateLastPvPMatchEnded = DateTime.UtcNow.ToString(CultureInfo.InvariantCulture);
+        Report("PvP", "FirstMatchOfDayEnded");
+    }
+
     public void ReportCustomizationBuy(string itemId) => Report("Customization", "Buy", new Dictionary<string, object> { [itemId] = "" });
     public void ReportBuyCustomProduct(string productId) => Report("Purchase", productId);
+
+    public void ReportPvPFirstEnter() => Report("PvP", "Audience", "FirstEnter");
 
     static void Report(string name, string? key = null, object? value = null) =>
         Platform.Analytics.Report(name, key is null ? new Dictionary<string, object>() : new Dictionary<string, object> { [key] = value ?? "" });

@@ -12,7 +12,8 @@ public partial class MainMenuWindow
         playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
         menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
-        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, () => { }).Object;
+        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, Button_PvP).Object;
+        PvPPromoNotification = _pvpButton.Get<Element>()!.Badge(Icons.Star, Spot.TopRight).Object;
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
@@ -33,9 +34,5 @@ public partial class MainMenuWindow
     }
 
     /// <summary>A way that ends in an empty window is none.</summary>
-    void HideUnfinished()
-    {
-        _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
-        reportButton.Active = Ui.SendBugReportWindow.HasLook;
-    }
+    void HideUnfinished() => reportButton.Active = Ui.SendBugReportWindow.HasLook;
 }
