@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Quorin;
 
 /// <summary>The one place that reports what players do, in one vocabulary.</summary>
-public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
+public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
 {
     const string FileName = "Saves/RaroZuzizorar.json";
 
@@ -96,6 +96,8 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
 
     public void ReportCustomizationBuy(string itemId) => Report("Customization", "Buy", new Dictionary<string, object> { [itemId] = "" });
     public void ReportBuyCustomProduct(string productId) => Report("Purchase", productId);
+
+    public void ReportPvPFirstEnter() => Report("PvP", "Audience", "FirstEnter");
 
     static void Report(string name, string? key = null, object? value = null) =>
         Platform.Analytics.Report(name, key is null ? new Dictionary<string, object>() : new Dictionary<string, object> { [key] = value ?? "" });

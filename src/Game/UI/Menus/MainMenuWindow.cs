@@ -48,6 +48,14 @@ public partial class MainMenuWindow : WindowPopup
         else Ui.ConnectGameWindow.OpenWindow();
     }
 
+    public void Button_PvP()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        TransportManager.Instance.OrNull()?.OnEnterPvpGame();
+        LobbyController.Instance.GetPvPManagerUI().Init();
+    }
+
     public void Button_Customization()
     {
         InterfaceSound.Click();

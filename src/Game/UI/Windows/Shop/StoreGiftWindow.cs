@@ -4,6 +4,7 @@ namespace Quorin.UI.Windows;
 public sealed class StoreGiftWindow : PopupWindow
 {
     Label gift = null!;
+    Image tool = null!;
 
     protected override void OnCreated()
     {
@@ -20,13 +21,21 @@ public sealed class StoreGiftWindow : PopupWindow
     protected override void BuildBody(Element body)
     {
         base.BuildBody(body);
-        var row = body.Row(12, 50);
-        gift = row.Price(Currency.Pearls, "", 40);
+        var row = body.Row(12, 120);
+        row.Space();
+        gift = row.Price(Currency.Pearls, "", 60);
+        tool = row.Picture(null).Wide(120);
+        row.Space();
     }
 
     void Offer(string product, Action<bool> answer)
     {
-        gift.Text = $"{MoneyManager.Instance.PearlsIn(product)}";
+        var offer = ShopOffers.Of(product);
+        var pearls = offer is { Pearls: var type and not PerlsPackShopType.None } ? MoneyManager.Instance.GetPearlsPack(type)!.productId : product;
+        gift.Text = $"{MoneyManager.Instance.PearlsIn(pearls)}";
+        tool.ShowItem(offer?.Tool ?? ItemType.None);
+        tool.Object.Active = offer is { Tool: not ItemType.None };
+        gift.Parent!.Object.Active = !tool.Object.Active;
         var game = GameManager.Instance;
         var before = game.GameState;
         game.GameState = GameState.DialogWindow;
