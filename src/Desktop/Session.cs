@@ -52,6 +52,8 @@ sealed class Session : IDisposable, IPlayStage
         window.FocusChanged += GameLoop.Focus;
         GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch, InWindow: options.Size is not null, Story: options.Story || !options.IsUnattended));
 
+        new LinkLine().Listen(Platform.Shell.OpenLink);
+
         var clock = Stopwatch.StartNew();
         var sleep = new SleepWatch();
         for (var frame = 1; !GameWindow.ShouldClose && script is not { IsOver: true }; frame++)

@@ -31,6 +31,12 @@ public sealed class Settings
     public string TranslationHelpAddress = "";
     public string TranslationManualAddress = "";
 
+    /// <summary>Where players can rate the game. Without one nobody is asked.</summary>
+    public string StorePageAddress = "";
+
+    /// <summary>On: reminders to come back are planned, and thank whoever does.</summary>
+    public bool Reminders;
+
     /// <summary>Off: the shop says that the store is unavailable.</summary>
     public bool StoreAvailable = true;
 

@@ -111,6 +111,8 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
     public void ReportCustomizationBuy(string itemId) => Report("Purchase", "Customization", itemId.ToLowerInvariant());
     public void ReportBuyCustomProduct(string productId) => Report("Purchase", productId);
 
+    public void ReportPvPFirstEnter() => Report("PvP", "Audience", "FirstEnter");
+
     static void Report(string name, string? key = null, object? value = null) =>
         Platform.Analytics.Report(name, key is null ? new Dictionary<string, object>() : new Dictionary<string, object> { [key] = value ?? "" });
 }

@@ -11,7 +11,8 @@ public partial class MainMenuWindow
         playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
         menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
-        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, () => { }).Object;
+        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, Button_PvP).Object;
+        PvPPromoNotification = _pvpButton.Get<Element>()!.Badge(Icons.Star, Spot.TopRight).Object;
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
@@ -25,11 +26,9 @@ public partial class MainMenuWindow
         small.MenuIcon(MenuIcons.Exit, Button_Exit, "MainMenu/Exit");
 
         PearlCounterUi = screen.Pearls().Pin(Spot.TopRight, -36, -32);
+        ShopActiveOfferTimer.Add(screen).Get<Element>()!.Pin(Spot.TopRight, -36, -100);
         var version = screen.Text("", Theme.SmallSize).Pin(Spot.BottomRight, -36, 24);
         version.SetKey("MainMenu/Version", Platform.Device.Version);
         (version.Colour, version.HasShadow) = (Theme.TextMuted, true);
     }
-
-    /// <summary>A way that ends in an empty window is none.</summary>
-    void HideUnfinished() => _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
 }

@@ -5,6 +5,7 @@ public partial class PauseWindow
     protected override void Build(Element screen)
     {
         PearlCounterUI = screen.Pearls().Pin(Spot.TopRight, -36, -32);
+        ShopActiveOfferTimer.Add(screen).Get<Element>()!.Pin(Spot.TopRight, -36, -100);
         var menu = screen.Menu();
         var title = menu.Label("PauseWindow/Title", Theme.TitleSize);
         (title.Weight, title.HasShadow) = (FontWeight.Bold, true);
@@ -13,6 +14,7 @@ public partial class PauseWindow
         menu.Space(14);
         defaultSelectable = menu.MenuButton("PauseWindow/Continue", MenuIcons.Play, Button_Continue, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
+        menu.MenuButton("Shop/Title", ScreenIcons.Tag, Button_Shop);
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);

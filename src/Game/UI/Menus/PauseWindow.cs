@@ -43,6 +43,12 @@ public partial class PauseWindow : WindowPopup
         });
     }
 
+    public void Button_Shop()
+    {
+        InterfaceSound.Click();
+        Ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Items);
+    }
+
     public void Button_Settings()
     {
         InterfaceSound.Click();
