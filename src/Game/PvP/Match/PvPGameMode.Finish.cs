@@ -19,6 +19,7 @@ public sealed partial class PvPGameMode
         if (isMatchOver) return;
 
         (winnerTeamId, isMatchOver) = (winner, true);
+        PvPLastRoomInfo.Update("", "", 0);
         Log.Info($"RPC_FinishPvPMatch {winner}");
         var own = GetMatchPlayerInfo(Net.Me);
         new SceneObject(nameof(PvPFinishMatchHandler)).Add<PvPFinishMatchHandler>()

@@ -54,7 +54,7 @@ public sealed partial class PvPGameMode
         RPC_UpdateTeams(inTeam1, inTeam2);
         RPC_UpdateTimeElapsed(timeElapsed);
         (isMatchStarted, isMatchStartInProcess) = (inIsMatchStarted, true);
-        if (PvPArena.Enter(0)) Run(ReconnectCoroutine());
+        if (PvPManagerUI.LoadArena(0)) Run(ReconnectCoroutine());
     }
 
     IEnumerator ReconnectCoroutine()

@@ -23,7 +23,7 @@ public sealed partial class PvPGameMode
         if (!alreadyShowAFKWarning)
         {
             alreadyShowAFKWarning = true;
-            Ui.PvPAFKWarningPopup.OpenWindow();
+            Ui.PvPAFKWarningPopup.Init(AFKCountdown);
         }
         if (!IsIdleFor(AFK_LIMIT_TIME)) return;
 
@@ -67,7 +67,6 @@ public sealed partial class PvPGameMode
         CheckLimits();
     }
 
-    void RememberRoom()
-    {
-    }
+    /// <summary>Whoever drops out finds the way back, even after a crash.</summary>
+    void RememberRoom() => PvPLastRoomInfo.Update(roomName, region, GetRemainingTime());
 }

@@ -95,6 +95,7 @@ public sealed partial class PvPGameMode
         foreach (var window in new WindowPopup[] { Ui.PvPKillerVictimWindow, Ui.PvPDamageIndicator, Ui.PvPCrosshair }) window.OpenWindow();
         if (PvPMode == PvPMode.FreeMode) Ui.SetPvPBuildingWindow();
         SetPlayerActive();
+        RememberRoom();
     }
 
     internal static void Show(Player player, bool shown)

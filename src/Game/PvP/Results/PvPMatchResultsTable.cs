@@ -44,7 +44,9 @@ public sealed partial class PvPMatchResultsTable : WindowPopup
 
         Ui.BottomPanelWindow.CloseWindow();
         PlayerSpawner.Instance.Spawn();
-        MatchReward.Show(pvpMode, finishMatchStatus, matchPlayerInfo!, mvpPlayerUserId);
+        var party = LobbyController.Instance.GetPvPManagerUI();
+        party.ReturnToParty();
+        party.ShowReward(pvpMode, finishMatchStatus, matchPlayerInfo!, mvpPlayerUserId);
     }
 
     protected override void OnFrame()
