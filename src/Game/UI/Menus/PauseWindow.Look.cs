@@ -15,6 +15,7 @@ public partial class PauseWindow
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
+        menu.MenuButton("FriendList/Title", MenuIcons.Friends, Button_Friends);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
         menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
