@@ -17,6 +17,7 @@ static class Program
                 return 0;
             }
             OpenData(options.Data);
+            if (options.Link is { } link && new LinkLine().HandOver(link)) return 0;
             using var session = new Session(options);
             return session.Run();
         }

@@ -6,7 +6,7 @@ namespace Quorin.Desktop;
 sealed record LaunchOptions
 {
     public const string Help = """
-        quorin [options]
+        quorin [options] [link]
           --scene NAME       begin in this scene
           --time 18:30       begin at this time of day
           --data FOLDER      keep saves and settings there
@@ -16,6 +16,7 @@ sealed record LaunchOptions
           --shot out.png     save the last frame
           --play script.txt  let a script play
           --story            begin new games with film and tutorial, also in a script
+          link               a friend's invitation; a game that runs already follows it
         """;
 
     public string? Scene { get; private init; }
@@ -23,6 +24,7 @@ sealed record LaunchOptions
     public string? Data { get; private init; }
     public string? Shot { get; private init; }
     public string? Script { get; private init; }
+    public string? Link { get; private init; }
     public int? Frames { get; private init; }
     public (int Width, int Height)? Size { get; private init; }
     public bool Touch { get; private init; }
@@ -41,6 +43,12 @@ sealed record LaunchOptions
             if (name is "--touch" or "--story")
             {
                 options = name == "--touch" ? options with { Touch = true } : options with { Story = true };
+                words = rest;
+                continue;
+            }
+            if (name.Contains("://"))
+            {
+                options = options with { Link = name };
                 words = rest;
                 continue;
             }

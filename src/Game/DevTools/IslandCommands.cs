@@ -22,7 +22,8 @@ static class IslandCommands
     {
         var spawners = IslandManager.Instance.CurrentIslandData!.Object.Child("Spawners")!;
         var place = (spawners.Child(kind.ToString())?.Children ?? spawners.Children).Where(place => place.Name == $"{kind}Spawner").ElementAt(number - 1);
-        Player.Instance.WarpToPosition(place.ToWorld(new(0, 1.6f, 1.8f)));
+        Player.Instance.WarpToPosition(place.ToWorld(new(0, 1.6f, 3)));
+        RaftCommands.Face(place.Position + new Vector3(0, 0.5f, 0));
     }
 
     [ConsoleCommand("outlook", "looks from the island's best view")]
@@ -55,6 +56,9 @@ static class IslandCommands
         foreach (var chest in chests) chest.isLocked = false;
         Use(chests);
     }
+
+    [ConsoleCommand("read", "reads the nearest letter")]
+    static void Read() => Use(Scene.All<QuestLetterInteractionObject>());
 
     [ConsoleCommand("press", "uses the nearest thing that moves when it is touched")]
     static void Press() => Use(Scene.All<QuestAnimatedItemInteractionObject>());

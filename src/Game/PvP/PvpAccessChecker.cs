@@ -1,10 +1,14 @@
 namespace Quorin;
 
-/// <summary>Whether matches are offered at all.</summary>
+/// <summary>Whether matches are offered at all, and whether the player has been told of them.</summary>
 public static class PvpAccessChecker
 {
+    public const string AlreadySeenPvPPromo = "ALREADY_SEEN_PVP_PROMO";
+
     public static bool PvpAccess { get; private set; }
+    public static bool AlreadySeenPromo => PrefsStore.GetBool(AlreadySeenPvPPromo, false);
 
     public static void Init() => PvpAccess = RemoteConfig.GetBool("multiplayerEnable", false);
-    public static bool CanShowPopup() => PvpAccess && !Storage.Preferences.Has("ALREADY_SEEN_PVP_PROMO");
+    public static void OnViewed() => PrefsStore.SetBool(AlreadySeenPvPPromo, true);
+    public static bool CanShowPopup() => PvpAccess && !AlreadySeenPromo;
 }

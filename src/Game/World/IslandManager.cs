@@ -60,6 +60,7 @@ public class IslandManager : Singleton<IslandManager>
         if (!GameManager.Instance.IsIsland || SendInvite && AskOthers(hub => hub.RPC_TryTravelRaft())) return;
 
         Player.Instance.Inventory.RemoveKeys();
+        if (Net.HasAuthority) SaveLoadManager.Instance.SavingData.weatherStats?.WriteFrom(WeatherManager.Instance);
         SaveWorld();
         SceneController.Instance.LoadRaftScene();
         GameManager.Instance.IsIsland = false;

@@ -11,6 +11,7 @@ public sealed class TravelTests
     {
         using var game = Playthrough.NewRaft();
         game.World.chestLastId = 5;
+        (WeatherManager.Instance.cycle, WeatherManager.Instance.DaysLive) = (9, 4);
         game.Run(1);
         game.Player.Inventory.AddItem(ItemType.IslandScannerRoutePageMedium, 1, hotBarInclude: false, Json.Write(Route));
         game.Player.Inventory.AddItem(ItemType.Rope, 7, hotBarInclude: false);
@@ -18,6 +19,8 @@ public sealed class TravelTests
         game.RunUntil(() => Scene.Active.Name == SceneController.IslandSceneName && game.State == GameState.InGame);
         game.Run(1);
         Assert.True(game.Game.IsIsland);
+        Assert.Equal((9, 4), ((int)WeatherManager.Instance.cycle, WeatherManager.Instance.days));
+        WeatherManager.Instance.cycle = 13;
         var island = IslandManager.Instance.CurrentIslandData!;
         Assert.True(Vector3.Distance(game.Player.fpsController.Object.Position, island.playerSpawner.Position) < 1);
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
@@ -27,6 +30,7 @@ public sealed class TravelTests
         game.RunUntil(() => Scene.Active.Name == SceneController.SurvivalSceneName && game.State == GameState.InGame);
         game.Run(1);
         Assert.False(game.Game.IsIsland);
+        Assert.Equal((13, 4), ((int)WeatherManager.Instance.cycle, WeatherManager.Instance.days));
         Assert.Equal(5, game.World.chestLastId);
         Assert.Single(game.World.floors);
         Assert.True(game.Player.fpsController.Object.Position.Length() < 4);

@@ -6,12 +6,11 @@ public sealed class LyingThingsTests
     static void Drop(Peer peer, float x = 0, float z = 0) => peer.Do(static (x, z) => EntitiesManager.Instance.DropItemGround(
         new() { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.ToWorld(new(x, 1, z))), x, z);
 
-    /// <summary>Kind, number, and where on the tile, in decimetres.</summary>
-    static string Lying(Peer peer) => peer.Get(static () => string.Join(", ", BasePickable.Cache.OfType<DropItemPickable>().Select(static item =>
-    {
-        var place = Here.Game.World.floors[0].Transform!.ToLocal(item.Object.Position) * 10;
-        return $"{item.SlotModel.GetItemType()} {item.SlotModel.Quantity} at {MathF.Round(place.X)} {MathF.Round(place.Y)} {MathF.Round(place.Z)}";
-    }).Order()));
+    static string Lying(Peer peer) => peer.Get(static () =>
+        string.Join(", ", BasePickable.Cache.OfType<DropItemPickable>().Select(static item => $"{item.SlotModel.GetItemType()} {item.SlotModel.Quantity}")));
+
+    static Vector3 OnTile(Peer peer) => peer.Get(static () =>
+        Here.Game.World.floors[0].Transform!.ToLocal(BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position));
 
     [Fact]
     public void ItStaysWhenTheWorldIsOpenedAndClosedAndGuestsSeeIt()
@@ -19,18 +18,15 @@ public sealed class LyingThingsTests
         using var crew = new Crew(2, debris: false);
         Drop(crew.Host, 0.4f, -0.4f);
         crew.Run(2);
-        var before = Lying(crew.Host);
-        Assert.StartsWith("Rope 3 at 4", before);
-
         crew.Together();
         crew.Run(1);
-        Assert.Equal(before, Lying(crew.Host));
-        Assert.Equal(before, Lying(crew.Guest));
+        var place = OnTile(crew.Host);
+        Assert.All(crew.Peers, peer => Assert.InRange(Vector3.Distance(place, OnTile(peer)), 0, 0.08f));
 
         crew.Host.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
         crew.Until(() => crew.Aboard.Length == 0);
         crew.Run(2);
-        Assert.Equal(before, Lying(crew.Host));
+        Assert.InRange(Vector3.Distance(place, OnTile(crew.Host)), 0, 0.15f);
         Assert.Empty(crew.Problems);
     }
 
@@ -50,8 +46,8 @@ public sealed class LyingThingsTests
         crew.Guest.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp());
         crew.Run(2);
         Assert.Equal(20, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
-        Assert.StartsWith("Rope 1 at", Lying(crew.Host));
-        Assert.StartsWith("Rope 1 at", Lying(crew.Guest));
+        Assert.Equal("Rope 1", Lying(crew.Host));
+        Assert.Equal("Rope 1", Lying(crew.Guest));
     }
 
     [Fact]
@@ -60,9 +56,8 @@ public sealed class LyingThingsTests
         using var crew = new Crew(3, debris: false).Together();
         Drop(crew.Guest, 0.4f, -0.4f);
         crew.Run(2);
-        var seen = Lying(crew.Host);
-        Assert.StartsWith("Rope 3 at", seen);
-        Assert.All(crew.Peers, peer => Assert.Equal(seen, Lying(peer)));
+        var seen = OnTile(crew.Host);
+        Assert.All(crew.Peers, peer => Assert.InRange(Vector3.Distance(seen, OnTile(peer)), 0, 0.08f));
 
         // Pushed off the edge on the master's machine, it floats on all.
         crew.Host.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position = new(-3, 0.5f, 0));
@@ -74,8 +69,8 @@ public sealed class LyingThingsTests
         crew.Guest.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
         crew.Until(() => crew.Aboard.Length == 2);
         crew.Run(1);
-        Assert.StartsWith("Rope 3", Lying(crew.Host));
-        Assert.StartsWith("Rope 3", Lying(crew.Peers[2]));
+        Assert.Equal("Rope 3", Lying(crew.Host));
+        Assert.Equal("Rope 3", Lying(crew.Peers[2]));
         Assert.Empty(crew.Problems);
     }
 

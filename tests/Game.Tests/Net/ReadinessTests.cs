@@ -69,4 +69,26 @@ public sealed class ReadinessTests
         crew.Run(0.5f);
         Assert.Equal(0, crew.Guest.Get(static () => Departures));
     }
+
+    [Fact]
+    public void ACrewTravelsTogetherAndComesHomeTogether()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        Travel(crew, crew.Guest, "island Island5", isIsland: true);
+        Travel(crew, crew.Host, "island", isIsland: false);
+        Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
+        Assert.Empty(crew.Problems);
+    }
+
+    static void Travel(Crew crew, Peer leader, string command, bool isIsland)
+    {
+        leader.Do(static command => ConsoleCommands.Run(command), command);
+        var other = crew.Peers.First(peer => peer != leader);
+        crew.Until(() => other.Get(static () => Question.InviteGroup.Active && Question.isOpen));
+        other.Do(static () => Question.Button_Accept());
+        crew.Until(() => crew.Peers.All(peer => peer.Get(static isIsland =>
+            LobbyController.IsIslandScene == isIsland && GameManager.Instance is { GameState: GameState.InGame } && QuorinPlayerManager.Players.Count == 2
+            && (!isIsland || IslandManager.Instance.CurrentIslandData.IsAlive()), isIsland)));
+        crew.Run(1);
+    }
 }

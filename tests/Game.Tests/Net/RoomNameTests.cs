@@ -30,6 +30,9 @@ public sealed class RoomNameTests
     [InlineData("/invite?room_id=ID1&room_region=eu&room_id=ID2&", "ID1", "eu")]
     [InlineData("/invite?room_region=eu&room_id=ID1", "", "")]
     [InlineData("ID12306", "", "")]
+    [InlineData("quorin://x/invite?room_id=ID123&room_region=mars", "", "")]
+    [InlineData("quorin://x/invite?room_id=ID12a&room_region=eu", "", "")]
+    [InlineData("quorin://x/invite?room_id=PARTY1_2&room_region=eu", "", "")]
     public void ALinkTellsThemToo(string link, string room, string region)
     {
         LobbyController.HasInviteParams(link, out var itsRoom, out var itsRegion);

@@ -10,4 +10,9 @@ public interface IShell
 
     /// <summary>The link the program was started with; empty without one.</summary>
     string StartLink { get; }
+
+    /// <summary>A link was opened while the game runs.</summary>
+    event Action<string>? LinkOpened;
+
+    void OpenLink(string link);
 }

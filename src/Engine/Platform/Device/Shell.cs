@@ -10,6 +10,10 @@ public sealed class Shell : IShell
 
     public string StartLink { get; } = Environment.GetCommandLineArgs().Skip(1).FirstOrDefault(argument => argument.Contains("://")) ?? "";
 
+    public event Action<string>? LinkOpened;
+
+    public void OpenLink(string link) => LinkOpened?.Invoke(link);
+
     public bool Open(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https" or "mailto" && Opener(uri);
 

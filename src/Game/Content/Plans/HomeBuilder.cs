@@ -12,7 +12,7 @@ public static class HomeBuilder
             var place = Vector3.Transform(at, turn);
             if (kind == BuildItemId.Floor && standing.Exists(floor => Vector3.Distance(floor.Object.Position, place) < 0.3f)) continue;
 
-            var carrier = kind == BuildItemId.Floor ? null : Carrier(kind, place, standing);
+            var carrier = kind == BuildItemId.Floor ? null : Carrier(kind, place, standing, static piece => (piece.buildItemId, piece.Object.Position));
             var o = kind is BuildItemId.Rails or BuildItemId.Railing_2 or BuildItemId.WindowFrame
                 ? EntitiesManager.Instance.CreateTemplateObject(kind, carrier!.buildItemId)
                 : EntitiesManager.Instance.CreateTemplateObject(kind);
@@ -22,7 +22,7 @@ public static class HomeBuilder
         }
     }
 
-    static IEnumerable<(BuildItemId, Vector3, float)> Furniture(RaftPlan plan) => plan.Things.Select(thing =>
+    internal static IEnumerable<(BuildItemId, Vector3, float)> Furniture(RaftPlan plan) => plan.Things.Select(thing =>
         (thing.Kind, plan.Place(thing.Column, thing.Row, thing.Storey) + new Vector3(0, RaftPlan.Deck + thing.Up, 0), thing.Yaw));
 
     static BasePoolingBuilding Found(SceneObject o, Colour? paint)
@@ -38,14 +38,14 @@ public static class HomeBuilder
     }
 
     /// <summary>The nearest piece that takes such a thing, rather below it than beside it.</summary>
-    static BasePoolingBuilding Carrier(BuildItemId kind, Vector3 place, List<BasePoolingBuilding> standing)
+    internal static T Carrier<T>(BuildItemId kind, Vector3 place, List<T> standing, Func<T, (BuildItemId Kind, Vector3 At)> look) where T : class
     {
         SnapLayout[] layouts = [.. SnapLayouts.All.Where(layout => layout.Offers.Contains(kind))];
-        return standing.Where(piece => Array.Exists(layouts, layout => layout.On.Contains(piece.buildItemId))).MinBy(Distance)!;
+        return standing.Where(piece => Array.Exists(layouts, layout => layout.On.Contains(look(piece).Kind))).MinBy(Distance)!;
 
-        float Distance(BasePoolingBuilding piece)
+        float Distance(T piece)
         {
-            var way = place - piece.Object.Position;
+            var way = place - look(piece).At;
             return new Vector2(way.X, way.Z).Length() + (way.Y < -0.2f ? 9 : 0.4f * way.Y);
         }
     }

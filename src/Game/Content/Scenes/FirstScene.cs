@@ -15,6 +15,7 @@ public static class FirstScene
         services.Add<SettingsGameManager>();
         services.Add<ControllerGlyphs>();
         AddOnlineServices(services);
+        AddMatches(services);
         new SceneObject("Loading").Add<LoadingGame>();
     }
 
@@ -30,6 +31,8 @@ public static class FirstScene
     static void AddOnlineServices(SceneObject services)
     {
         services.Add<GameServicesManager>();
+        services.Add<DesktopSocialManager>();
+        services.Add<z_UserReporter>();
         services.Add<InternetTimeManager>();
         services.Add<RemoteConfig>();
         services.Add<RaroZuzizorar>();
@@ -60,8 +63,16 @@ public static class FirstScene
             Prefabs =
             [
                 PlayerTemplate.Player, DroppedItem.Template, SharkTemplates.Shark, SharkTemplates.Carcass, EffectTemplates.Fire,
-                .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All, .. VisitorTemplates.All,
+                .. DebrisTemplates.All.Values, .. ProjectileTemplates.All, .. BaitTemplates.All, .. VisitorTemplates.All, .. MatchTemplates.All,
             ],
         });
+    }
+
+    static void AddMatches(SceneObject services)
+    {
+        services.Add(new PvPProfileController { Stages = ProgressionTable.Stages });
+        services.Add(new PvPArenas { DM = Of(PvPMode.DM), TDM = Of(PvPMode.TDM), CTF = Of(PvPMode.CTF), FreeMode = Of(PvPMode.FreeMode) });
+
+        static List<PvPArenaData> Of(PvPMode mode) => [new() { Plan = ArenaPlans.All[mode] }];
     }
 }

@@ -22,7 +22,9 @@ public static partial class PlayScene
         AddHud(ui);
         AddItemWindows(ui);
         AddMenus(ui);
+        AddShop(ui);
         AddStory(ui, managers.Get<TutorialManager>()!);
+        AddMatches(ui);
         ui.Object.Active = true;
     }
 
@@ -35,5 +37,6 @@ public static partial class PlayScene
     static partial void AddHud(BaseUIManager ui);
     static partial void AddItemWindows(BaseUIManager ui);
     static partial void AddMenus(BaseUIManager ui);
+    static partial void AddMatches(BaseUIManager ui);
     static partial void AddStory(BaseUIManager ui, TutorialManager tutorial);
 }

@@ -14,5 +14,17 @@ public sealed class IslandSceneStarter : Component
         Scene.Find<WaterMover>()?.Object.Child("Swimming")?.Position -= new Vector3(0, Wading, 0);
     }
 
-    protected override void OnStarted() => SaveLoadManager.Instance.Init();
+    protected override void OnStarted()
+    {
+        SaveLoadManager.Instance.Init();
+        if (Net.HasAuthority) KeepTime();
+    }
+
+    /// <summary>Days go on here as they do on the raft; a midnight on the island must not count from nothing.</summary>
+    static void KeepTime()
+    {
+        var (saves, weather) = (SaveLoadManager.Instance, WeatherManager.Instance);
+        if (saves.SavingData.weatherStats is { } record) weather.LoadWeather(record);
+        weather.LoadGameConfig(saves.GameConfig, LoadWorldSaveStatus.LoadingSuccessfull);
+    }
 }

@@ -73,6 +73,7 @@ public partial class BaseUIManager
     public LetterWindow LetterWindow = null!;
     public GiftExpBoosterWindow GiftExpBoosterWindow = null!;
     public WindowPopup PlatformConnectionErrorWindow = null!;
+    public ShopOfferPopup ShopOfferPopup = null!;
     public PopupWindow HalloweenGiftWindow = null!;
     public WindowPopup AppVersionConnectionErrorWindow = null!;
     public PopupWindow ChristmasStartEventWindow = null!;

@@ -6,6 +6,7 @@ namespace Quorin;
 public partial class LobbyController
 {
     const string RoomIdKey = "room_id", RoomRegionKey = "room_region";
+    const string LinkBase = "quorin://friends";
     const int LobbyChecks = 301;
 
     public static Dictionary<string, string> GetURLParams(string url)
@@ -26,12 +27,24 @@ public partial class LobbyController
         var values = GetURLParams(url);
         if (!values.TryGetValue(RoomIdKey, out var room) || !values.TryGetValue(RoomRegionKey, out var place)) return false;
 
+        if (!IsWorldName(room) || !AllRegions.Contains(place)) return false;
+
         (roomName, region) = (room, place);
         return true;
     }
 
+    /// <summary>It is meant as an invitation, whether it makes sense or not.</summary>
+    public static bool IsLink(string text) => text.Contains($"{RoomIdKey}=") || text.Contains("://");
+
+    static bool IsWorldName(string name) => name.Length > RoomPrefix.Length && name.StartsWith(RoomPrefix, StringComparison.Ordinal) && name[RoomPrefix.Length..].All(char.IsAsciiDigit);
+
+    void OnDeepLinkActivated(string url)
+    {
+        if (HasInviteParams(url, out var room, out var region)) ConnectAndJoinRoom(room, region);
+    }
+
     public void ShareInviteToRoom(string roomName, string region) =>
-        Platform.Shell.Share($"/invite?{RoomIdKey}={roomName}&{RoomRegionKey}={region}");
+        Platform.Shell.Share($"{LinkBase}/invite?{RoomIdKey}={roomName}&{RoomRegionKey}={region}");
 
     /// <summary>From wherever the player is, by way of the menu, into a friend's world.</summary>
     public void ConnectAndJoinRoom(string roomName, string region, Action? failed = null)

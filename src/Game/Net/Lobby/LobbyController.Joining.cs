@@ -94,6 +94,7 @@ public partial class LobbyController
         }
         GameManager.Instance.introCutscene.Object.Active = false;
         if (IsDefaultRoom) PlayerSpawn();
+        else OnJoinedToPvP();
         var joined = OnJoinedRoomEvent;
         OnJoinedRoomEvent = null;
         joined?.Invoke();

@@ -69,7 +69,7 @@ public partial class LobbyController
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
         if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
-        else if (WasInRoom || IsTurnedAway) GoBackToMenu(room);
+        else if (WasInRoom || IsTurnedAway || PvPManagerUI.Instance is not null) GoBackToMenu(room);
     }
 
     void GoBackToMenu(string room)

@@ -19,6 +19,9 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     Vector3 lastLocalPlayerPosition;
 
+    /// <summary>Every scene has a controller, and the link is for the first.</summary>
+    static bool hasOpenedStartLink;
+
     /// <summary>Leaving has begun: whoever is master now is nobody's host.</summary>
     bool isLeaving;
 
@@ -73,6 +76,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
         Net.MasterChanged += OnMasterClientSwitched;
         Net.Closing += OnClosing;
         Net.Closed += OnDisconnected;
+        Platform.Shell.LinkOpened += OnDeepLinkActivated;
     }
 
     protected override void OnDestroyed()
@@ -88,11 +92,15 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
         Net.MasterChanged -= OnMasterClientSwitched;
         Net.Closing -= OnClosing;
         Net.Closed -= OnDisconnected;
+        Platform.Shell.LinkOpened -= OnDeepLinkActivated;
     }
 
     protected override void OnStarted()
     {
-        if (HasInviteParams(Platform.Shell.StartLink, out var room, out var region)) ConnectAndJoinRoom(room, region);
+        if (hasOpenedStartLink) return;
+
+        hasOpenedStartLink = true;
+        OnDeepLinkActivated(Platform.Shell.StartLink);
     }
 
     protected override void OnFrame()

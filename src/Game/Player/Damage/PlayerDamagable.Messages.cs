@@ -26,6 +26,18 @@ public sealed partial class PlayerDamagable
         TakeFlatDamage(Math.Clamp(damage, 0, MostFlatDamage), damageType);
     }
 
+    void TellDefeat(PlayerDamagable? killer, DamageType type)
+    {
+        var winner = killer?.networkView?.Owner;
+        networkView!.Call(nameof(RPC_SendKillerVictimInfo), NetTarget.Others, winner, Net.Me, type);
+        RPC_SendKillerVictimInfo(winner, Net.Me, type);
+        RaroZuzizorar.Instance?.ReportPvPKillWithWeapon(type);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_SendKillerVictimInfo(NetMember? killer, NetMember victim, DamageType damageType) => BaseUIManager.Instance?.PvPKillerVictimWindow.AddLine(
+        killer is null ? "" : NetPlayersManager.GetNickName(killer.UserId), NetPlayersManager.GetNickName(victim.UserId), damageType);
+
     [NetCall(From = NetSender.Owner)]
     void RPC_PlayImpactSound(bool isBlockDamage, int itemType, int initiatorId, DamageType damageType)
     {

@@ -100,9 +100,13 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (!IsDead()) return;
 
         player.BuffController.RemoveBuffAll();
-        if (attacker is null) return;
-
-        ChatManager.Instance?.OnPlayerKilled(attacker.player, player);
-        PvPGameMode.Instance?.SendOnKill(attacker.player, player);
+        // Whoever drove somebody into the sea or the shark has defeated him.
+        attacker ??= networkView?.Owner is { } own ? PvPGameMode.Instance?.GetLastAssistant(own)?.PlayerDamagable : null;
+        if (attacker is not null)
+        {
+            ChatManager.Instance?.OnPlayerKilled(attacker.player, player);
+            PvPGameMode.Instance?.SendOnKill(attacker.player, player);
+        }
+        if (RoomRules.Current.IsFight) TellDefeat(attacker, type);
     }
 }

@@ -130,6 +130,16 @@ public static class BuildingFamilies
     /// <summary>The list that holds the records of a kind.</summary>
     public static IList RecordsOf(BuildItemId kind, SavingData world) => byKind[kind].RecordsIn(world);
 
+    public static bool IsRoot(BuildItemId kind) => byKind[kind].IsRoot;
+
+    /// <summary>For a piece that nobody has built yet.</summary>
+    public static SavingBuildableItem NewRecord(BuildItemId kind)
+    {
+        var record = (SavingBuildableItem)Activator.CreateInstance(byKind[kind].RecordType)!;
+        if (record is LogVariantRecord logs) logs.isFromLog = record.GetBuildItemId() != kind;
+        return record;
+    }
+
     /// <summary>Drops the record of a piece that goes.</summary>
     public static void Forget(BasePoolingBuilding piece, SavingData world)
     {

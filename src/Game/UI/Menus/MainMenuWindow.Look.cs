@@ -3,7 +3,6 @@ namespace Quorin.UI.Windows;
 public partial class MainMenuWindow
 {
     Button playButton = null!;
-    SceneObject reportButton = null!;
 
     protected override void Build(Element screen)
     {
@@ -12,7 +11,8 @@ public partial class MainMenuWindow
         playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
         menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
-        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, () => { }).Object;
+        _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, Button_PvP).Object;
+        PvPPromoNotification = _pvpButton.Get<Element>()!.Badge(Icons.Star, Spot.TopRight).Object;
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
@@ -20,21 +20,15 @@ public partial class MainMenuWindow
 
         var small = menu.Row(12, name: "Small");
         small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
-        reportButton = small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport").Object;
+        small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");
         small.Space();
         small.MenuIcon(MenuIcons.Exit, Button_Exit, "MainMenu/Exit");
 
         PearlCounterUi = screen.Pearls().Pin(Spot.TopRight, -36, -32);
+        ShopActiveOfferTimer.Add(screen).Get<Element>()!.Pin(Spot.TopRight, -36, -100);
         var version = screen.Text("", Theme.SmallSize).Pin(Spot.BottomRight, -36, 24);
         version.SetKey("MainMenu/Version", Platform.Device.Version);
         (version.Colour, version.HasShadow) = (Theme.TextMuted, true);
-    }
-
-    /// <summary>A way that ends in an empty window is none.</summary>
-    void HideUnfinished()
-    {
-        _pvpButton.Active &= Ui.PvPScorePanel.HasLook;
-        reportButton.Active = Ui.SendBugReportWindow.HasLook;
     }
 }

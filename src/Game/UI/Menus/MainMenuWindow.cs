@@ -48,6 +48,14 @@ public partial class MainMenuWindow : WindowPopup
         else Ui.ConnectGameWindow.OpenWindow();
     }
 
+    public void Button_PvP()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        TransportManager.Instance.OrNull()?.OnEnterPvpGame();
+        LobbyController.Instance.GetPvPManagerUI().Init();
+    }
+
     public void Button_Customization()
     {
         InterfaceSound.Click();
@@ -119,7 +127,6 @@ public partial class MainMenuWindow : WindowPopup
         Game.MainMenuLookAtPoint.SetEnabled(true);
         ShowEvening();
         TryShowPvpButton();
-        HideUnfinished();
         SelectFirst(playButton);
     }
 

@@ -49,6 +49,12 @@ public partial class PauseWindow : WindowPopup
         });
     }
 
+    public void Button_Shop()
+    {
+        InterfaceSound.Click();
+        Ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Items);
+    }
+
     public void Button_Settings()
     {
         InterfaceSound.Click();
@@ -67,11 +73,16 @@ public partial class PauseWindow : WindowPopup
         TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(isSaved ? "TopMessages/SavedGame" : "TopMessages/NotSavedGame"));
     }
 
+    /// <summary>The way back leads through the main menu, which leaves the world. It is saved first, and so goes into the report as it is now.</summary>
     public void Button_SendBugReport()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        Game.ChangeState(GameState.SendBugReport);
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Game.ChangeState(GameState.SendBugReport);
+            LobbyController.Instance.TryReconnect = false;
+        });
     }
 
     public void Button_ShowAchievements() => GameServicesManager.Instance.ShowAchievementsUI();

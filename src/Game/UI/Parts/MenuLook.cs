@@ -8,4 +8,7 @@ static class MenuLook
         new(Colour.Hex("8A5F3EC8"), Theme.Radius) { Border = Colour.Hex("FFE7C060"), BorderWidth = 2 },
         new(Colour.Hex("5A3B27E0"), Theme.Radius) { Border = Colour.Hex("FFE7C040"), BorderWidth = 2 },
         new(Colour.Hex("8A5F3EC8"), Theme.Radius) { Border = Theme.Accent, BorderWidth = 3 });
+
+    /// <summary>A name that can be pressed.</summary>
+    public static readonly ControlLook Plate = Entry with { Normal = Theme.Hud };
 }

@@ -30,8 +30,7 @@ public partial class ConnectGameWindow : WindowPopup
         if (!isOpen) return;
 
         text = LobbyController.OnlyOneByte(text);
-        if (LobbyController.HasInviteParams(text, out var room, out var region) && room.Length > 0 && LobbyController.AllRegions.ToList().IndexOf(region) is >= 0 and var index)
-            text = $"{room}{index:D2}";
+        if (LobbyController.HasInviteParams(text, out var room, out var region)) text = $"{room}{LobbyController.AllRegions.ToList().IndexOf(region):D2}";
         if (text == idInput.Text && search is { Done: false }) return;
 
         idInput.SetSilently(text);
@@ -41,7 +40,16 @@ public partial class ConnectGameWindow : WindowPopup
     public void UpdateStatus()
     {
         Stop(search);
-        var isValid = LobbyController.HasInviteParamsInID("ID" + string.Concat(idInput.Text.Where(char.IsAsciiDigit)), out roomName, out roomRegion);
+        if (LobbyController.HasPartyParams(idInput.Text, out roomName, out roomRegion))
+        {
+            // Parties are in no list.
+            connectButton.Interactable = true;
+            Say(Texts.Get("ConnectGameWindow/Party"), Theme.Good);
+            return;
+        }
+        // The digits of a link that leads nowhere would make the number of somebody else's game.
+        var number = LobbyController.IsLink(idInput.Text) ? "" : "ID" + string.Concat(idInput.Text.Where(char.IsAsciiDigit));
+        var isValid = LobbyController.HasInviteParamsInID(number, out roomName, out roomRegion);
         connectButton.Interactable = !isValid;
         if (isValid) search = Run(Search(Texts.Get("ConnectGameWindow/StatusValid", roomName, roomRegion)));
         else Say(Texts.Get("ConnectGameWindow/StatusNotValid"), Theme.Bad);

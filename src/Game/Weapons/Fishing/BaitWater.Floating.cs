@@ -54,7 +54,7 @@ public sealed partial class BaitWater : INetStreamed
         Object.Position = place;
         ParticleManager.Instance?.SpawnSplashWater(place);
         AudioManager.Instance?.PlayAtPosition("event:/Environment/env_bobber", place);
-        EnemyManager.Instance?.ForEachSharkDo(shark => shark.NotifyBiteOnWater(this));
+        EnemyManager.Instance?.ForEachSharkDo(shark => shark.Baits.Notice(this));
     }
 
     void Float()

@@ -47,8 +47,6 @@ public sealed partial class BaitWater : Component
         if (timerAttack < timeSharkAttack) return;
 
         isAttacked = false;
-        _shark.AddPoisonFromBite();
-        _shark.OnEndAttackBites();
-        _shark.SetNextBaitAttack();
+        _shark.Baits.TakeNext();
     }
 }

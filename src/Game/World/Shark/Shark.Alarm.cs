@@ -3,8 +3,8 @@ namespace Quorin;
 // The sign on the screen and the music. The owner's shark raises them for everybody.
 public sealed partial class Shark
 {
-    const string SwimLoop = "event:/Enemies/npc_shark_swim_loop", Splash = "event:/Enemies/npc_shark_splash_1";
-    const string Approach = "event:/Enemies/npc_shark_approach", BattleMusic = "event:/Music/battle_music";
+    internal const string Splash = "event:/Enemies/npc_shark_splash_1", BattleMusic = "event:/Music/battle_music";
+    const string SwimLoop = "event:/Enemies/npc_shark_swim_loop", Approach = "event:/Enemies/npc_shark_approach";
     const string Ouch = "event:/Character/Player/pl_take_damage", OuchFemale = "event:/Character/Player/pl_take_damage_female";
 
     static SharkAttackIndicator? Indicator => BaseUIManager.Instance?.IndicatorController.OrNull()?.SharkAttackIndicator;
@@ -21,7 +21,7 @@ public sealed partial class Shark
     }
 
     [NetCall(From = NetSender.Owner)]
-    void SharkPlayAttackingNow()
+    internal void SharkPlayAttackingNow()
     {
         if (!RoomRules.Current.WarnsOfShark || Indicator is not { } indicator || indicator.AlarmStage == SharkAttackIndicator.StageType.RedAlarm) return;
 
@@ -36,7 +36,7 @@ public sealed partial class Shark
     }
 
     /// <summary>Starting a sound that plays would begin it anew in every frame.</summary>
-    static void PlayOnce(SceneObject? at, string path)
+    internal static void PlayOnce(SceneObject? at, string path)
     {
         if (AudioManager.Instance is not { } audio) return;
 

@@ -13,20 +13,16 @@ public sealed partial class Shark
         if (isDead) return;
 
         timeTakenDamage = Time.Now;
-        if (hasBiteForAttack)
-        {
-            AddPoisonFromBite();
-            OnEndAttackBites();
-        }
-        if (raftAttackNow && maxHP / 4 > currentHP) StopAttackRaft();
+        if (Baits.IsOn) Baits.End();
+        if (Raid.IsOn && maxHP / 4 > currentHP) StopAttackRaft();
         if (currentHP < 1) DieShark();
     }
 
     public void DieShark()
     {
-        DisableAttacking();
+        LetGo();
         currentHP = 0;
-        raftAttackNow = false;
+        Raid.End();
         isDead = true;
         BuffController.RemoveBuffAll();
         foreach (var path in (ReadOnlySpan<string>)[SwimLoop, Splash]) AudioManager.Instance?.Stop(Object, path, AudioManager.Immediately);

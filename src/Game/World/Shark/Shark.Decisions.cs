@@ -109,5 +109,5 @@ public sealed partial class Shark
 
     static bool IsPrey(Player player) => !player.Stats.IsDead && !player.fpsController.onRaft;
 
-    float DistanceTo(SceneObject other) => Vector3.Distance(Object.Position, other.Position);
+    internal float DistanceTo(SceneObject other) => Vector3.Distance(Object.Position, other.Position);
 }

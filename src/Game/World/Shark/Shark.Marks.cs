@@ -3,7 +3,8 @@ namespace Quorin;
 // The moments of its clips.
 public sealed partial class Shark
 {
-    static readonly ParameterId NomNom = "NomNom", Death = "Death", RaftAttack = "RaftAttack", SpearHitFlag = "SpearHit";
+    internal static readonly ParameterId RaftAttack = "RaftAttack";
+    static readonly ParameterId NomNom = "NomNom", Death = "Death", SpearHitFlag = "SpearHit";
 
     [EventMark]
     public void PlaySplash() => AudioManager.Instance?.Play(Object, Splash);
@@ -20,12 +21,11 @@ public sealed partial class Shark
     [EventMark]
     public void Spikes()
     {
-        if (!spikes) return;
+        if (!Raid.SpringTrap(out var trap)) return;
 
-        spikes = false;
         animator.Set(SpearHitFlag, true);
         Retreat();
-        if (IsOwn) spikesColl.OrNull()?.RemoveEverywhere(returnResources: false);
+        if (IsOwn) trap?.RemoveEverywhere(returnResources: false);
     }
 
     /// <summary>It has got over the blow.</summary>

@@ -106,7 +106,7 @@ public sealed partial class Shark
 
     void Roam()
     {
-        if (!raftAttackNow && (!playerTarget.IsAlive() || DistanceTo(playerTarget.fpsController.Object) > 5.5f))
+        if (!playerTarget.IsAlive() || DistanceTo(playerTarget.fpsController.Object) > 5.5f)
         {
             StopMusic();
             SetActiveSharkAttackIndicator(false);
@@ -121,11 +121,21 @@ public sealed partial class Shark
         Object.Position = Object.Position with { Y = height };
     }
 
-    void Advance(float metresASecond) => Object.Position += Object.Forward * (metresASecond * Time.Delta);
+    internal void Advance(float metresASecond) => Object.Position += Object.Forward * (metresASecond * Time.Delta);
     void Turn(float degrees) => Object.Angles = new(0, Object.Angles.Y + degrees, 0);
 
+    internal void SetKinematic(bool value) => cachedRigidBody.IsKinematic = value;
+    internal void RiseTo(float height) => Object.Position = Object.Position with { Y = Object.Position.Y.Towards(height, speed / 2 * Time.Delta) };
+
+    /// <summary>Its place is that of what it bit into.</summary>
+    internal void HoldOn(SceneObject point)
+    {
+        Object.SetPose(point.Position, point.Rotation);
+        SetKinematic(true);
+    }
+
     /// <summary>Turns the faster, the farther the goal.</summary>
-    void TurnTowards(Vector3 goal)
+    internal void TurnTowards(Vector3 goal)
     {
         var way = (goal - Object.Position) with { Y = 0 };
         Object.Forward = Vector3.Lerp(Object.Forward, way, Math.Clamp(2 * Time.Delta, 0, 1));

@@ -31,6 +31,11 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     /// <summary>It holds on to raft or bait with its teeth, and has to let go before it swims.</summary>
     bool attacking;
 
+    public Shark() => (Baits, Raid) = (new(this), new(this));
+
+    public SharkBaitHunt Baits { get; }
+    public SharkRaftAttack Raid { get; }
+
     SharkBehavior gameSharkBehavior;
     Player? playerTarget;
     Body cachedRigidBody = null!;
@@ -53,7 +58,8 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     /// <summary>Leaves off attacking. It shows up where the world wants it and nobody is being taught.</summary>
     public void Init(bool resetPosition)
     {
-        raftAttackNow = attacking = false;
+        attacking = false;
+        Raid.End();
         SetActiveSharkAttackIndicator(false);
         if (resetPosition) ResetPosition();
         SetEnable(gameSharkBehavior != SharkBehavior.None && !IsTutor);
@@ -114,7 +120,9 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         GameManager.StartedNewGame -= SilenceAll;
         SaveLoadManager.GameStartedLoaded -= OnGameStartedLoaded;
         cachedRigidBody.IsKinematic = false;
-        attacking = doOnce = spikes = isDead = raftAttackNow = hasBiteForAttack = false;
+        attacking = isDead = false;
+        Raid.Forget();
+        Baits.Abandon();
         (speed, timer) = (2, 0);
         RestoreHP();
     }
@@ -135,25 +143,30 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         if (!attacking) LevelOut();
         if (currentHP < maxHP && Time.Now >= timeTakenDamage + SecondsToHeal) RestoreHP();
 
-        if (hasBiteForAttack && followBiteWater.IsAlive()) FollowBait();
-        else if (raftAttackNow && attackPoint.IsAlive()) AttackRaft();
+        if (Baits.IsOn)
+        {
+            attacking = true;
+            Baits.Tick();
+        }
+        else if (Raid.IsOn)
+        {
+            SetActiveSharkAttackIndicator(true);
+            attacking = true;
+            Raid.Tick();
+        }
         else
         {
-            EndInterrupted();
+            if (attacking) EndPursuit();
             Swim();
         }
     }
 
     /// <summary>What it bit into has gone.</summary>
-    void EndInterrupted()
+    void EndPursuit()
     {
-        if (raftAttackNow || hasBiteForAttack) raftAttackNow = hasBiteForAttack = false;
-        else if (attacking)
-        {
-            AddPoisonFromBite();
-            OnEndAttackBites();
-            DisableAttacking();
-        }
+        Baits.End();
+        Raid.End();
+        LetGo();
     }
 
     void Swim()
@@ -188,8 +201,8 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
 
     void OnGameStartedLoaded(int slot)
     {
-        OnEndAttackBites();
-        DisableAttacking();
-        while (nextBaitsOnWater.TryDequeue(out var bait)) bait.OrNull()?.DestroyBait();
+        Baits.Forget();
+        LetGo();
+        Baits.ClearSea();
     }
 }

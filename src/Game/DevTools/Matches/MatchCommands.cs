@@ -1,0 +1,24 @@
+namespace Quorin;
+
+/// <summary>Lets a developer play a match alone: the other seats are taken by games in this process that move by script.</summary>
+sealed class MatchCommands : Component
+{
+    readonly List<Action<float>> others = [];
+
+    [ConsoleCommand("match", "begins a match on a room service in this process, with players moved by script, for example: match TDM 4")]
+    static void Match(PvPMode mode, int fighters = 4)
+    {
+        var stage = LobbyController.Instance.Object.Add<MatchCommands>();
+        for (var i = 1; i < fighters; i++)
+        {
+            var name = $"Fighter {i}";
+            stage.others.Add(new SecondGame(name).Begin(Path.Combine(Storage.Folder, "fighters", name), mode, fighters));
+        }
+        MatchRehearsal.Begin(mode, fighters);
+    }
+
+    protected override void OnFrame()
+    {
+        foreach (var frame in others) frame(Time.UnscaledDelta);
+    }
+}

@@ -1,0 +1,41 @@
+using System.Reflection;
+using System.Runtime.Loader;
+
+namespace Quorin;
+
+/// <summary>Another whole game without a window in this process, with statics and a data folder of its own.</summary>
+sealed class SecondGame : AssemblyLoadContext
+{
+    readonly Assembly game;
+
+    public SecondGame(string name) : base(name) => game = LoadFromAssemblyPath(typeof(SecondGame).Assembly.Location);
+
+    /// <summary>Starts it with a player who fights by himself, and gives back what runs one of its frames.</summary>
+    public Action<float> Begin(string folder, PvPMode mode, int fighters) =>
+        (Action<float>)game.GetType(typeof(SecondGame).FullName!)!.GetMethod(nameof(BeginHere), BindingFlags.Static | BindingFlags.NonPublic)!.Invoke(null, [folder, Name, (int)mode, fighters])!;
+
+    static Action<float> BeginHere(string folder, string user, int mode, int fighters)
+    {
+        Storage.Open(folder);
+        Input.Devices = new ManualDevices();
+        GameProgram.Start(new());
+        Net.UserId = user;
+        var hasBegun = false;
+        return seconds =>
+        {
+            GameLoop.Frame(seconds);
+            if (hasBegun || GameManager.Instance is not { GameState: GameState.MainMenu } || LoadingCanvas.Instance._canvas.Object.Active) return;
+
+            hasBegun = true;
+            ScriptedFighter.Add();
+            MatchRehearsal.Begin((PvPMode)mode, fighters);
+        };
+    }
+
+    protected override Assembly? Load(AssemblyName assembly)
+    {
+        if (assembly.Name!.StartsWith("Quorin", StringComparison.Ordinal) || assembly.Name is "Engine" or "Game" or "RoomServer")
+            return LoadFromAssemblyPath(Path.Combine(AppContext.BaseDirectory, $"{assembly.Name}.dll"));
+        return null;
+    }
+}

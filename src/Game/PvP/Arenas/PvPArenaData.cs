@@ -1,0 +1,15 @@
+namespace Quorin;
+
+/// <summary>An arena as it is shipped.</summary>
+public sealed class PvPArenaData
+{
+    /// <summary>Hour and scenery. An arena that was made in the game has none.</summary>
+    public ArenaPlan? Plan { get; init; }
+
+    /// <summary>Made when it is first played.</summary>
+    public PvPSavingData PvPSavingData
+    {
+        get => field ??= ArenaLayout.Make(Plan!);
+        set;
+    }
+}

@@ -1,0 +1,37 @@
+namespace Quorin;
+
+/// <summary>The arenas of every mode. The first of each is the one that is played.</summary>
+public sealed class PvPArenas : SimpleSingleton<PvPArenas>
+{
+    public List<PvPArenaData> DM = [], TDM = [], CTF = [], FreeMode = [];
+
+    public List<PvPArenaData>? GetArenasByMode(PvPMode mode)
+    {
+        var found = mode switch
+        {
+            PvPMode.DM => DM,
+            PvPMode.TDM => TDM,
+            PvPMode.CTF => CTF,
+            PvPMode.FreeMode => FreeMode,
+            _ => null,
+        };
+        if (found is null) Log.Warning($"GetArenasByMode: not found arenas for mode {mode}");
+        return found;
+    }
+
+    public PvPArenaData? Find(int index, PvPMode mode) => GetArenasByMode(mode) is { } arenas && index >= 0 && index < arenas.Count ? arenas[index] : null;
+
+    public PvPSavingData? LoadArena(int index, PvPMode mode)
+    {
+        var found = Find(index, mode)?.PvPSavingData;
+        if (found is null) Log.Warning($"LoadArena: not loaded arena {index} {mode}");
+        return found;
+    }
+
+    public void SaveArena(int index, PvPMode mode, PvPSavingData data)
+    {
+        Log.Warning($"SaveArena:{index} {mode}");
+        if (Find(index, mode) is { } place) place.PvPSavingData = data;
+        else Log.Warning($"SaveArena: not saved arena {index} {mode}");
+    }
+}

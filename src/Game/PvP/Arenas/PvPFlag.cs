@@ -1,0 +1,155 @@
+namespace Quorin;
+
+/// <summary>
+/// The flag that teams carry away from each other. The master's copy decides; the others follow the bearer and play the sounds.
+/// </summary>
+public sealed class PvPFlag : Component, INetInstantiated
+{
+    const float Behind = 0.5f;
+
+    /// <summary>Messages carry the numbers.</summary>
+    public enum PvPFlagEvent { deliver_flag, get_flag, return_flag }
+
+    public PvPFlagBase? Base;
+    public int TeamId;
+    public bool IsAtBase;
+    public float AutoReturnToBaseTime = 10;
+
+    /// <summary>Every player sees the flag of his own team in blue.</summary>
+    public SceneObject BlueFlag = null!, RedFlag = null!;
+
+    float autoReturnToBaseTimeElapsed;
+    Player? carrier;
+
+    NetView View => Get<NetView>()!;
+    static PvPGameMode? Match => PvPGameMode.Instance;
+    static PvPScorePanel Board => BaseUIManager.Instance.PvPScorePanel;
+
+    public Player? Carrier => carrier.OrNull();
+
+    void INetInstantiated.OnNetInstantiate(object?[] data)
+    {
+        TeamId = data is [int team] ? team : throw new NetFormatException("a flag needs a team");
+        UpdateView();
+    }
+
+    public void UpdateView()
+    {
+        if (!Net.InRoom || Match is null) return;
+
+        var isOurs = Match.LocalTeamId == TeamId;
+        (BlueFlag.Active, RedFlag.Active) = (isOurs, !isOurs);
+    }
+
+    protected override void OnEnabled()
+    {
+        IsAtBase = true;
+        UpdateView();
+    }
+
+    protected override void OnDisabled()
+    {
+        IsAtBase = false;
+        if (Carrier is not null && BaseUIManager.HasInstance) Board.OnFlagDropped(TeamId);
+        GiveTo(null);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Carrier?.fpsController.OrNull()?.Object is { } body) Object.Position = body.Position - body.Forward * Behind;
+        if (!View.IsMine) return;
+
+        // Whoever has died or gone has let go of it.
+        if (carrier is not null && (!carrier.IsAlive() || carrier.Stats.IsDead)) DetachFromPlayer();
+        if (carrier is not null) autoReturnToBaseTimeElapsed = 0;
+        else if (!IsAtBase && (autoReturnToBaseTimeElapsed += Time.Delta) >= AutoReturnToBaseTime) ReturnToBase();
+    }
+
+    protected override void OnTriggerEnter(Collider other)
+    {
+        if (!View.IsMine || other.Object.Tag is not ("Player" or "PvP/Flag" or "PvP/FlagBase")) return;
+
+        if (other.Object.InParents<PvPFlag>() is { } flag) OnCollisionWithFlag(flag);
+        if (other.Object.InParents<FirstPersonController>()?.PlayerOwner is { } player) OnCollisionWithPlayer(player);
+    }
+
+    /// <summary>The others' flag has been brought to this one.</summary>
+    public void OnCollisionWithFlag(PvPFlag otherFlag)
+    {
+        if (!IsAtBase || otherFlag.Carrier?.Get<NetView>()?.Owner is not { } bearer || Match is null || Match.GetTeamId(bearer) != TeamId) return;
+
+        Match.OnCaptureFlag(bearer);
+        otherFlag.CallDestroy();
+        SendSoundEvent(PvPFlagEvent.deliver_flag, TeamId);
+    }
+
+    public void OnCollisionWithPlayer(Player player)
+    {
+        if (Carrier is not null || player.Stats.IsDead || player.Get<NetView>() is not { Owner: { } owner } view || Match is null) return;
+
+        if (Match.GetTeamId(owner) != TeamId) AttachToPlayer(view.ViewId);
+        else if (!IsAtBase)
+        {
+            ReturnToBase();
+            Match.OnReturnFlag(owner);
+        }
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    public void AttachToPlayer(int playerViewId)
+    {
+        if (View.IsMine) View.Call(nameof(AttachToPlayer), NetTarget.Others, playerViewId);
+        GiveTo(QuorinPlayerManager.GetPlayerByNetViewID(playerViewId));
+        (IsAtBase, autoReturnToBaseTimeElapsed) = (false, 0);
+        if (Carrier?.Get<NetView>()?.Owner is { } owner && Match is not null) RPC_PlaySound(PvPFlagEvent.get_flag, Match.GetTeamId(owner));
+        Board.OnFlagCaptured(TeamId);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    public void DetachFromPlayer()
+    {
+        if (View.IsMine) View.Call(nameof(DetachFromPlayer), NetTarget.Others);
+        GiveTo(null);
+        Board.OnFlagDropped(TeamId);
+    }
+
+    void ReturnToBase()
+    {
+        (IsAtBase, autoReturnToBaseTimeElapsed) = (true, 0);
+        if (Base.IsAlive()) RPC_MoveToBase(Base.Object.Position);
+        if (Base.IsAlive()) View.Call(nameof(RPC_MoveToBase), NetTarget.Others, Base.Object.Position);
+        SendSoundEvent(PvPFlagEvent.return_flag, TeamId);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_MoveToBase(Vector3 place) => (Object.Position, IsAtBase) = (place, true);
+
+    public void SendSoundEvent(PvPFlagEvent eventType, int teamId)
+    {
+        if (View.IsMine) View.Call(nameof(RPC_PlaySound), NetTarget.Others, eventType, teamId);
+        RPC_PlaySound(eventType, teamId);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    public void RPC_PlaySound(PvPFlagEvent eventType, int teamId)
+    {
+        if (Match is null || !Enum.IsDefined(eventType)) return;
+
+        if (eventType == PvPFlagEvent.deliver_flag) Board.OnFlagDropped(teamId == 1 ? 2 : 1);
+        var side = eventType == PvPFlagEvent.return_flag ? "" : Match.LocalTeamId == teamId ? "_ally" : "_enemy";
+        AudioManager.Instance?.Play($"event:/UI/PVP/BATTLE/ui_pvp_battle_{eventType}{side}");
+    }
+
+    public void CallDestroy()
+    {
+        if (!Net.InRoom || View.ViewId < 1) Destroy(Object);
+        else if (View.IsMine) Net.Destroy(Object);
+    }
+
+    void GiveTo(Player? player)
+    {
+        if (Carrier?.fpsController.OrNull() is { } before && before.PvPFlag == this) before.PvPFlag = null;
+        carrier = player;
+        if (player?.fpsController.OrNull() is { } now) now.PvPFlag = this;
+    }
+}

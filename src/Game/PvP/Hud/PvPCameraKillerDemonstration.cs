@@ -1,0 +1,29 @@
+namespace Quorin;
+
+/// <summary>Shows the dead their killer: the view backs away from him, past the place of the death.</summary>
+public sealed class PvPCameraKillerDemonstration : Component
+{
+    const float Speed = 2;
+
+    public float Distance = 4;
+    public Camera Camera = null!;
+
+    Player? killer;
+    float currentDistance;
+    Vector3 direction = Vector3.UnitZ;
+
+    public static Template Template { get; } = new("PvPCameraKillerDemonstration", static o =>
+        o.Add(new PvPCameraKillerDemonstration { Camera = new SceneObject("Eye", o).Add(new Camera { Order = 40, Layers = ~LayerMask.Of(Layers.FirstPerson) }) }));
+
+    public void Init(Player? killer) => (this.killer, currentDistance) = (killer, 0);
+
+    protected override void OnFrame()
+    {
+        if (currentDistance < Distance) currentDistance += Speed * Time.Delta;
+        // Of a killer who is gone, the last direction stays.
+        if (killer.OrNull()?.fpsController.OrNull() is { } body && Vector3.Distance(body.Object.Position, Object.Position) > 0.1f)
+            direction = Vector3.Normalize(body.Object.Position - Object.Position);
+        Camera.Object.Position = Object.Position - direction * currentDistance;
+        Camera.Object.Forward = direction;
+    }
+}

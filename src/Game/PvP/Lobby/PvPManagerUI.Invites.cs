@@ -1,0 +1,59 @@
+namespace Quorin.UI.Windows;
+
+// Friends who are expected, and the places kept for them.
+public sealed partial class PvPManagerUI
+{
+    const float partyMemberWaitingTime = 60;
+
+    List<string> expectedUsers = [];
+    PvPPartyInviteButton? lastPartyInviteButton;
+
+    /// <summary>
+    /// A friend's id on the clipboard invites him. Anything else there is nobody's business: then the party's number is copied
+    /// instead, for a friend to enter.
+    /// </summary>
+    void Button_Invite(PvPPartyInviteButton seat)
+    {
+        InterfaceSound.Click();
+        if (!Net.InRoom) return;
+
+        lastPartyInviteButton = seat;
+        var text = Clipboard.Read().Trim();
+        if (Guid.TryParse(text, out _) && text != Net.UserId) OnInviteToPvPParty(text);
+        else CopyInvitation();
+    }
+
+    public void OnInviteToPvPParty(string userId)
+    {
+        var seat = lastPartyInviteButton.OrNull() ?? Seats.FirstOrDefault(static seat => !seat.Invite!.IsWaitingForPartyMember())?.Invite;
+        lastPartyInviteButton = null;
+        if (seat is null || !LobbyController.IsPartyRoom) return;
+
+        seat.LockAtTime(partyMemberWaitingTime, userId);
+        CopyInvitation();
+    }
+
+    static void CopyInvitation()
+    {
+        Clipboard.Write(LobbyController.GetPartyInvitation());
+        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/InvitationCopied"));
+    }
+
+    public void UpdatePartyExpectedUsers()
+    {
+        expectedUsers = [.. Seats.Select(static seat => seat.Invite!.PartyMemberUserId).Where(static user => user.Length > 0)];
+        SetPlayerExpectedUsers();
+    }
+
+    void SetPlayerExpectedUsers() =>
+        Net.SetMyProperties(new Dictionary<string, object?> { [nameof(PlayerPropertiesForPvP.ExpectedUsers)] = expectedUsers.ToArray() });
+
+    /// <summary>In a match room whoever dropped out is expected too, so another keeps that list.</summary>
+    static void UpdateExpectedUsers()
+    {
+        if (!Net.IsMaster || !LobbyController.IsPartyRoom) return;
+
+        var expected = Net.Members.SelectMany(static member => member.Properties.GetValueOrDefault(nameof(PlayerPropertiesForPvP.ExpectedUsers)) as string[] ?? []).Distinct().ToArray();
+        if (!expected.SequenceEqual(Net.Room!.ExpectedUsers)) Net.Room.Expect(expected);
+    }
+}

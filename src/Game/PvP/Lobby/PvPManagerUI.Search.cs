@@ -1,0 +1,96 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+// The leader looks for a match room, and the others go where he is.
+public sealed partial class PvPManagerUI
+{
+    const byte SearchGameLeaderEvent = 10;
+
+    /// <summary>Two who look at the same moment open two rooms. Whoever stays alone looks again, each after a time of his own.</summary>
+    const float LeastSecondsAlone = 6, MostSecondsAlone = 12;
+
+    bool isSearchInProgress, isSearchGameLeader;
+    float searchGameTimer, autoStartMatchTimer, patienceAlone;
+
+    void OnSearchGameLeader(NetEvent said)
+    {
+        if (!LobbyController.IsPartyRoom) return;
+
+        if (Net.IsMaster) SetSearchInProgress(true);
+        else FollowLeader();
+    }
+
+    void SetSearchInProgress(bool state)
+    {
+        if (state == isSearchInProgress) return;
+
+        isSearchInProgress = state;
+        if (state) Travel(SetOut());
+        UpdateButtons();
+    }
+
+    /// <summary>The others get a moment to hear of it before their room loses its leader.</summary>
+    IEnumerator SetOut()
+    {
+        yield return Wait.RealSeconds(ShortWait);
+        yield return SearchGame();
+    }
+
+    IEnumerator SearchGame()
+    {
+        Net.LeaveRoom();
+        Lobby.IsPvPMode = true;
+        yield return Wait.Until(static () => Net.State == NetState.InLobby);
+
+        bool isAnswered = false, isRefused = false;
+        Lobby.JoinRandomRoomPvP(Mode, expectedUsers, Refuse);
+        yield return Wait.Until(() => Net.InRoom || isAnswered);
+        if (isRefused && LobbyController.IsCrossplayAvailablePvP)
+        {
+            (isAnswered, isRefused) = (false, false);
+            Lobby.TryJoinRandomRoomPvPCrossplay(Mode, expectedUsers, Refuse);
+            yield return Wait.Until(() => Net.InRoom || isAnswered);
+        }
+        if (isRefused) Lobby.CreateRoomPvP(Mode, expectedUsers);
+        patienceAlone = autoStartMatchTimer + Random.Shared.Range(LeastSecondsAlone, MostSecondsAlone);
+
+        void Refuse() => isAnswered = isRefused = true;
+    }
+
+    void FollowLeader()
+    {
+        isSearchGameLeader = true;
+        Travel(SearchGameLeader());
+    }
+
+    /// <summary>Asks once a second where the leader is, until this player is there too.</summary>
+    IEnumerator SearchGameLeader()
+    {
+        yield return EnterLobby(LastPartyRoomRegion);
+        while (!Net.InRoom)
+        {
+            string? room = null;
+            if (Net.FindFriends([partyLeaderUserId], found => room = found.FirstOrDefault()?.Room ?? "")) yield return Wait.Until(() => room is not null);
+            if (room is { Length: > 0 }) Lobby.JoinRoom(room);
+            yield return Wait.RealSeconds(ShortWait);
+        }
+        isSearchGameLeader = false;
+    }
+
+    void UpdateSearch()
+    {
+        if (Net.InRoom) isSearchGameLeader &= journey is { Done: false };
+        if (LobbyController.IsPartyRoom || isloadGameInProgress || !IsReady)
+        {
+            (searchGameTimer, autoStartMatchTimer) = (0, 0);
+            return;
+        }
+        searchGameTimer += Time.UnscaledDelta;
+        if (!IsInMatchRoom || !Net.IsMaster || isStartingGame) return;
+
+        autoStartMatchTimer += Time.UnscaledDelta;
+        if (Net.Members.Count >= PlayerForPvpStart || autoStartMatchTimer >= AUTO_START_MATCH_TIME) StartGame();
+        else if (Net.Members.Count == 1 && expectedUsers.Count == 0 && autoStartMatchTimer > patienceAlone && journey is { Done: true }) Travel(SearchGame());
+    }
+}

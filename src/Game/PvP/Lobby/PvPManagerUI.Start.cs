@@ -1,0 +1,55 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+// From a room with enough players into the arena.
+public sealed partial class PvPManagerUI
+{
+    const byte LoadPvPGameEvent = 5;
+    const int SecondsToLoad = 5, SecondOfBlackScreen = 2;
+
+    /// <summary>A match begins with so many players at once, and after so many seconds with whoever has come.</summary>
+    public int PlayerForPvpStart;
+    int AUTO_START_MATCH_TIME;
+    bool isloadGameInProgress, isStartingGame;
+
+    void StartGame()
+    {
+        if (isStartingGame || !Net.IsMaster || PvPGameMode.Instance.IsAlive()) return;
+
+        isStartingGame = true;
+        var (team1, team2) = TeamMaker.Divide(Net.Members.Select(static member => member.UserId), IsPartyPlayers);
+        Net.Raise(LoadPvPGameEvent);
+        LobbyController.CreateMatch(team1, team2, LobbyController.RoomMode);
+        NetPlayersManager.Instance?.ClearDisconnectPlayers();
+        NetPlayersManager.Instance?.UpdateExpectedUsers();
+    }
+
+    void OnLoadPvPGame(NetEvent said)
+    {
+        if (IsInMatchRoom && !isloadGameInProgress) Run(LoadPvPGame());
+    }
+
+    IEnumerator LoadPvPGame()
+    {
+        isloadGameInProgress = true;
+        CancelSearchButton.Interactable = false;
+        SetSearchInProgress(false);
+        for (var left = SecondsToLoad; left >= 0; left--)
+        {
+            yield return Wait.RealSeconds(ShortWait);
+            SearchStatusText.SetKey("PvP/Matchmaking/RivalsFound", left);
+            if (left == SecondOfBlackScreen) Lobby.ShowModalBlackScreenWindow();
+        }
+        LoadArena(0);
+    }
+
+    /// <summary>From here on the arena is all there is to see.</summary>
+    public static bool LoadArena(int index)
+    {
+        var isEntered = PvPArena.Enter(index);
+        Instance?.SilentDestroy();
+        if (isEntered && Net.Members.Count == 1) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Empty"));
+        return isEntered;
+    }
+}

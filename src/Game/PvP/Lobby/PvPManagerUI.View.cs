@@ -1,0 +1,121 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+// What the screen shows from moment to moment, and its side doors.
+public sealed partial class PvPManagerUI
+{
+    const float MarkSize = 52;
+
+    public void Button_ChangePvPMode(PvPMode mode)
+    {
+        Lobby.ChoosePvPMode(mode);
+        ShowMode();
+    }
+
+    public void Button_Customization()
+    {
+        InterfaceSound.Click();
+        SetCovered(true);
+        CustomizationManager.Show(() =>
+        {
+            Game.GameState = GameState.MainMenu;
+            SetCovered(false);
+            SendPreview();
+        });
+    }
+
+    void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes) => ShowMode();
+
+    /// <summary>Members see the leader's choice.</summary>
+    void ShowMode()
+    {
+        var isMember = LobbyController.IsPartyRoom && !Net.IsMaster;
+        if (isMember) Lobby.CurrentPvPMode = LobbyController.RoomMode;
+        foreach (var (mode, tab) in modes)
+        {
+            tab.Interactable = !isMember;
+            if (mode == Mode) tab.SetSilently(true);
+        }
+        rule.Text = $"{Texts.Get($"Arena/Rule/{Mode}")}";
+        searchCaption?.Key = isMember || LobbyController.IsPartyRoom && Net.Members.Count > 1 ? "Arena/Ready" : "Arena/Find";
+    }
+
+    void SetCovered(bool isOn)
+    {
+        stage.Object.Active = !isOn;
+        Object.Get<Canvas>()!.Enabled = !isOn;
+    }
+
+    void ShowSearch()
+    {
+        (choosing.Object.Active, SearchingGamePanel.Object.Active) = (!IsReady, IsReady);
+        CancelSearchButton.Interactable = !isloadGameInProgress;
+    }
+
+    void UpdateLook()
+    {
+        BlockPanel.Object.Active = !Net.InRoom && !IsReady;
+        var leads = LobbyController.IsPartyRoom && Net.IsMaster;
+        foreach (var seat in Seats) seat.Invite!.Object.Active = !seat.IsTaken && leads;
+        if (!isloadGameInProgress) ShowStatus();
+    }
+
+    void ShowStatus()
+    {
+        var waitsForParty = LobbyController.IsPartyRoom && Net.Members.Count > 1;
+        ReadinessCheckContainer.Object.Active = waitsForParty;
+        SearchStatusTitleText.Key = waitsForParty ? "PvP/Matchmaking/ReadinessCheck" : "PvP/Matchmaking/SearchForRivals";
+        if (waitsForParty) SearchStatusText.Key = "PvP/Matchmaking/WaitingForOtherTeammates";
+        else SearchStatusText.SetKey("PvP/Matchmaking/SearchAppropriateRivals", $"{(int)searchGameTimer / 60:00}:{(int)searchGameTimer % 60:00}");
+        others.Object.Active = IsInMatchRoom;
+        if (IsInMatchRoom) others.SetKey(Net.Members.Count > 1 ? "Arena/Others" : "Arena/Nobody", Net.Members.Count, PlayerForPvpStart);
+    }
+
+    void UpdateViewReadinessCheck()
+    {
+        foreach (var place in places.Values) place.ShowReady(readyPlayers);
+        ReadinessCheckContainer.Object.Clear();
+        var party = Net.Members.Count(member => IsPartyPlayers(member.UserId, Net.UserId));
+        for (var i = 0; i < party; i++)
+            ReadinessCheckContainer.Picture(i < readyPlayers.Count ? Icons.Tick : MenuIcons.Friends).Sized(MarkSize, MarkSize).Tint = i < readyPlayers.Count ? Theme.Good : Theme.TextMuted;
+    }
+
+    void OnPlatePressed(PartyPlace place)
+    {
+        var wasOpen = menu.Object.Active;
+        CloseMenus();
+        if (place.Member is not { } member || wasOpen && chosen == place) return;
+
+        chosen = place;
+        if (member.IsLocal || !Net.IsMaster)
+        {
+            Ui.PvPPlayerProfile.Init(member);
+            return;
+        }
+        menu.Object.Get<FloatingOver>()!.subject = place.Object;
+        menu.Object.Active = true;
+        SelectFirst(menu.Object.InChildren<Button>(inactive: true));
+    }
+
+    bool CloseMenus()
+    {
+        if (!menu.Object.Active) return false;
+
+        menu.Object.Active = false;
+        SelectFirst(chosen?.Plate);
+        return true;
+    }
+
+    void ShowProfile()
+    {
+        CloseMenus();
+        if (chosen?.Member is { } member) Ui.PvPPlayerProfile.Init(member);
+    }
+
+    void SendAway()
+    {
+        CloseMenus();
+        if (Net.IsMaster && chosen?.Member is { IsLocal: false } member) Net.Raise(KickPlayerEvent, member.UserId);
+    }
+}

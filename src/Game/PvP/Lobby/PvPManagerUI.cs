@@ -1,0 +1,212 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>
+/// Where a party gathers before a match, and where it comes back to afterwards. It exists from the menu's arena button until the
+/// player leaves, is sent away, or stands in the arena.
+/// </summary>
+public sealed partial class PvPManagerUI : WindowPopup
+{
+    /// <summary>The leader stands in the middle; the others beside him.</summary>
+    public enum PartySlot { None, Leader, Left, Right }
+
+    /// <summary>Keys of a member's properties.</summary>
+    public enum PlayerPropertiesForPvP { ExpectedUsers, ReadyState }
+
+    const float ShortWait = 1, PatienceWithRooms = 10;
+
+    static PvPManagerUI? instance;
+
+    readonly Dictionary<PartySlot, string> standing = [];
+    List<string> partyUsers = [];
+    List<string> readyPlayers = [];
+    string partyLeaderUserId = "";
+    PartySlot myPartySlot;
+
+    /// <summary>The one way between rooms that is being gone. A new one ends it.</summary>
+    Routine? journey;
+
+    public static PvPManagerUI? Instance => instance.OrNull();
+
+    /// <summary>They outlive the screen: after a match the party meets there again.</summary>
+    public static string LastPartyRoom { get; private set; } = "";
+    public static string LastPartyRoomRegion { get; private set; } = "";
+
+    static LobbyController Lobby => LobbyController.Instance;
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    static GameManager Game => GameManager.Instance;
+    static bool IsInMatchRoom => LobbyController.IsPvPRoom && !LobbyController.IsPartyRoom;
+
+    /// <summary>The places in which somebody stands.</summary>
+    public PartySlot[] Standing => [.. places.Values.Where(static place => place.IsTaken).Select(static place => place.Slot)];
+
+    bool IsPartyLeader => partyLeaderUserId == Net.UserId;
+
+    /// <summary>From the menu: back into a match that was lost, or to a new party.</summary>
+    public void Init()
+    {
+        if (PvpAccessChecker.CanShowPopup()) Ui.PvPPromoPopup.OpenWindow();
+        if (PvPLastRoomInfo.Instance.IsWorthReturning) Travel(CheckRoomForReconnect());
+        else InitParty();
+    }
+
+    public void InitParty()
+    {
+        SetSearchInProgress(false);
+        Travel(EnterParty("", ""));
+    }
+
+    /// <summary>From a match. Whoever of the party is back first leads it.</summary>
+    public void ReturnToParty()
+    {
+        if (LastPartyRoom.Length == 0) InitParty();
+        else Travel(EnterParty(LastPartyRoom, LastPartyRoomRegion));
+    }
+
+    /// <summary>This player has entered somebody else's party.</summary>
+    public void InitJoinParty()
+    {
+        foreach (var place in places.Values) place.Clear();
+        standing.Clear();
+        myPartySlot = PartySlot.None;
+        OnEnteredParty();
+    }
+
+    public void ShowReward(PvPMode pvpMode, PvPFinishMatchStatus finishMatchStatus, MatchPlayerInfo matchPlayerInfo, string mvpPlayerUserId) =>
+        Run(ShowRewardInParty(pvpMode, finishMatchStatus, matchPlayerInfo, mvpPlayerUserId));
+
+    /// <summary>The arena takes over.</summary>
+    public void SilentDestroy() => CloseWindow();
+
+    public void Button_Close()
+    {
+        InterfaceSound.Click();
+        Leave();
+    }
+
+    /// <summary>The end of a room leads to the menu by itself. Outside rooms nobody else does it.</summary>
+    void Leave()
+    {
+        StopAll();
+        var endsRoom = Lobby.WasInRoom && Net.InRoom;
+        Lobby.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+        if (!endsRoom) Game.DropToMainMenu();
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        instance = this;
+        (PlayerForPvpStart, AUTO_START_MATCH_TIME) = (RemoteConfig.GetInt("pvp_player_required", 4), RemoteConfig.GetInt("Auto_Start_Match_Time", 30));
+        PvPProfileController.SetPvPProfile();
+        Net.SetMyProperties(new Dictionary<string, object?>
+        {
+            [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(LobbyController.LocalPlayerName),
+            [nameof(PlayerPropertiesForPvP.ReadyState)] = false,
+            [nameof(PlayerPropertiesForPvP.ExpectedUsers)] = Array.Empty<string>(),
+        });
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        LobbyController.PlayerPropertiesUpdate += OnPlayerPropertiesUpdate;
+        LobbyController.PlayerEnteredRoom += OnPlayerEnteredRoom;
+        LobbyController.PlayerLeftRoom += OnPlayerLeftRoom;
+        LobbyController.RoomPropertiesUpdate += OnRoomPropertiesUpdate;
+        HearParty();
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        LobbyController.PlayerPropertiesUpdate -= OnPlayerPropertiesUpdate;
+        LobbyController.PlayerEnteredRoom -= OnPlayerEnteredRoom;
+        LobbyController.PlayerLeftRoom -= OnPlayerLeftRoom;
+        LobbyController.RoomPropertiesUpdate -= OnRoomPropertiesUpdate;
+        StopHearingParty();
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        NotificationsManager.Instance?.SetOverrideContainer(NetNotificationsContainer);
+        SelectFirst(SearchGameButton);
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        StopAll();
+        NotificationsManager.Instance.OrNull()?.SetOverrideContainer(null);
+        SetReady(false);
+        Destroy(Object);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (stage.IsAlive()) Destroy(stage.Object);
+    }
+
+    protected override void OnFrame()
+    {
+        UpdateSearch();
+        UpdateLook();
+        if (IsCovered || !WantsBack()) return;
+
+        if (!CloseMenus()) Button_Close();
+    }
+
+    void Travel(IEnumerator way)
+    {
+        Stop(journey);
+        journey = Run(way);
+    }
+
+    /// <summary>Into the lobby of arenas, from wherever the client is.</summary>
+    static IEnumerator EnterLobby(string region)
+    {
+        Lobby.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: true);
+        yield return Wait.Until(static () => Net.State == NetState.Disconnected);
+        Lobby.IsPvPMode = true;
+        Lobby.Connect(region);
+        yield return Wait.Until(static () => Net.State == NetState.InLobby);
+    }
+
+    /// <summary>Without a name it is a new party. A party that has no room any more is none to wait for.</summary>
+    IEnumerator EnterParty(string room, string region)
+    {
+        yield return EnterLobby(region);
+        while (!Net.InRoom)
+        {
+            Lobby.CreateRoomPvPParty(room);
+            var until = Time.RealNow + PatienceWithRooms;
+            yield return Wait.Until(() => Net.InRoom || Time.RealNow > until);
+            room = "";
+        }
+        SetSearchInProgress(false);
+        // Whoever is not the first has been received as a member already.
+        if (!Net.IsMaster) yield break;
+
+        OnEnteredParty();
+        AwaitMembers();
+        Lead();
+    }
+
+    void OnEnteredParty()
+    {
+        (LastPartyRoom, LastPartyRoomRegion) = (Net.Room!.Name, LobbyController.GetCurrentRegion());
+        partyLeaderUserId = Net.Master!.UserId;
+        UpdatePartyUsers();
+        UpdateReadyState(false);
+        UpdateButtons();
+        ShowMode();
+    }
+
+    IEnumerator ShowRewardInParty(PvPMode mode, PvPFinishMatchStatus status, MatchPlayerInfo own, string mvpPlayerUserId)
+    {
+        yield return Wait.Until(static () => LobbyController.IsPvPRoom);
+        MatchReward.Show(mode, status, own, mvpPlayerUserId);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>Offers the way back into a match, as long as it lasts.</summary>
+public sealed class PvPReconnectPopup : PopupWindow
+{
+    Label Text = null!;
+    string roomName = "";
+
+    public void Init(float time, string inRoomName)
+    {
+        roomName = inRoomName;
+        OpenWindow(null, GiveUp);
+        Run(CountDown(time));
+    }
+
+    public override void Button_Yes() => Button_Reconnect();
+
+    public void Button_Reconnect()
+    {
+        InterfaceSound.Click();
+        LobbyController.OnJoinedRoomEvent = CloseWindow;
+        LobbyController.Instance.JoinRoom(roomName, () =>
+        {
+            LobbyController.OnJoinedRoomEvent = null;
+            GiveUp();
+            CloseWindow();
+        });
+    }
+
+    protected override void BuildBody(Element body) => Text = body.Text("");
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        StopAll();
+    }
+
+    IEnumerator CountDown(float time)
+    {
+        while (time > 0 && LobbyController.Instance.HasOnlineRoom(roomName))
+        {
+            Text.SetKey("PvP/UI/ReconnectPopupDesc", (int)--time);
+            yield return Wait.RealSeconds(1);
+        }
+        GiveUp();
+        CloseWindow();
+    }
+
+    static void GiveUp()
+    {
+        PvPLastRoomInfo.Update("", "", 0);
+        PvPManagerUI.Instance?.InitParty();
+    }
+}

@@ -1,0 +1,14 @@
+namespace Quorin;
+
+// Where the player at this machine appears. Everybody has a place of his own, by the order in the room.
+public sealed partial class PvPGameMode
+{
+    public SceneObject? GetSpawnPoint(PvPArena arena)
+    {
+        var index = Net.Members.OrderBy(static member => member.Number).ToList().IndexOf(Net.Me);
+        return IsTeamMatch ? arena.GetSpawnPoint(LocalTeamId, index) : arena.GetRandomSpawnPoint(index);
+    }
+
+    /// <summary>None without an arena.</summary>
+    public SceneObject? GetSpawnPoint() => PvPArena.HasInstance || PvPArena.Instance is not null ? GetSpawnPoint(PvPArena.Instance) : null;
+}

@@ -1,0 +1,113 @@
+using System.Collections;
+
+namespace Quorin;
+
+// From the moment everybody has arrived to the moment everybody may fight.
+public sealed partial class PvPGameMode
+{
+    const float SecondsBehindBlack = 1, SecondsOfLineUp = 5;
+
+    static GameManager Game => GameManager.Instance;
+
+    /// <summary>The master begins when all have said that they are here.</summary>
+    public void SetPlayerReadyState(NetMember player, bool state)
+    {
+        if (isMatchStartInProcess) return;
+
+        Log.Info($"SetPlayerReadyState {player} {state}");
+        readyStates[player.Number] = state;
+        StartWhenAllAreReady();
+    }
+
+    void StartWhenAllAreReady()
+    {
+        if (isMatchStartInProcess || !Net.IsMaster || Net.Members.Any(member => !readyStates.GetValueOrDefault(member.Number))) return;
+
+        View.Call(nameof(RPC_StartPvPGame), NetTarget.Others);
+        RPC_StartPvPGame();
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_StartPvPGame()
+    {
+        if (isMatchStartInProcess) return;
+
+        isMatchStartInProcess = true;
+        if (Net.IsMaster)
+            foreach (var member in Net.Members) GetMatchPlayerInfo(member);
+        Run(StartPvPGameCoroutine());
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_SetMatchStarted() => isMatchStarted = true;
+
+    IEnumerator StartPvPGameCoroutine()
+    {
+        Log.Info("PvP:Wait players");
+        yield return Wait.Until(static () => QuorinPlayerManager.Players.Count >= Net.Members.Count);
+
+        TakeControl();
+        foreach (var player in QuorinPlayerManager.Players) Show(player, false);
+        yield return Wait.Seconds(SecondsBehindBlack);
+
+        Reveal();
+        yield return Wait.Seconds(SecondsOfLineUp);
+
+        Ui.PvPLoadingScreen.CloseWindow();
+        yield return LineUp();
+
+        Log.Info("PvP:Active player");
+        foreach (var player in QuorinPlayerManager.Players) Show(player, true);
+        GiveControl();
+        isMatchStarted = true;
+        Log.Info("PvP:Start match");
+        if (!Net.IsMaster) yield break;
+
+        View.Call(nameof(RPC_SetMatchStarted), NetTarget.Others);
+        RaroZuzizorar.Instance?.ReportPvPMatchStarted(PvPMode);
+    }
+
+    /// <summary>The arena turns behind the names of those who will fight in it.</summary>
+    void TakeControl()
+    {
+        Log.Info("PvP:Pause game");
+        Game.PauseGame();
+        Game.GameState = GameState.None;
+        Ui.PauseWindow.CloseWindow();
+        Show(Player.Instance, false);
+        Log.Info("PvP:Open loading screen");
+        Ui.PvPLoadingScreen.OpenWindow();
+        if (RaftManager.Instance is { } raft) Game.MainMenuLookAtPoint.Object.Position = raft.GetBoundsRaft().Centre + Vector3.UnitY;
+    }
+
+    static void Reveal()
+    {
+        LobbyController.Instance.HideModalBlackScreenWindow();
+        AudioManager.Instance?.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_start_music");
+    }
+
+    void GiveControl()
+    {
+        Game.GameState = GameState.Pause;
+        Game.ResumeGame();
+        AudioManager.Instance?.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_new_target");
+        Ui.PvPScorePanel.Init(PvPMode, Target);
+        foreach (var window in new WindowPopup[] { Ui.PvPKillerVictimWindow, Ui.PvPDamageIndicator, Ui.PvPCrosshair }) window.OpenWindow();
+        if (PvPMode == PvPMode.FreeMode) Ui.SetPvPBuildingWindow();
+        SetPlayerActive();
+        RememberRoom();
+    }
+
+    internal static void Show(Player player, bool shown)
+    {
+        if (!player.fpsController.IsAlive()) return;
+
+        player.fpsController.Object.Active = shown;
+        player.cameraControll.SetActive(shown && player.IsLocal);
+    }
+
+    static IEnumerator LineUp()
+    {
+        yield break;
+    }
+}

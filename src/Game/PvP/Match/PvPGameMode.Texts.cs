@@ -1,0 +1,31 @@
+namespace Quorin;
+
+// What the screens of a match say about it.
+public sealed partial class PvPGameMode
+{
+    public static string GetModeText(PvPMode mode) => mode switch
+    {
+        PvPMode.DM => Texts.Get("PvP/Mode/Deathmatch"),
+        PvPMode.TDM => Texts.Get("PvP/Mode/TeamDeathmatch"),
+        PvPMode.CTF => Texts.Get("PvP/Mode/CaptureTheFlag"),
+        PvPMode.FreeMode => Texts.Get("PvP/Mode/FreeMode"),
+        _ => "",
+    };
+
+    /// <summary>With a place for the number.</summary>
+    public static string GetModeTargetText(PvPMode mode, int target) => mode switch
+    {
+        PvPMode.DM or PvPMode.FreeMode => Texts.Get("PvP/Battle/DMCondition", target),
+        PvPMode.TDM => Texts.Get("PvP/Battle/TDMCondition", target),
+        PvPMode.CTF => Texts.Get("PvP/Battle/CTFCondition", target),
+        _ => "",
+    };
+
+    public static string GetFinishMatchStatusText(PvPFinishMatchStatus status) =>
+        Enum.IsDefined(status) ? Texts.Get($"PvP/Battle/FinishStatus/{status}") : "";
+
+    public static PvPFinishMatchStatus GetFinishMatchStatus(int winnerTeamId, int localTeamId) =>
+        winnerTeamId == -1 ? PvPFinishMatchStatus.Draw
+        : winnerTeamId == localTeamId ? PvPFinishMatchStatus.Victory
+        : PvPFinishMatchStatus.Defeat;
+}

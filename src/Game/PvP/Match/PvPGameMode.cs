@@ -1,0 +1,121 @@
+namespace Quorin;
+
+/// <summary>
+/// The match that is played; there is none outside a match room. It belongs to the room, so it outlives the master who made it:
+/// whoever is master counts, decides and tells the others.
+/// </summary>
+public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInstantiated, INetStreamed
+{
+    public const int CLOSE_MATCH_TIME = 30;
+    public const float AFK_WARNING_TIME = 30, AFK_LIMIT_TIME = 40;
+
+    const int TickingSeconds = 10;
+
+    public PvPMode PvPMode;
+    public MatchLimits MatchLimitsDefault = new() { Kills = 20, Flags = 3 }, MatchLimitsFreeMode = new();
+
+    /// <summary>Users in the order in which they were chosen. Where everybody fights alone, each of them is a team.</summary>
+    List<string> team1 = [], team2 = [];
+
+    readonly Dictionary<int, bool> readyStates = [];
+    int lastRemainingTime;
+    string roomName = "", region = "";
+
+    public static event Action? OnDisablePvPGameMode;
+
+    public bool isMatchStartInProcess { get; private set; }
+    public bool isMatchStarted { get; private set; }
+    public bool isMatchOver { get; private set; }
+    public int winnerTeamId { get; private set; } = -1;
+
+    public MatchLimits MatchLimits => PvPMode == PvPMode.FreeMode ? MatchLimitsFreeMode : MatchLimitsDefault;
+
+    /// <summary>What the score panel announces at the beginning.</summary>
+    public int Target => PvPMode == PvPMode.CTF ? MatchLimits.Flags : MatchLimits.Kills;
+
+    public bool IsTeamMatch => PvPMode is PvPMode.TDM or PvPMode.CTF;
+    public int LocalTeamId => GetTeamId(Net.Me);
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+    NetView View => Get<NetView>()!;
+
+    public int GetTeamId(NetMember player) => GetTeamId(player.UserId);
+
+    public int GetTeamId(string userId) => !IsTeamMatch ? GetTeamIdDM(userId)
+        : team1.Contains(userId) ? 1
+        : team2.Contains(userId) ? 2
+        : -1;
+
+    public int GetTeamIdDM(string userId) =>
+        team1.IndexOf(userId) is >= 0 and var first ? 10 + first
+        : team2.IndexOf(userId) is >= 0 and var second ? 20 + second
+        : 19;
+
+    /// <summary>Whole seconds.</summary>
+    public int GetRemainingTime() => (int)MatchLimits.RemainingTime;
+
+    void INetInstantiated.OnNetInstantiate(object?[] data)
+    {
+        if (data is not [string[] first, string[] second, int mode]) throw new NetFormatException("a match needs two teams and a mode");
+
+        (team1, team2, PvPMode) = ([.. first], [.. second], (PvPMode)mode);
+        (roomName, region) = (Net.Room!.Name, Net.Region);
+        Log.Info($"{PvPMode}: {string.Join(", ", team1)} against {string.Join(", ", team2)}");
+        // Players may have been here before the match was.
+        foreach (var player in QuorinPlayerManager.Players)
+            if (player.Get<NetView>() is { ViewId: > 0, Owner: { } owner }) SetPlayerReadyState(owner, true);
+    }
+
+    protected override void OnCreated()
+    {
+        MatchLimitsFreeMode.Time = RemoteConfig.GetFloat("PVP_Time_Round_Free_Mode", 600);
+        MatchLimitsDefault.Time = RemoteConfig.GetFloat("PVP_Time_Round_Default_Mode", 300);
+    }
+
+    protected override void OnEnabled()
+    {
+        LobbyController.PlayerEnteredRoom += OnPlayerEntered;
+        LobbyController.PlayerLeftRoom += OnPlayerLeft;
+        Net.MasterChanged += OnMasterChanged;
+    }
+
+    protected override void OnDisabled()
+    {
+        OnDisablePvPGameMode?.Invoke();
+        LobbyController.PlayerEnteredRoom -= OnPlayerEntered;
+        LobbyController.PlayerLeftRoom -= OnPlayerLeft;
+        Net.MasterChanged -= OnMasterChanged;
+        Ui.OrNull()?.SetDefaultBuildingWindow();
+        AudioManager.Instance.OrNull()?.SetVolumeMainFX(1);
+        if (isMatchStarted && !isMatchOver) RememberRoom();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isMatchStarted || MatchLimits.Time <= 0) return;
+
+        MatchLimits.Update(Time.Delta);
+        if (!isMatchOver && GetRemainingTime() is var now && now != lastRemainingTime)
+        {
+            lastRemainingTime = now;
+            CheckEverySecond(now);
+        }
+        if (MatchLimits.IsTimeOver && Net.IsMaster) RPC_FinishPvPMatch(-1);
+    }
+
+    void CheckEverySecond(int left)
+    {
+        if (left < CLOSE_MATCH_TIME)
+        {
+            if (Net.IsMaster && Net.Room is { } room && (room.Open || room.Visible)) room.Change(open: false, visible: false);
+            if (left <= TickingSeconds) AudioManager.Instance?.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_timer_tick");
+        }
+        if (Net.IsMaster) ForgetLeavers();
+        CheckAFK();
+    }
+
+    protected override void OnSuspended(bool yes)
+    {
+        if (yes) LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+    }
+}

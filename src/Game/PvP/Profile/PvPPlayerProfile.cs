@@ -1,0 +1,47 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Lets a player look at the achievements of anybody in the room.</summary>
+public sealed class PvPPlayerProfile : WindowPopup
+{
+    PvPProfileUI PvPProfileUI = null!;
+
+    /// <summary>Make room for it while it is open.</summary>
+    public List<SceneObject> ObjectsToShow = [], ObjectsToHide = [];
+
+    readonly List<SceneObject> showedObjects = [], hiddenObjects = [];
+
+    public void Init(NetMember player)
+    {
+        PvPProfileUI.Init(player);
+        PvPProfileUI.UpdateNameplate();
+        OpenWindow();
+    }
+
+    protected override void Build(Element screen) =>
+        PvPProfileUI = PvPProfileUI.Build(screen.Window("PvP/UI/Profile", 820, 480, CloseWindow));
+
+    protected override void OnOpen()
+    {
+        Switch(ObjectsToShow, showedObjects, true);
+        Switch(ObjectsToHide, hiddenObjects, false);
+    }
+
+    protected override void OnClose()
+    {
+        Switch([.. showedObjects], [], false);
+        Switch([.. hiddenObjects], [], true);
+        showedObjects.Clear();
+        hiddenObjects.Clear();
+    }
+
+    protected override void OnFrame()
+    {
+        if (WantsBack()) CloseWindow();
+    }
+
+    static void Switch(List<SceneObject> objects, List<SceneObject> changed, bool isOn)
+    {
+        changed.AddRange(objects.Where(one => one.Active != isOn));
+        foreach (var one in changed.Count > 0 ? changed : objects) one.Active = isOn;
+    }
+}

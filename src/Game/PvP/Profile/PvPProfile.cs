@@ -1,0 +1,13 @@
+namespace Quorin;
+
+/// <summary>All matches of a player. The fields, in their order, are the file's format.</summary>
+public sealed class PvPProfile
+{
+    public int Kills, Deaths, Flags;
+    public float DamageDone, DamageTaken;
+    public int DMWins, TDMWins, CTFWins, FreeModeWins, MVP;
+    public int ProgressionPathLastXP, ProgressionPathCurrentXP;
+
+    public override string ToString() => string.Create(System.Globalization.CultureInfo.InvariantCulture,
+        $"K/D:{Kills}/{Deaths} F:{Flags} DMG:{DamageDone}/{DamageTaken} DMWins:{DMWins} TDMWins:{TDMWins} CTFWins:{CTFWins} FreeModeWins:{FreeModeWins} MVP:{MVP}");
+}

@@ -1,0 +1,33 @@
+namespace Quorin;
+
+/// <summary>A copy of a fighter, dressed as he is, to be looked at.</summary>
+static class FighterModel
+{
+    const float Patience = 5;
+
+    /// <summary>Waits for whoever is still dressing. Nobody else has to wait for one who cannot be shown.</summary>
+    public static System.Collections.IEnumerator Load(Player player, Action<CustomizationPlayer> done)
+    {
+        var until = Time.RealNow + Patience;
+        yield return Wait.Until(() => !player.IsAlive() || IsDressed(player) || Time.RealNow > until);
+        if (!player.IsAlive() || player.CurrentCustomizationPlayer.OrNull() is not { } worn) yield break;
+
+        var isAnswered = false;
+        Content.Request<Template>(player.SexPlayerType == SexPlayerType.Female ? "Bodies/Female" : "Bodies/Male", (template, error) =>
+        {
+            isAnswered = true;
+            if (template is null || !worn.IsAlive())
+            {
+                Log.Error($"A fighter cannot be shown: {error}");
+                return;
+            }
+            var copy = Scene.Create(template).Get<CustomizationPlayer>()!;
+            var (skin, skins, colours) = worn.GetSelectedIndexes();
+            copy.UpdatePlayerModel_new(worn.playerName, skin, skins, colours);
+            done(copy);
+        });
+        yield return Wait.Until(() => isAnswered || Time.RealNow > until + Patience);
+    }
+
+    static bool IsDressed(Player player) => player.CurrentCustomizationPlayer.IsAlive() && player.SexPlayerType != SexPlayerType.None && player.isLoadedCustomizationData;
+}

@@ -1,0 +1,99 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+/// <summary>Several games find each other for a match, through the screens players use.</summary>
+public sealed class PartyTests
+{
+    static PvPManagerUI Party => PvPManagerUI.Instance!;
+
+    [Fact]
+    public void FriendsGatherFollowTheirLeaderAndMeetAStrangerInTheArena()
+    {
+        using var players = new Visitors(3);
+        var (leader, friend, stranger) = (players[0], players[1], players[2]);
+        players.Gather(leader, friend);
+        Assert.Equal("Leader,Left", string.Join(',', leader.Get(static () => Party.Standing)));
+
+        stranger.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => stranger.Get(static () => LobbyController.IsPartyRoom));
+        leader.Do(static () => Party.Button_ChangePvPMode(PvPMode.TDM));
+        stranger.Do(static () => Party.Button_ChangePvPMode(PvPMode.TDM));
+        players.Until(() => friend.Get(static () => LobbyController.Instance.CurrentPvPMode) == PvPMode.TDM);
+
+        foreach (var peer in players.Peers) peer.Do(static () => Party.PlayerForPvpStart = 3);
+        friend.Do(static () => Party.Button_SearchGame());
+        players.Run(2);
+        Assert.True(leader.Get(static () => LobbyController.IsPartyRoom));
+        leader.Do(static () => Party.Button_SearchGame());
+        players.Until(() => friend.Get(static () => Net.InRoom && !LobbyController.IsPartyRoom));
+        stranger.Do(static () => Party.Button_SearchGame());
+
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => PvPArena.Instance is not null && PvPManagerUI.Instance is null)));
+        var teams = players.Peers.Select(static peer => peer.Get(static () => PvPGameMode.Instance.LocalTeamId)).ToArray();
+        Assert.Equal(teams[0], teams[1]);
+        Assert.NotEqual(teams[0], teams[2]);
+        Assert.All(players.Peers, static peer => Assert.Equal(PvPMode.TDM, peer.Get(static () => PvPGameMode.Instance.PvPMode)));
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
+    public void WhoeverCancelsBringsThePartyBackTogether()
+    {
+        using var players = new Visitors(2);
+        var (leader, friend) = (players[0], players[1]);
+        players.Gather(leader, friend);
+        foreach (var peer in players.Peers) peer.Do(static () => Party.Button_SearchGame());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => Net.InRoom && !LobbyController.IsPartyRoom)));
+
+        friend.Do(static () => Party.Button_CancelSearchGame());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Net.Members.Count == 2)));
+        players.Until(() => leader.Get(static () => Party.Standing).Length == 2);
+        Assert.True(leader.Get(static () => Net.IsMaster));
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
+    public void AnHeirKnowsWhoStandsWhereAndCanSendHimAway()
+    {
+        using var players = new Visitors(3);
+        var (leader, heir, other) = (players[0], players[1], players[2]);
+        players.Gather(leader, heir);
+        players.Join(leader, other);
+        leader.Do(static () => Party.Button_Close());
+        players.Until(() => heir.Get(static () => Net.IsMaster) && heir.Get(static () => Party.Standing).Length == 2);
+        players.Run(1);
+        Assert.Equal("Leader,Right", string.Join(',', heir.Get(static () => Party.Standing)));
+        Assert.Equal(GameState.MainMenu, leader.Get(static () => Here.Game.State));
+        Assert.True(leader.Get(static () => Here.Game.Ui.MainMenuWindow.isOpen));
+
+        heir.Do(static () =>
+        {
+            Press("Right");
+            Press("Arena/SendAway");
+        });
+        players.Until(() => other.Get(static () => PvPManagerUI.Instance is null && Here.Game.Ui.MainMenuWindow.isOpen));
+        players.Until(() => heir.Get(static () => Net.Members.Count) == 1);
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
+    public void NothingButAFriendsIdLeavesTheClipboard()
+    {
+        using var players = new Visitors(1);
+        players[0].Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => players[0].Get(static () => LobbyController.IsPartyRoom));
+        Assert.Equal("", players[0].Get(static () => Invite("my secret password")));
+        Assert.StartsWith("PARTY", players[0].Get(static () => Clipboard.Read()));
+        Assert.Equal("0f8fad5b-d9cb-469f-a165-70867728950e", players[0].Get(static () => Invite("0f8fad5b-d9cb-469f-a165-70867728950e")));
+    }
+
+    static void Press(string button) => Scene.All<Button>().First(control => control.Object.Name == button).Clicked!();
+
+    static string Invite(string text)
+    {
+        Clipboard.Write(text);
+        Press("InviteLeft");
+        return string.Join(',', Net.Me.Properties.GetValueOrDefault("ExpectedUsers") as string[] ?? []);
+    }
+}
