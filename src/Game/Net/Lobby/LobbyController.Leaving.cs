@@ -31,6 +31,7 @@ public partial class LobbyController
 
     void OnDisconnected(string cause)
     {
+        Log.Info($"Disconnected: {cause}");
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
         OnlineRooms = [];
         HideModalConnectionWindow();
