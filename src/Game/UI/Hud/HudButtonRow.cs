@@ -15,6 +15,8 @@ static class HudButtonRow
         (ui.flyModeEnabled, ui.flyModeDisabled) = (HudIcons.Pull, HudIcons.Jump);
         ui.craftButton = Add("Crafting", Icons.Hammer, ActionIds.Craft, window.Button_Crafting);
 
+        window.ButtonMatchStatistics = Add("MatchStatistics", MenuIcons.Trophy, ActionIds.Inventory, window.Button_MatchStatistics).Object;
+
         Button Add(string name, Sprite icon, int action, Action clicked)
         {
             var button = row.Pressable(look, clicked, name).Sized(64, 64);
