@@ -15,6 +15,10 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         set => Data.isNewUser = value;
     }
 
+    public bool IsPaidUser => initialized && !Data.isFirstPaid;
+
+    public void ChangePaidUser(bool value) => Data.isFirstPaid = !value;
+
     public void Init()
     {
         Load();
