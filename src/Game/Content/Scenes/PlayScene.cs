@@ -22,6 +22,7 @@ public static partial class PlayScene
         AddHud(ui);
         AddItemWindows(ui);
         AddMenus(ui);
+        AddShop(ui);
         AddStory(ui, managers.Get<TutorialManager>()!);
         AddMatches(ui);
         ui.Object.Active = true;
