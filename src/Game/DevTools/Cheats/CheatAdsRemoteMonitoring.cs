@@ -12,8 +12,7 @@ public sealed class CheatAdsRemoteMonitoring : CheatSubPanel
     {
         _container.Object.Clear();
         if (RaroZuzizorar.Instance.OrNull() is { } analytics) _paidUserToggle.SetOption(analytics.IsPaidUser, false);
-        foreach (var placement in Enum.GetValues<AdsRemoteType>())
-            if (placement != AdsRemoteType.None) CheatAdMonitoringItemUI.Add(_container, placement);
+        foreach (var placement in AdManager.Instance.rewardedAds) CheatAdMonitoringItemUI.Add(_container, placement);
     }
 
     protected override void BuildBody(Element body)
