@@ -138,6 +138,7 @@ public partial class MainMenuWindow : WindowPopup
 
         weather.ResetWeather();
         weather.cycle = Evening;
+        if (ChristmasManager.Instance is { IsActiveEvent: true }) weather.SnowStartEditor();
     }
 
     void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;

@@ -41,7 +41,7 @@ public partial class ShopWindow : WindowPopup
         Turn(ShopPage.Items);
         SelectFirst(itemCards[index].Card.Buy);
         // The page has its height only in the next frame.
-        After(0, () => itemsScroll.Position = 1 - (float)index / itemCards.Count);
+        After(0.05f, () => itemsScroll.Centre(itemCards[index].Card.Place));
     }
 
     public void UpdateViewItemsPack()
