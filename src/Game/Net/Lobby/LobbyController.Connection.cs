@@ -124,6 +124,7 @@ public partial class LobbyController
     /// <summary>Whoever is in a world opens it to friends.</summary>
     void EnterDueRoom()
     {
+        if (Ui.OrNull()?.ServerList is { isOpen: true } games) games.OnRegionUpdate(Net.Region);
         if (IsPvPMode) return;
         if (InGame) CreateRoom(SaveLoadManager.Instance.CurrentSlotRoomName);
         else if (IsInCutScene && IsNewGameOnline)
