@@ -11,7 +11,6 @@ public static class Platform
     public static IDevice Device { get => field ??= new Device(); set; }
     public static IStore Store { get => field ??= new FreeStore(); set; }
     public static IAds Ads { get => field ??= new NoAds(); set; }
-    public static IGameServices GameServices { get => field ??= new LocalGameServices(); set; }
     public static INotifications Notifications { get => field ??= new ReminderFile(); set; }
     public static IPush Push { get => field ??= new PushService(); set; }
     public static IRemoteConfig RemoteConfig { get => field ??= new RemoteConfigSource(); set; }

@@ -19,6 +19,11 @@ public sealed class Settings
     public string RemoteConfigAddress = "";
     public string RemoteConfigKey = "";
     public string BugReportAddress = "";
+
+    /// <summary>Where players can write to, and where they meet. Empty ones are not offered.</summary>
+    public string SupportMail = "";
+    public string CommunityAddress = "";
+
     public string PushAddress = "";
     public string PushAppKey = "";
     public string PushUser = "";

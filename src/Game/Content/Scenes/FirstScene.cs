@@ -31,6 +31,8 @@ public static class FirstScene
     static void AddOnlineServices(SceneObject services)
     {
         services.Add<GameServicesManager>();
+        services.Add<DesktopSocialManager>();
+        services.Add<z_UserReporter>();
         services.Add<InternetTimeManager>();
         services.Add<RemoteConfig>();
         services.Add<RaroZuzizorar>();

@@ -15,6 +15,7 @@ public static partial class PlayScene
         ui.ConnectGameWindow = windows.Window(new ConnectGameWindow(), WindowOrder.Menu);
         ui.ReadinessCheckPopup = windows.Window(new ReadinessCheck(), WindowOrder.Popup);
         AddPopups(ui, windows);
+        AddServices(ui, windows);
         AddParties(ui);
         AddMessages(windows);
         AddSlotPictures();
@@ -30,7 +31,6 @@ public static partial class PlayScene
         ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow());
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
         ui.DamagedFilesWindow = Popup(new DamagedFilesWindow { isNotice = true });
-        ui.SupportWindow = Popup(new SupportWindow { isNotice = true });
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });

@@ -24,7 +24,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.NewGameConfig] = new([3, 16, 15, 2], static ui => ui.newGameConfigWindow) { IsPlay = false },
         [GameState.InGameCutscene] = new([17, 19]),
         [GameState.PreDead] = new(anything),
-        [GameState.SendBugReport] = new(anything, static ui => ui.SendBugReportWindow),
+        [GameState.SendBugReport] = new(anything, static ui => ui.SendBugReportWindow) { IsPlay = false },
         [GameState.RenameChest] = new(dialog),
         [GameState.Talk] = new(dialog),
         [GameState.TradeTrasher] = new(cells, static ui => ui.TrasherInventoryWindow) { ClosedByBack = static ui => ui.TrasherInventoryWindow, OwnKey = BagKey },

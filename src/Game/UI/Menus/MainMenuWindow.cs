@@ -127,7 +127,6 @@ public partial class MainMenuWindow : WindowPopup
         Game.MainMenuLookAtPoint.SetEnabled(true);
         ShowEvening();
         TryShowPvpButton();
-        HideUnfinished();
         SelectFirst(playButton);
     }
 

@@ -21,6 +21,10 @@ public partial class PauseWindow
         menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
         menu.MenuButton("MainMenu/Exit", MenuIcons.Exit, Button_ExitGame);
+        menu.Space(4);
+        var small = menu.Row(12, name: "Small");
+        small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements");
+        small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         menu.Space(14);
         menu.HintLine(ActionIds.Back, "PauseWindow/Continue", "Esc");
     }

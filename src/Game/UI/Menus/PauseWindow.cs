@@ -67,11 +67,16 @@ public partial class PauseWindow : WindowPopup
         TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(isSaved ? "TopMessages/SavedGame" : "TopMessages/NotSavedGame"));
     }
 
+    /// <summary>The way back leads through the main menu, which leaves the world. It is saved first, and so goes into the report as it is now.</summary>
     public void Button_SendBugReport()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        Game.ChangeState(GameState.SendBugReport);
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Game.ChangeState(GameState.SendBugReport);
+            LobbyController.Instance.TryReconnect = false;
+        });
     }
 
     public void Button_ShowAchievements() => GameServicesManager.Instance.ShowAchievementsUI();
