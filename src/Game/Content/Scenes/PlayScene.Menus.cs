@@ -15,6 +15,7 @@ public static partial class PlayScene
         ui.ConnectGameWindow = windows.Window(new ConnectGameWindow(), WindowOrder.Menu);
         ui.ReadinessCheckPopup = windows.Window(new ReadinessCheck(), WindowOrder.Popup);
         AddPopups(ui, windows);
+        AddFriends(ui);
         AddServices(ui, windows);
         AddParties(ui);
         AddMessages(windows);
