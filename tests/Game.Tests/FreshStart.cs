@@ -5,7 +5,8 @@ namespace Quorin.Tests;
 
 /// <summary>
 /// A program that starts remembers nothing, but tests start the game many times in one process. So whatever the game keeps
-/// in static fields goes back to what it was at first, and no test depends on those before it.
+/// in static fields goes back to what it was at first, and no test depends on those before it. Only the day stays: it is
+/// not the program's.
 /// </summary>
 static class FreshStart
 {
@@ -19,7 +20,7 @@ static class FreshStart
 
     static IEnumerable<FieldInfo> StaticFields() =>
         from type in typeof(GameProgram).Assembly.GetTypes()
-        where !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
+        where type != typeof(Calendar) && !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
         from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
         where !field.IsInitOnly && !field.IsLiteral
         select field;
