@@ -67,6 +67,7 @@ public partial class ShopWindow : WindowPopup
     {
         base.OnOpen();
         ShopManager.Instance.loadingPurchase = packing;
+        ShowAds();
         ChoosePage();
         SelectFirst(FirstOf(currentPage));
     }
