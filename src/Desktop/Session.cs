@@ -27,9 +27,10 @@ sealed class Session : IDisposable, IPlayStage
         var scriptText = options.Script is { } path ? ReadScript(path) : null;
         window = new GameWindow("Quorin", width, height);
         Interface.Resize(width, height);
-        Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi };
+        Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi, Graphics = (Gl.RendererName, Gl.Vendor, Gl.Version) };
         scene = new SceneRenderer();
         Pictures.Formats = new PictureFormats();
+        Pictures.OfScreen = GameWindow.Picture;
         // Pictures show the game at its best, however long they take.
         Quality.HasGraphicsCard = options.IsUnattended || !SceneRenderer.DrawsInSoftware;
         if (!Quality.HasGraphicsCard) Quality.UseLow();

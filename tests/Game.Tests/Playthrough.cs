@@ -178,6 +178,7 @@ public sealed partial class Playthrough : IDisposable
     public void Dispose()
     {
         Log.Written -= Remember;
+        Calendar.Reset();
         GameLoop.Reset();
         Storage.Close();
         Directory.Delete(folder, recursive: true);

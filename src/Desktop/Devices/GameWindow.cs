@@ -36,6 +36,20 @@ sealed class GameWindow : IDisposable
 
     public static bool ShouldClose => Screen.IsClosing || Raylib.WindowShouldClose();
 
+    /// <summary>What the window shows.</summary>
+    public static unsafe Texture Picture()
+    {
+        var image = Raylib.LoadImageFromScreen();
+        try
+        {
+            return new(image.Width, image.Height, new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray());
+        }
+        finally
+        {
+            Raylib.UnloadImage(image);
+        }
+    }
+
     /// <summary>Looks for what the player does to the window itself, and gives it the look that settings ask for.</summary>
     public void Attend()
     {

@@ -89,7 +89,11 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, byte, float*, void> uniformMatrix = (delegate* unmanaged<int, int, byte, float*, void>)Find("glUniformMatrix4fv");
 
     /// <summary>What draws: the card's name, or that of a program in its place.</summary>
-    public static string RendererName => Marshal.PtrToStringUTF8((nint)getText(0x1F01)) ?? "";
+    public static string RendererName => Text(0x1F01);
+    public static string Vendor => Text(0x1F00);
+    public static string Version => Text(0x1F02);
+
+    static string Text(int name) => Marshal.PtrToStringUTF8((nint)getText(name)) ?? "";
 
     /// <summary>The most samples a pixel that this driver can take.</summary>
     public static int MostSamples

@@ -34,6 +34,9 @@ public sealed class BindingListener(InputPlayer player)
 
     void Listen(DeviceState now, DeviceState before)
     {
+        // Another listener may have found its key in this very frame and stopped this one.
+        if (map is null) return;
+
         secondsLeft -= Time.UnscaledDelta;
         if (now[Key.Escape] || secondsLeft <= 0) Stop();
         else if (FirstTouched(now, before) is { } element) Bind(element);
@@ -52,11 +55,19 @@ public sealed class BindingListener(InputPlayer player)
     {
         foreach (var element in InputElement.Of(map!.Controller))
         {
-            // A hand on the mouse always moves it; only a deliberate choice of buttons and wheel counts.
-            if (element == InputElement.MouseMotionX || element == InputElement.MouseMotionY) continue;
-            if (range == AxisRange.Full != element.IsAxis) continue;
+            if (!CanWork(element)) continue;
             if (Math.Abs(element.Value(now)) > 0.6f && Math.Abs(element.Value(before)) < 0.6f) return element;
         }
         return null;
+    }
+
+    bool CanWork(InputElement element)
+    {
+        // A hand on the mouse always moves it; only a deliberate choice of buttons and wheel counts.
+        if (element == InputElement.MouseMotionX || element == InputElement.MouseMotionY) return false;
+        // Devices tell a trigger twice; how far it is drawn is the better of the two.
+        if (element == GamepadButton.LeftTrigger || element == GamepadButton.RightTrigger) return false;
+        var isTrigger = element == GamepadAxis.LeftTrigger || element == GamepadAxis.RightTrigger;
+        return range == AxisRange.Full == (element.IsAxis && !isTrigger);
     }
 }

@@ -12,18 +12,36 @@ public sealed class ControllerMap(ControllerType controller, int category)
     public bool Enabled { get; set; } = true;
     public IReadOnlyList<InputBinding> Bindings => bindings;
 
+    /// <summary>Grows with every change of a binding.</summary>
+    internal int Version { get; private set; }
+
     /// <summary>For the look at them in every frame, which must leave no garbage.</summary>
     internal ReadOnlySpan<InputBinding> Active => Enabled ? CollectionsMarshal.AsSpan(bindings) : [];
 
     public InputBinding? Find(int bindingId) => bindings.Find(b => b.Id == bindingId);
-    public bool Remove(int bindingId) => bindings.RemoveAll(b => b.Id == bindingId) > 0;
 
-    internal void Clear() => bindings.Clear();
-    internal void Add(InputBinding binding) => bindings.Add(binding);
+    public bool Remove(int bindingId)
+    {
+        Version++;
+        return bindings.RemoveAll(b => b.Id == bindingId) > 0;
+    }
+
+    internal void Clear()
+    {
+        Version++;
+        bindings.Clear();
+    }
+
+    internal void Add(InputBinding binding)
+    {
+        Version++;
+        bindings.Add(binding);
+    }
 
     /// <summary>Puts the binding where the replaced one stood, and takes its element from any other action of the map.</summary>
     internal void Bind(InputBinding binding, int replacedId)
     {
+        Version++;
         bindings.RemoveAll(b => b.Id != replacedId && b.Element == binding.Element);
         var place = bindings.FindIndex(b => b.Id == replacedId);
         if (place < 0) bindings.Add(binding);

@@ -4,7 +4,7 @@ namespace Quorin.Engine;
 public sealed class InputPlayer
 {
     const float PressPoint = 0.5f;
-    const float StickRest = 0.2f;
+    const string KnownActions = "Actions";
 
     readonly List<ControllerMap> maps = [];
     readonly Dictionary<int, ActionState> states = [];
@@ -14,6 +14,17 @@ public sealed class InputPlayer
     public IReadOnlyList<InputAction> Actions { get; private set; } = [];
     public IReadOnlyList<InputCategory> Categories { get; private set; } = [];
     public IReadOnlyList<ControllerMap> Maps => maps;
+
+    /// <summary>Another number after every change of a binding: for prompts that name keys.</summary>
+    public int BindingsVersion
+    {
+        get
+        {
+            var sum = 0;
+            foreach (var map in maps) sum += map.Version;
+            return sum;
+        }
+    }
 
     /// <summary>The device used last; null until one is touched.</summary>
     public ControllerType? LastActive { get; private set; }
@@ -78,18 +89,26 @@ public sealed class InputPlayer
                 if (binding.ActionId == action) binding.Enabled = enabled;
     }
 
-    /// <summary>All bindings as text, one a line, for the player's own settings.</summary>
+    /// <summary>All bindings as text, one a line, for the player's own settings. The first line names the actions there were.</summary>
     public string SaveBindings() => string.Join('\n',
-        maps.SelectMany(map => map.Bindings.Select(b => $"{map.Controller} {map.Category} {b.ActionId} {b.Range} {b.Element.Name}")));
+        maps.SelectMany(map => map.Bindings.Select(b => $"{map.Controller} {map.Category} {b.ActionId} {b.Range} {b.Element.Name}"))
+            .Prepend($"{KnownActions} {string.Join(' ', Actions.Select(static action => action.Id))}"));
 
-    /// <summary>Takes saved bindings. Lines that no longer fit this version are left out; nothing readable changes nothing.</summary>
+    /// <summary>
+    /// Takes saved bindings. Lines that no longer fit this version are left out, actions that came with it keep what they ship with;
+    /// nothing readable changes nothing.
+    /// </summary>
     public void LoadBindings(string text)
     {
-        var rows = text.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select(ParseBinding).OfType<DefaultBinding>().ToList();
+        var lines = text.Split('\n', StringSplitOptions.RemoveEmptyEntries);
+        var rows = lines.Select(ParseBinding).OfType<DefaultBinding>().ToList();
         if (rows.Count == 0) return;
 
+        var known = lines[0].StartsWith(KnownActions, StringComparison.Ordinal)
+            ? lines[0].Split(' ').Skip(1).ToHashSet()
+            : [.. Actions.Select(static action => $"{action.Id}")];
         foreach (var map in maps) map.Clear();
-        foreach (var row in rows)
+        foreach (var row in defaults.Where(row => !known.Contains($"{row.ActionId}")).Concat(rows))
             Map(row.Element.Controller, row.Category).Add(NewBinding(row.ActionId, row.Element, row.Range));
     }
 

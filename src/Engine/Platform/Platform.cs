@@ -11,8 +11,7 @@ public static class Platform
     public static IDevice Device { get => field ??= new Device(); set; }
     public static IStore Store { get => field ??= new FreeStore(); set; }
     public static IAds Ads { get => field ??= new NoAds(); set; }
-    public static IGameServices GameServices { get => field ??= new LocalGameServices(); set; }
-    public static INotifications Notifications { get => field ??= new NoNotifications(); set; }
+    public static INotifications Notifications { get => field ??= new ReminderFile(); set; }
     public static IPush Push { get => field ??= new PushService(); set; }
     public static IRemoteConfig RemoteConfig { get => field ??= new RemoteConfigSource(); set; }
     public static IInternetTime InternetTime { get => field ??= new InternetTime(); set; }

@@ -19,12 +19,26 @@ public sealed class Settings
     public string RemoteConfigAddress = "";
     public string RemoteConfigKey = "";
     public string BugReportAddress = "";
+
+    /// <summary>Where players can write to, and where they meet. Empty ones are not offered.</summary>
+    public string SupportMail = "";
+    public string CommunityAddress = "";
+
     public string PushAddress = "";
     public string PushAppKey = "";
     public string PushUser = "";
     public string PushPassword = "";
     public string TranslationHelpAddress = "";
     public string TranslationManualAddress = "";
+
+    /// <summary>Where players can rate the game. Without one nobody is asked.</summary>
+    public string StorePageAddress = "";
+
+    /// <summary>Opens the developers' mode in the settings window. Without one nobody gets in.</summary>
+    public string DeveloperCode = "";
+
+    /// <summary>On: reminders to come back are planned, and thank whoever does.</summary>
+    public bool Reminders;
 
     /// <summary>Off: the shop says that the store is unavailable.</summary>
     public bool StoreAvailable = true;

@@ -5,17 +5,11 @@ namespace Quorin;
 /// <summary>Knows the date even when the machine's clock was put forward.</summary>
 public class InternetTimeManager : SimpleSingleton<InternetTimeManager>
 {
-    public IEnumerator SyncTime(bool checkOnline, Action<TimeAnswer> onCompleteAction)
+    public IEnumerator SyncTime(bool checkOnline, Action<TimeAnswer>? onCompleteAction)
     {
-        if (!checkOnline)
-        {
-            onCompleteAction(new(DateTime.Now));
-            yield break;
-        }
-
-        TimeAnswer? answer = null;
-        Platform.InternetTime.Ask(given => answer = given);
+        TimeAnswer? answer = checkOnline ? null : new(DateTime.Now);
+        if (checkOnline) Platform.InternetTime.Ask(given => answer = given);
         yield return Wait.Until(() => answer is not null);
-        onCompleteAction(answer!);
+        onCompleteAction?.Invoke(answer! with { Date = Calendar.Shift(answer.Date) });
     }
 }

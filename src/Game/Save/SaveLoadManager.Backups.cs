@@ -4,6 +4,9 @@ public partial class SaveLoadManager
 {
     public const string BackupsFolder = "Saves/Backups";
 
+    /// <summary>Tells those who read reports that a machine sent this one.</summary>
+    const string DamagedSave = "undfisvccd6589";
+
     /// <summary>Copies a damaged slot aside and reports it. A slot has one backup at most.</summary>
     public bool TryCreateBackupSave(int slotIndex)
     {
@@ -13,7 +16,8 @@ public partial class SaveLoadManager
         return z_SaveStore.Attempt(() =>
         {
             MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json");
-            Platform.BugReports.Send([.. ReportFiles(backup), Report("Description_undfisvccd6589.txt", "undfisvccd6589"u8.ToArray())], _ => { });
+            if (z_UserReporter.Instance.OrNull() is { } reporter)
+                reporter.Run(reporter.Send([.. z_FileReport.FolderToReports(backup, "*"), new z_DataReport(DamagedSave, $"Description_{DamagedSave}.txt")], Texts.Language.Code, null));
         });
     }
 
@@ -29,10 +33,4 @@ public partial class SaveLoadManager
         if (restored && slot == CurrentSaveSlot) ReloadCurrentGame();
         return restored;
     }
-
-    static IEnumerable<ReportFile> ReportFiles(string folder) => Directory
-        .EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-        .Select(file => Report(Path.GetRelativePath(folder, file), File.ReadAllBytes(file)));
-
-    static ReportFile Report(string name, byte[] content) => new(name, "application/octet-stream", content);
 }

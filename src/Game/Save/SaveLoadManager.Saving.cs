@@ -107,16 +107,16 @@ public partial class SaveLoadManager
             return true;
         }
         FinishSave();
-        return WriteSlot(slot, world, players, meta, MoneyManager.Instance?.FileOfTrade);
+        return WriteSlot(slot, world, players, meta, MoneyManager.Instance?.FilesOfTrade);
     }
 
     /// <summary>Slots must not change while one is being written.</summary>
     void FinishSave() => writing.Wait();
 
     /// <summary>Things move between chests and bags. A game killed while it saves must not find them in both, or in neither, so all files change in one moment.</summary>
-    bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta, (string Key, string Text)? purse = null)
+    bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta, IEnumerable<(string Key, string Text)>? alongside = null)
     {
-        List<(string, string)> files = purse is { } file ? [file] : [];
+        List<(string, string)> files = [.. alongside ?? []];
         HasSaveFailed = !z_SaveStore.Attempt(() =>
         {
             files.Add((Tagged(GetSavingWorldPath(slot)), Json.Write(world, indented: true)));

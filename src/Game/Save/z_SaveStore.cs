@@ -72,6 +72,8 @@ public class z_SaveStore : Singleton<z_SaveStore>
         Attempt(() => NotificationManager.Instance?.CreateNotifications());
         Attempt(() => AdsLimiter.Instance?.SaveSafe());
         Attempt(() => ShopOfferPackController.Instance?.SaveSafe());
+        Attempt(() => SmartOfferItemsController.Instance?.SaveSafe());
+        Attempt(() => StatsManager.Instance?.Save());
         Attempt(() => BuildingNotificationController.Instance?.Save());
         Attempt(() => CraftNotificationController.Instance?.Save());
     }

@@ -70,9 +70,8 @@ public sealed class PlatformTests : EngineTest
         new InternetTime().Ask(time => answers.Add(time.Error));
         new RemoteConfigSource().Fetch(answer => answers.Add(answer.Text));
         new BugReports().Send([new("|0|SaveData.json", "text/plain", [65])], sent => answers.Add(sent));
-        new LocalGameServices().SignIn(signedIn => answers.Add(signedIn));
 
-        Assert.Equal(["No address configured", "", """{"data":[{"name":"multiplayerEnable","value":"1"}]}""", false, false], answers);
+        Assert.Equal(["No address configured", "", """{"data":[{"name":"multiplayerEnable","value":"1"}]}""", ReportOutcome.Kept], answers);
         Assert.Equal("A", File.ReadAllText(Assert.Single(Directory.GetFiles(folder.File("Reports"), "*", SearchOption.AllDirectories))));
     }
 
@@ -101,7 +100,7 @@ public sealed class PlatformTests : EngineTest
         ReportFile[] files = [new("Log.txt", "text/plain", "sunk"u8.ToArray()), new("shot.jpg", "image/jpg", [1, 2])];
         var request = Serve("");
 
-        Assert.True(Answer<bool>(done => new BugReports().Send(files, done)));
+        Assert.Equal(ReportOutcome.Sent, Answer<ReportOutcome>(done => new BugReports().Send(files, done)));
         Assert.StartsWith("POST /report/files", request.Result);
         Assert.Contains(Platform.Device.Id, request.Result);
         Assert.Contains("name=file; filename=Log.txt", request.Result);
@@ -109,7 +108,7 @@ public sealed class PlatformTests : EngineTest
         Assert.False(Directory.Exists(folder.File("Reports")));
 
         server.Stop();
-        Assert.False(Answer<bool>(done => new BugReports().Send(files, done)));
+        Assert.Equal(ReportOutcome.Kept, Answer<ReportOutcome>(done => new BugReports().Send(files, done)));
         Assert.Equal(2, Directory.GetFiles(folder.File("Reports"), "*", SearchOption.AllDirectories).Length);
     }
 
@@ -173,14 +172,12 @@ public sealed class PlatformTests : EngineTest
     public void WhatThisInstallationRemembersOutlivesTheRun()
     {
         var id = new Device().Id;
-        new LocalGameServices().Unlock("FISHER");
         Storage.Preferences.SetInt("slot", 3);
         Storage.Preferences.SetFloat("size", 0.1f);
         Storage.Preferences.SetText("name", "Ann");
         Storage.Open(folder.Path);
 
         Assert.Equal(id, new Device().Id);
-        Assert.Equal(["FISHER"], new LocalGameServices().Achievements);
         Assert.Equal((3, 0.1f, "Ann", 7), (Storage.Preferences.GetInt("slot"), Storage.Preferences.GetFloat("size"), Storage.Preferences.GetText("name"), Storage.Preferences.GetInt("name", 7)));
     }
 }

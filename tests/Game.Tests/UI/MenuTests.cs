@@ -64,7 +64,7 @@ public sealed class MenuTests
         Assert.Equal(GameState.MainMenu, game.State);
         game.Run(0.5f);
 
-        for (var entry = 0; entry < 4; entry++) game.Press(GamepadButton.DpadDown);
+        for (var entry = 0; entry < 5; entry++) game.Press(GamepadButton.DpadDown);
         game.Press(GamepadButton.A);
         Assert.Equal(GameState.SettingsGame, game.State);
         game.Run(0.5f);

@@ -6,6 +6,9 @@ public static class Pictures
     /// <summary>Set once by the program; without a window, nobody looks at pictures.</summary>
     public static IPictureFormats? Formats { get; set; }
 
+    /// <summary>What the window shows. Null where there is none.</summary>
+    public static Func<Texture>? OfScreen { get; set; }
+
     public static byte[] WritePng(Texture picture) => PngWriter.Write(picture);
 
     /// <summary>Without a window the answer is an empty file.</summary>

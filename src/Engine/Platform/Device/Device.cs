@@ -25,6 +25,7 @@ public sealed class Device : IDevice
 
     public string System => RuntimeInformation.OSDescription;
     public string Processor => RuntimeInformation.ProcessArchitecture.ToString();
+    public (string Name, string Vendor, string Version) Graphics { get; init; } = ("", "", "");
     public int ProcessorCount => Environment.ProcessorCount;
     public int MemoryMegabytes => (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public string Version { get; } = typeof(Device).Assembly.GetName().Version?.ToString(3) ?? "0.0.0";

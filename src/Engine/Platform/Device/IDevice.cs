@@ -6,6 +6,9 @@ public interface IDevice
     string Id { get; }
     string System { get; }
     string Processor { get; }
+
+    /// <summary>Name, vendor and version of the graphics driver; empty without a window.</summary>
+    (string Name, string Vendor, string Version) Graphics { get; }
     int ProcessorCount { get; }
     int MemoryMegabytes { get; }
 

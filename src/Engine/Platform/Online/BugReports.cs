@@ -3,7 +3,9 @@ namespace Quorin.Engine;
 /// <summary>Sends reports to the configured service. What does not get there is kept in the folder "Reports".</summary>
 public sealed class BugReports : IBugReports
 {
-    public void Send(IReadOnlyList<ReportFile> files, Action<bool> done)
+    public static string Folder => Path.Combine(Storage.Folder, "Reports");
+
+    public void Send(IReadOnlyList<ReportFile> files, Action<ReportOutcome> done)
     {
         var address = Storage.Settings.BugReportAddress;
         var request = new HttpRequest(address.Length > 0 ? address + "/report/files" : "")
@@ -13,22 +15,28 @@ public sealed class BugReports : IBugReports
         };
         Platform.Http.Send(request, answer =>
         {
-            if (!answer.IsSuccess) Keep(files);
-            done(answer.IsSuccess);
+            if (answer.IsSuccess) done(ReportOutcome.Sent);
+            else
+            {
+                if (address.Length > 0) Log.Warning($"The report was not uploaded: {answer.Error}");
+                done(Keep(files) ? ReportOutcome.Kept : ReportOutcome.Lost);
+            }
         });
     }
 
-    static void Keep(IReadOnlyList<ReportFile> files)
+    static bool Keep(IReadOnlyList<ReportFile> files)
     {
-        var folder = Path.Combine(Storage.Folder, "Reports", DateTime.Now.ToString("yyyy-MM-dd HH-mm-ss-fff"));
+        var folder = Path.Combine(Folder, DateTime.Now.ToString("yyyy-MM-dd HH-mm-ss-fff"));
         try
         {
             foreach (var file in files) AtomicFile.Write(Path.Combine(folder, SafeName(file.Name)), file.Content);
-            Log.Info($"The report was not uploaded; it is kept in \"{folder}\"");
+            Log.Info($"The report is kept in \"{folder}\"");
+            return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Exception(exception);
+            return false;
         }
     }
 

@@ -2,6 +2,5 @@ namespace Quorin.Engine;
 
 public interface IBugReports
 {
-    /// <summary>Answers whether the report reached anybody.</summary>
-    void Send(IReadOnlyList<ReportFile> files, Action<bool> done);
+    void Send(IReadOnlyList<ReportFile> files, Action<ReportOutcome> done);
 }

@@ -31,6 +31,8 @@ public static class FirstScene
     static void AddOnlineServices(SceneObject services)
     {
         services.Add<GameServicesManager>();
+        services.Add<DesktopSocialManager>();
+        services.Add<z_UserReporter>();
         services.Add<InternetTimeManager>();
         services.Add<RemoteConfig>();
         services.Add<RaroZuzizorar>();
@@ -53,6 +55,8 @@ public static class FirstScene
         services.Add<LobbyController>();
         services.Add<QuorinPlayerManager>();
         services.Add<NetPlayersManager>();
+        services.Add<FriendListController>();
+        services.Add<PushNotificationsInit>();
         services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player, CustomizationPrefab = UI.Windows.CustomizationManager.Template, NetTransportPrefabs = VisitorTemplates.Passing });
         services.Add(new NetPrefabPool
         {

@@ -15,6 +15,8 @@ public static partial class PlayScene
         ui.ConnectGameWindow = windows.Window(new ConnectGameWindow(), WindowOrder.Menu);
         ui.ReadinessCheckPopup = windows.Window(new ReadinessCheck(), WindowOrder.Popup);
         AddPopups(ui, windows);
+        AddFriends(ui);
+        AddServices(ui, windows);
         AddParties(ui);
         AddMessages(windows);
         AddSlotPictures();
@@ -26,12 +28,11 @@ public static partial class PlayScene
         ui.TextInputWindow = Popup(new TextInputWindow());
         ui.NewGameAcceptWindow = Popup(new NewGameAcceptWindow());
         ui.UnlockSaveSlotWindow = Popup(new UnlockSaveSlotWindow());
+        ui.SettingsWindow.UnlockGodmodeWindow = Popup(new UnlockGodmodeWindow());
         ui.ResetSettingsWindow = Popup(new ResetSettingsWindow());
         ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow());
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
         ui.DamagedFilesWindow = Popup(new DamagedFilesWindow { isNotice = true });
-        ui.SupportWindow = Popup(new SupportWindow { isNotice = true });
-        ui.StoreGiftWindow = windows.Window(new StoreGiftWindow(), WindowOrder.Popup + 5);
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });

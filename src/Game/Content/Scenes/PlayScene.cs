@@ -22,8 +22,10 @@ public static partial class PlayScene
         AddHud(ui);
         AddItemWindows(ui);
         AddMenus(ui);
+        AddShop(ui);
         AddStory(ui, managers.Get<TutorialManager>()!);
         AddMatches(ui);
+        AddDeveloperTools(ui);
         ui.Object.Active = true;
     }
 

@@ -16,6 +16,7 @@ public static class GameProgram
         GameTexts.Load();
         Audio.Define(SoundTable.All);
         Input.Player.Define(ControlTable.Categories, ControlTable.Actions, ControlTable.Bindings);
+        OwnBindings.Load();
         GameContent.Define();
         GameScenes.Define();
         PlayFacts.Define("state", () => GameManager.Instance?.GameState);

@@ -5,12 +5,12 @@ namespace Quorin;
 /// <param name="Window">Opened by the change to the state.</param>
 public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup?>? Window = null)
 {
-    static readonly int[] dialog = [3, 2], anything = [3, 0, 2, 19], cells = [3, 5, 2], recipes = [3, 14, 2];
+    static readonly int[] dialog = [3, 2], pages = [3, 14, 2], anything = [3, 0, 2, 19], cells = [3, 5, 2], recipes = [3, 14, 2];
 
     static readonly Dictionary<GameState, GameStateRow> all = new()
     {
         [GameState.None] = new(anything) { IsPlay = false },
-        [GameState.MainMenu] = new(dialog, static ui => ui.MainMenuWindow) { IsPlay = false, ClosedByBack = static ui => ui.SettingsWindow },
+        [GameState.MainMenu] = new(pages, static ui => ui.MainMenuWindow) { IsPlay = false, ClosedByBack = static ui => ui.SettingsWindow },
         [GameState.InGame] = new([0, 2, 19], static ui => ui.InGameWindow),
         [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = BagKey },
         [GameState.InventoryMenu] = Swapping(cells, static ui => ui.InventoryWindow, BagKey),
@@ -19,23 +19,23 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.DialogWindow] = new(dialog) { IsPlay = false },
         [GameState.Dead] = new(dialog, static ui => RoomRules.Current.IsFight ? ui.PvPRespawnWindow : ui.DeadWindow),
         [GameState.Tutorial] = new(anything) { ClosedByBack = static _ => TutorialManager.Instance.floorTorchTutor },
-        [GameState.Shop] = new(anything),
+        [GameState.Shop] = new(pages),
         [GameState.CheatPanel] = new(anything),
         [GameState.NewGameConfig] = new([3, 16, 15, 2], static ui => ui.newGameConfigWindow) { IsPlay = false },
         [GameState.InGameCutscene] = new([17, 19]),
         [GameState.PreDead] = new(anything),
-        [GameState.SendBugReport] = new(anything, static ui => ui.SendBugReportWindow),
+        [GameState.SendBugReport] = new(anything, static ui => ui.SendBugReportWindow) { IsPlay = false },
         [GameState.RenameChest] = new(dialog),
         [GameState.Talk] = new(dialog),
         [GameState.TradeTrasher] = new(cells, static ui => ui.TrasherInventoryWindow) { ClosedByBack = static ui => ui.TrasherInventoryWindow, OwnKey = BagKey },
         [GameState.SelectSlotSave] = new([4, 16, 3, 2], static ui => ui.SelectSlotWindow) { IsPlay = false },
-        [GameState.Pause] = new(dialog, static ui => ui.PauseWindow) { IsPlay = false },
+        [GameState.Pause] = new(pages, static ui => ui.PauseWindow) { IsPlay = false },
         [GameState.ChestCode] = new(dialog),
         [GameState.ChestPuzzle] = new(dialog),
         [GameState.GiftUser] = new(dialog),
         [GameState.ChooseRouteIsland] = new([4, 3, 2], static ui => ui.RouteListWindow),
         [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
-        [GameState.TextChat] = new(dialog, static ui => ui.ChatManagerUI) { ClosedByBack = static ui => ui.ChatManagerUI, ClosesOnPress = true },
+        [GameState.TextChat] = new(recipes, static ui => ui.ChatManagerUI),
         [GameState.Customization] = new([8, 3, 14, 2]),
         [GameState.CustomizationColorPicker] = new([9, 3, 14]),
         [GameState.SettingsGame] = new([3, 12, 14, 2]),
@@ -53,9 +53,6 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
 
     /// <summary>The key of a neighbouring window puts that one in its place.</summary>
     public bool CanSwap { get; private init; }
-
-    /// <summary>While text is typed, the release of a key means nothing.</summary>
-    public bool ClosesOnPress { get; private init; }
 
     public static GameStateRow Of(GameState state) => all[state];
 

@@ -1,11 +1,10 @@
+using System.Collections;
+
 namespace Quorin;
 
 // Questions that belong to no window of their own. They remember what the player was doing and give it back silently.
 public partial class BaseUIManager
 {
-    const string GiftPreference = "giveExpBoost", GiftMultiplierPreference = "giveExpBoostMult";
-    const int SecondsOfADay = 86400;
-
     static GameManager Game => GameManager.Instance;
 
     public BasePuzzleWindow? GetPuzzleWindow(ChestPuzzleType chestPuzzleType) => chestPuzzleType switch
@@ -38,40 +37,35 @@ public partial class BaseUIManager
     {
         IndicatorController.SharkAttackIndicator.IsActive = false;
         if (ChristmasManager.Instance is { IsActiveEvent: true } christmas) christmas.UnlockFreeCustomizations();
-        if (PrefsStore.HasKey(GiftPreference)) OfferBooster();
-        else OfferHalloweenGift(Game.GameState);
+        Run(WelcomeWhenReady());
+    }
+
+    /// <summary>Behind the loading screen nobody sees a gift.</summary>
+    IEnumerator WelcomeWhenReady()
+    {
+        yield return Wait.Until(static () => Game.GameState is GameState.MainMenu or GameState.InGame && !LoadingCanvas.Instance._canvas.Object.Active);
+        if (PrefsStore.HasKey(NotificationManager.GiveExpBoostKey)) OfferBooster();
+        else OfferHalloweenGift();
     }
 
     void OfferBooster()
     {
-        var before = Game.GameState;
-        var multiplier = PrefsStore.GetInt(GiftMultiplierPreference, 2);
-        Game.GameState = GameState.GiftUser;
-        GiftExpBoosterWindow.OpenWindow(multiplier,
+        var multiplier = PrefsStore.GetInt(NotificationManager.GiveExpBoostMultKey, 2);
+        Gift.Show(closed => GiftExpBoosterWindow.OpenWindow(multiplier,
             () =>
             {
-                AudioManager.Instance.PlayUIClick();
-                ShopManager.Instance.SetExpirienceMultiplayer(multiplier, SecondsOfADay);
-                if (!OfferHalloweenGift(before)) Game.GameState = before;
+                ShopManager.Instance.SetExpirienceMultiplayer(multiplier, ShopManager.SecondsOfADay);
+                closed();
             },
-            () => GoBackTo(before));
-        PrefsStore.DeleteKey(GiftPreference);
-        PrefsStore.DeleteKey(GiftMultiplierPreference);
+            closed), OfferHalloweenGift);
+        PrefsStore.DeleteKey(NotificationManager.GiveExpBoostKey);
+        PrefsStore.DeleteKey(NotificationManager.GiveExpBoostMultKey);
     }
 
-    bool OfferHalloweenGift(GameState before)
+    internal void OfferHalloweenGift()
     {
-        if (HalloweenManager.Instance is not { CanShowGiftWindow: true } halloween) return false;
-
-        Game.GameState = GameState.GiftUser;
-        HalloweenGiftWindow.OpenWindow(TakeGift, TakeGift);
-        return true;
-
-        void TakeGift()
-        {
-            GoBackTo(before);
-            halloween.OnTakeHalloweenGift();
-        }
+        if (HalloweenManager.Instance is { CanShowGiftWindow: true } halloween)
+            Gift.Show(closed => HalloweenGiftWindow.OpenWindow(closed, closed), halloween.OnTakeHalloweenGift);
     }
 
     static void GoBackTo(GameState state)

@@ -73,6 +73,7 @@ public partial class BaseUIManager
     public LetterWindow LetterWindow = null!;
     public GiftExpBoosterWindow GiftExpBoosterWindow = null!;
     public WindowPopup PlatformConnectionErrorWindow = null!;
+    public ShopOfferPopup ShopOfferPopup = null!;
     public PopupWindow HalloweenGiftWindow = null!;
     public WindowPopup AppVersionConnectionErrorWindow = null!;
     public PopupWindow ChristmasStartEventWindow = null!;
@@ -98,5 +99,6 @@ public partial class BaseUIManager
     public RequestHasBeenSentPopup RequestHasBeenSentPopup = null!;
     public ReadinessCheck ReadinessCheckPopup = null!;
     public InviteRequestPopup InviteRequestPopup = null!;
+    public FriendListWindow FriendList = null!;
     public QuestInfoWindow questInfoWindow = null!;
 }

@@ -1,12 +1,67 @@
 namespace Quorin;
 
-/// <summary>The gift of the day.</summary>
-public class DailyBonusManager : SavableSingleton<DailyBonusManager>
+/// <summary>A gift a day for seven days. Whoever stays away for two days begins anew.</summary>
+public class DailyBonusManager : RecordKeeper<DailyBonusManager, DailySaveData>
 {
-    public void Init(TimeAnswer response) => initialized = true;
+    const int HoursBetweenGifts = 24, HoursOfPatience = 48;
+
+    protected override string FileName => "Saves/DailyBonus.json";
+
+    public bool CanShowDailyWindow() => model is { canUserGetGift: true, userTakenDaily: false };
+
+    public void Init(TimeAnswer response)
+    {
+        Load();
+        if (response.Error != "" || response.Date == DateTime.MinValue) model.canUserGetGift = false;
+        else Decide(response.Date);
+        initialized = true;
+    }
 
     /// <summary>Shows the gift if one is due, and goes on afterwards.</summary>
-    public void TryOpenWindow(Action? next) => next?.Invoke();
+    public void TryOpenWindow(Action? onClose)
+    {
+        if (Net.InRoom && !Net.HasAuthority || !CanShowDailyWindow())
+        {
+            onClose?.Invoke();
+            return;
+        }
+        Gift.Show(closed => BaseUIManager.Instance.DailyBonusWindow.OpenWindow(model.currentRewardDay, closed, closed), () =>
+        {
+            onClose?.Invoke();
+            NotificationManager.Instance.OrNull()?.OnDailyBonusTaken();
+        });
+    }
 
-    public void CheckWriteLastExitGameTime() { }
+    /// <summary>Turns the page. The gift and this page are written together by whoever hands it over.</summary>
+    public void OnTakeBonus(bool isDoubled)
+    {
+        RaroZuzizorar.Instance.OrNull()?.OnTakeRewardDaily(model.currentRewardDay, isDoubled ? 2 : 1);
+        (model.canUserGetGift, model.userTakenDaily) = (false, true);
+        model.currentRewardDay++;
+        model.lastGiftDateTime = Calendar.Now;
+    }
+
+    public void CheckWriteLastExitGameTime()
+    {
+        if (GameManager.Instance is { InGame: false, WasInGame: true }) model.lastExitGameSession = Calendar.Now;
+    }
+
+    protected override void OnEnabled() => GameManager.GameStateChanged += OnStateChanged;
+    protected override void OnDisabled() => GameManager.GameStateChanged -= OnStateChanged;
+
+    void OnStateChanged(GameState state) => CheckWriteLastExitGameTime();
+
+    void Decide(DateTime now)
+    {
+        if (model.firstStart)
+        {
+            (model.currentRewardDay, model.canUserGetGift, model.firstStart) = (0, false, false);
+            return;
+        }
+        if (model.currentRewardDay >= DailyGifts.Days.Length) model.currentRewardDay = 0;
+
+        var hours = (now - model.lastGiftDateTime).TotalHours;
+        if (hours >= HoursOfPatience) model.currentRewardDay = 0;
+        (model.canUserGetGift, model.userTakenDaily) = (hours >= HoursBetweenGifts, false);
+    }
 }

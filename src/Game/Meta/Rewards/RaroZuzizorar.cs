@@ -3,9 +3,10 @@ using System.Globalization;
 namespace Quorin;
 
 /// <summary>The one place that reports what players do, in one vocabulary.</summary>
-public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
+public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
 {
     const string FileName = "Saves/RaroZuzizorar.json";
+    const string OlderRecordKey = "RaroZuzizorar", OlderPlayerKey = "sens";
 
     public RaroZuzizorarData Data { get; private set; } = new();
 
@@ -15,6 +16,11 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         set => Data.isNewUser = value;
     }
 
+    /// <summary>Has bought something in the store.</summary>
+    public bool IsPaidUser => initialized && !Data.isFirstPaid;
+
+    public void ChangePaidUser(bool isPaid) => Data.isFirstPaid = !isPaid;
+
     public void Init()
     {
         Load();
@@ -22,14 +28,37 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         initialized = true;
     }
 
-    public override void Load() => Data = ReadFile<RaroZuzizorarData>(FileName);
-    protected override void SaveInternal(bool useTempFile) => WriteFile(useTempFile, Json.Write(Data), FileName);
+    public override void Load()
+    {
+        TakeOlderRecord();
+        var isKnown = z_SaveStore.Exists(FileName);
+        Data = z_SaveStore.TryLoad<RaroZuzizorarData>(FileName) ?? new() { isNewUser = !isKnown || !PrefsStore.HasKey(OlderPlayerKey) };
+    }
+
+    protected override void SaveInternal(bool useTempFile)
+    {
+        // Before it was read there is nothing worth keeping.
+        if (initialized) WriteFile(useTempFile, Json.Write(Data), FileName);
+    }
+
+    /// <summary>The file comes first: whatever happens in between, the record is in one of the two places.</summary>
+    void TakeOlderRecord()
+    {
+        if (!PrefsStore.HasKey(OlderRecordKey)) return;
+
+        WriteFile(true, PrefsStore.GetString(OlderRecordKey), FileName);
+        PrefsStore.DeleteKey(OlderRecordKey);
+    }
 
     public void ReportStartNewGame_Survival()
     {
-        if (initialized && Data.isFirstStartNewGame) Report("StartNewGame", "FirstStartNewGame");
-        else Report("StartNewGame");
+        if (!initialized || !Data.isFirstStartNewGame)
+        {
+            Report("StartNewGame");
+            return;
+        }
         Data.isFirstStartNewGame = false;
+        Report("StartNewGame", "FirstStartNewGame");
     }
 
     public void ReportStartNewGame_Creative() => Report("StartNewGame", "Creative mode");
@@ -56,7 +85,11 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
 
     public void ReportBuyPearl(string productId, int count)
     {
-        if (initialized) Data.totalGainedPeals += count;
+        if (initialized)
+        {
+            Data.totalGainedPeals += count;
+            Platform.Analytics.SetProfile("pearl", Data.totalGainedPeals);
+        }
         ReportBuyProduct(productId);
     }
 
@@ -71,30 +104,11 @@ public class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         if (!initialized || !Data.isFirstPaid) return;
 
         Data.isFirstPaid = false;
-        _ = DateTime.TryParse(Data.dateFirstRun, CultureInfo.CurrentCulture, out var firstRun);
-        var days = Math.Max(0, (DateTime.Now - firstRun).Days);
+        var days = DateTime.TryParse(Data.dateFirstRun, CultureInfo.CurrentCulture, out var firstRun) ? Math.Max(0, (DateTime.Now - firstRun).Days) : 0;
         Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {days}"] = "" });
     }
 
-    public void ReportPvPMatchStarted(PvPMode mode) => Report("PvP", "MatchStarted", $"{mode}");
-    public void ReportPvPMatchEnded(PvPMode mode) => Report("PvP", "MatchEnded", $"{mode}");
-    public void ReportPvPDisconnectedPlayer(bool isAFK) => Report("PvP", "PlayerDisconnected", isAFK ? "AFK" : "Left");
-    public void ReportPvPReconnectedPlayer() => Report("PvP", "PlayerReconnected");
-    public void ReportPvPConnectedDuringMatch() => Report("PvP", "PlayerConnectedDuringMatch");
-    public void ReportPvPKillWithWeapon<TDamage>(TDamage damageType) where TDamage : struct, Enum => Report("PvP", "KillWithWeapon", damageType.ToString());
-    public void ReportPvPFirstMatch() => Report("PvP", "FirstMatch");
-    public void ReportPvPPlayerGotProfileLevel(int level) => Report("PvP", "ProfileLevel", $"Level{level:D3}");
-
-    public void ReportPvPPlayerEndedFirstMatchOfDay()
-    {
-        _ = DateTime.TryParse(Data.dateLastPvPMatchEnded, CultureInfo.InvariantCulture, out var last);
-        if (last.Date == DateTime.UtcNow.Date) return;
-
-        Data.dateLastPvPMatchEnded = DateTime.UtcNow.ToString(CultureInfo.InvariantCulture);
-        Report("PvP", "FirstMatchOfDayEnded");
-    }
-
-    public void ReportCustomizationBuy(string itemId) => Report("Customization", "Buy", new Dictionary<string, object> { [itemId] = "" });
+    public void ReportCustomizationBuy(string itemId) => Report("Purchase", "Customization", itemId.ToLowerInvariant());
     public void ReportBuyCustomProduct(string productId) => Report("Purchase", productId);
 
     public void ReportPvPFirstEnter() => Report("PvP", "Audience", "FirstEnter");

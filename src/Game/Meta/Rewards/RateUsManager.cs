@@ -1,7 +1,92 @@
 namespace Quorin;
 
-/// <summary>Asks a content player for a rating.</summary>
-public class RateUsManager : SavableSingleton<RateUsManager>
+/// <summary>Asks a content player for a rating: after twenty minutes, in a moment when something was made, three times at most.</summary>
+public class RateUsManager : RecordKeeper<RateUsManager, RateUsData>
 {
-    public void Init() => initialized = true;
+    public const float DELAY_BETWEEN_POPUPS = 1200;
+    const int LevelOfContent = 5, MostPopups = 3;
+    const string OlderFile = "Saves/rateUs?tag=rate";
+
+    protected override string FileName => "Saves/rateUs";
+
+    /// <summary>Without a page to rate on there is nothing to ask.</summary>
+    static string StorePage => Storage.Settings.StorePageAddress;
+
+    public void Init()
+    {
+        Load();
+        initialized = true;
+    }
+
+    public override void Load()
+    {
+        if (z_SaveStore.Exists(OlderFile))
+        {
+            if (z_SaveStore.TryLoad<RateUsData>(OlderFile + "&encrypt=true") is { } older)
+            {
+                model = older;
+                if (!Save()) return;
+            }
+            z_SaveStore.DeleteFile(OlderFile);
+        }
+        base.Load();
+    }
+
+    public void ResetSaveData()
+    {
+        z_SaveStore.DeleteFile(FileName);
+        model = new();
+    }
+
+    public void OnPlayerLevelChanged(int level) => model.playerReachedLevel |= level > LevelOfContent;
+
+    public void OnItemCrafted(BaseItem item, int count)
+    {
+        if (StorePage == "" || model is { rated: true } or { playerReachedLevel: false } || model.nextShowPopup > model.totalTimePlayed) return;
+
+        model.needCountingTime = false;
+        ShowRateUsDialog((int)(model.totalTimePlayed / DELAY_BETWEEN_POPUPS) + 1);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!initialized || model.rated || !model.needCountingTime) return;
+
+        model.totalTimePlayed += Time.UnscaledDelta;
+        model.needCountingTime = model.nextShowPopup > model.totalTimePlayed;
+    }
+
+    protected override void OnEnabled()
+    {
+        CharacterStats.PlayerLevelChanged += OnPlayerLevelChanged;
+        CraftSlotInfoUI.ItemCrafted += OnItemCrafted;
+    }
+
+    protected override void OnDisabled()
+    {
+        CharacterStats.PlayerLevelChanged -= OnPlayerLevelChanged;
+        CraftSlotInfoUI.ItemCrafted -= OnItemCrafted;
+    }
+
+    void ShowRateUsDialog(int numberOfWindowShow)
+    {
+        var before = GameManager.Instance.GameState;
+        GameManager.Instance.GameState = GameState.DialogWindow;
+        BaseUIManager.Instance.RateUsPopup.OpenWindow(stars =>
+        {
+            model.rated = true;
+            Platform.Shell.Open(StorePage);
+            RaroZuzizorar.Instance.OrNull()?.ReportRateUsSetRating(numberOfWindowShow, stars, Player.Instance.Stats.lvl);
+            BaseUIManager.Instance.RateUsSuccessful.OpenWindow(GoOn, null);
+        }, () =>
+        {
+            RaroZuzizorar.Instance.OrNull()?.ReportRateUsClose(numberOfWindowShow);
+            model.needCountingTime = true;
+            model.nextShowPopup += DELAY_BETWEEN_POPUPS;
+            model.rated = model.nextShowPopup > MostPopups * DELAY_BETWEEN_POPUPS;
+            GoOn();
+        });
+
+        void GoOn() => GameManager.Instance.GameState = before;
+    }
 }

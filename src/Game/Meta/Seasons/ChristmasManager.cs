@@ -1,15 +1,131 @@
+using System.Collections;
+using System.Globalization;
+
 namespace Quorin;
 
-/// <summary>Christmas on the raft; off unless a remote value says otherwise.</summary>
-public class ChristmasManager : SavableSingleton<ChristmasManager>
+/// <summary>Christmas on the raft: snow, a gift to begin with, and every day a page with the way to a Christmas island.</summary>
+public class ChristmasManager : RecordKeeper<ChristmasManager, ChristmasEventData>
 {
-    public SeasonModel model = new();
+    const ItemType Page = ItemType.IslandScannerRoutePageChristmas;
+
+    static readonly string[] unlockedCustomizations = ["SantaHat"];
+
+    protected override string FileName => "Saves/Christmas.json";
+
+    public override IEnumerable<(string Key, string Text)> Files
+    {
+        get
+        {
+            if (model is { active: true, startEventWindowShowed: true }) CountPages();
+            return base.Files;
+        }
+    }
 
     public bool IsActiveEvent => model.active;
 
-    public void Init() => initialized = true;
-    public void TryOpenWindow(Action? next) => next?.Invoke();
-    public void UnlockFreeCustomizations() { }
-    public void OnBuildChristmasTree() { }
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    public void Init()
+    {
+        Load();
+        if (Godmode.Instance is not { godmode: true }) model.active = RemoteConfig.GetBool("christmasEnable", Calendar.IsChristmas);
+        if (!model.active) model.SoftReset();
+        initialized = true;
+    }
+
+    /// <summary>Shows what the holiday has to give, and goes on afterwards.</summary>
+    public void TryOpenWindow(Action? onClose)
+    {
+        ClearPages();
+        if (!model.active || Net.InRoom && !Net.HasAuthority)
+        {
+            onClose?.Invoke();
+            return;
+        }
+        if (!model.startEventWindowShowed)
+        {
+            Gift.Show(closed => Ui.ChristmasStartEventWindow.OpenWindow(() =>
+            {
+                OnTakeGift();
+                closed();
+            }, closed), onClose);
+            return;
+        }
+
+        if (model.leftChristmasRouteList < 1) CountPages();
+        if (model.leftChristmasRouteList < 1) onClose?.Invoke();
+        else if (model.leftChristmasRouteList == 1) Ui.ChristmasRouteListSingleWindow.OpenWindowSingleList(onClose);
+        else Ui.ChristmasRouteListMultipleWindow.OpenWindowMultipleList(model.leftChristmasRouteList, onClose);
+    }
+
+    /// <summary>Out of season the pages lead nowhere.</summary>
+    public void ClearPages()
+    {
+        if (!model.active) Player.Instance.OrNull()?.Inventory.RemoveChristmasRouteList();
+    }
+
+    public void OnTakeGift()
+    {
+        UnlockFreeCustomizations();
+        MoneyManager.Instance.Trade(() =>
+        {
+            model.startEventWindowShowed = true;
+            GivePages(1);
+        }, this);
+    }
+
+    /// <param name="price">Of all pages together, in pearls.</param>
+    public void TakePages(int count, int price = 0) => MoneyManager.Instance.Trade(() =>
+    {
+        if (price > 0) MoneyManager.Instance.ClaimMoney(price, true);
+        GivePages(count);
+    }, this);
+
+    public void UnlockFreeCustomizations()
+    {
+        model.unlockFreeCustomization = true;
+        Run(UnlockWhenDressed());
+    }
+
+    public void OnBuildChristmasTree()
+    {
+        if (model.showInfoChristmasTree) return;
+
+        model.showInfoChristmasTree = true;
+        Gift.Show(closed => Ui.ChristmasTreeInfoWindow.OpenWindow(closed, null));
+    }
+
     public void OnNewDraftItemAdded(ItemType itemType) => model.Learn(itemType);
+
+    /// <summary>Each page leads to an island of its own, so they come one by one.</summary>
+    public void GivePlayerChristmasRouteList(int count)
+    {
+        var bag = Player.Instance.Inventory;
+        var left = bag.GetCountLeft(Page, count);
+        for (var i = left; i < count; i++) bag.AddItem(Page, 1, hotBarInclude: true, NewRoute());
+        if (count > left) PlayerInventory.TellAdded(Page, count - left);
+        if (left == 0) return;
+
+        for (var i = 0; i < left; i++)
+            EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)Page, quantity = 1, maxStack = DatabaseItem.Instance.GetMaxStack(Page), data = NewRoute() });
+        PlayerInventory.TellFull();
+    }
+
+    static string NewRoute() => Json.Write(IslandRouteListFactory.GetRandomIslandRouteList(IslandRouteListData.IslandType.ChristmasIsland1));
+
+    void GivePages(int count)
+    {
+        GivePlayerChristmasRouteList(count);
+        (model.leftChristmasRouteList, model.lastTakeRouteListDate) = (0, Calendar.Now.ToString(CultureInfo.CurrentCulture));
+    }
+
+    /// <summary>A date that nobody can read any more counts as today.</summary>
+    void CountPages() => model.leftChristmasRouteList = Math.Max(0, (Calendar.Now - Calendar.Read(model.lastTakeRouteListDate, Calendar.Now)).Days);
+
+    IEnumerator UnlockWhenDressed()
+    {
+        yield return Wait.Until(static () => Player.Instance is { isLoadedCustomizationData: true });
+        foreach (var id in unlockedCustomizations)
+            if (!Player.Instance.IsBoughtCustomization(id)) Player.Instance.OnBuyCustomization(id);
+    }
 }

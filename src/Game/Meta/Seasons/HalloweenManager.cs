@@ -1,14 +1,30 @@
 namespace Quorin;
 
-/// <summary>Halloween on the raft; off unless a remote value says otherwise.</summary>
-public class HalloweenManager : SavableSingleton<HalloweenManager>
+/// <summary>Halloween on the raft: a zombie shark, pumpkins, and a gift once a year.</summary>
+public class HalloweenManager : RecordKeeper<HalloweenManager, HalloweenEventData>
 {
-    public SeasonModel model = new();
+    static readonly string[] halloweenFreeCustomization = ["PumpkinHat"];
 
-    public bool CanShowGiftWindow => false;
+    protected override string FileName => "Saves/HalloweenEvent.json";
 
-    public void Init() => initialized = true;
+    public bool CanShowGiftWindow => model.active && model.lastYearEvent != Calendar.Now.Year;
+
+    public void Init()
+    {
+        Load();
+        if (Godmode.Instance is not { godmode: true }) model.active = RemoteConfig.GetBool("halloweenEnable", Calendar.IsHalloween);
+        initialized = true;
+    }
+
     public bool IsActiveHalloweenEvent() => model.active;
-    public void OnTakeHalloweenGift() { }
+
+    public void OnTakeHalloweenGift()
+    {
+        // What is owned already is given once more without effect, so the year may be written last.
+        foreach (var id in halloweenFreeCustomization) Player.Instance.OnBuyCustomization(id);
+        (model.lastYearEvent, model.canUserGetGift) = (Calendar.Now.Year, false);
+        SaveSafe();
+    }
+
     public void OnNewDraftItemHalloweenAdded(ItemType itemType) => model.Learn(itemType);
 }

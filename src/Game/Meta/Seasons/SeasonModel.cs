@@ -1,6 +1,7 @@
 namespace Quorin;
 
-public sealed class SeasonModel
+/// <summary>What holidays have in common.</summary>
+public abstract class SeasonModel
 {
     public bool active;
 
@@ -9,6 +10,7 @@ public sealed class SeasonModel
 
     public void Learn(ItemType draft)
     {
-        if (!learnedDrafts.Contains(draft)) learnedDrafts.Add(draft);
+        learnedDrafts ??= [];
+        if (active && !learnedDrafts.Contains(draft)) learnedDrafts.Add(draft);
     }
 }

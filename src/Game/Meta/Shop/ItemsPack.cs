@@ -17,5 +17,13 @@ public sealed class ItemsPack
     public int pricePack, pricePackOld, playerLevelNeed;
     public bool isTopSale;
 
+    /// <summary>Players from before the first records pay the older price.</summary>
+    [Newtonsoft.Json.JsonIgnore] public int Price => RaroZuzizorar.Instance.OrNull()?.IsNewUser ?? true ? pricePack : pricePackOld;
+
+    /// <summary>All of it is put into the bag, or none is sold. A surprise may also lie beside the player.</summary>
+    [Newtonsoft.Json.JsonIgnore] public bool HasToFit => PackItems.Length > 0 && itemPackType != ItemPackType.RANDOM_PACK;
+
+    [Newtonsoft.Json.JsonIgnore] public bool IsPocket => itemPackType is ItemPackType.INVENTORY_SLOT_1 or ItemPackType.INVENTORY_SLOT_10;
+
     public bool CanShow(int playerLevel) => playerLevel >= playerLevelNeed;
 }

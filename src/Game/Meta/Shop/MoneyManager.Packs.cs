@@ -16,6 +16,8 @@ public partial class MoneyManager
 
     public PerlsPack? GetPearlsPack(PerlsPackShopType shopType) => Array.Find(pearlPacks, pack => pack.perlsPackShopType == shopType);
 
+    public ItemsPack? GetItemsPack(ItemPackType type) => Array.Find(_itemsPack, pack => pack.itemPackType == type);
+
     /// <summary>The smallest pack that covers what is missing; empty when nothing is missing or no pack is large enough.</summary>
     public string GetPreferedProductId(int price)
     {
@@ -33,7 +35,7 @@ public partial class MoneyManager
     {
         var product = GetPreferedProductId(price);
         if (product != "") Platform.Store.Buy(product);
-        else if (BaseUIManager.Instance.shopWindow is { HasLook: true } shop) shop.OpenWindow(ShopWindow.ShopPage.Perls);
+        else if (BaseUIManager.Instance.shopWindow is { HasLook: true } shop) shop.OpenWindow(ShopWindow.ShopPage.Perls, hideItemPackTab: !shop.isOpen);
         else TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
     }
 
@@ -54,6 +56,9 @@ public partial class MoneyManager
             case "pearl_3": GrantPearls(productId, PerlsPackShopType.Pearls_3, 15); break;
             case "pearl_4": GrantPearls(productId, PerlsPackShopType.Pearls_4, 20); break;
             case "pearl_5": GrantPearls(productId, PerlsPackShopType.Pearls_5, 20); break;
+            default:
+                if (ShopOffers.Of(productId) is { } offer) GrantOffer(offer.Type, offer.Pearls);
+                break;
         }
     }
 
@@ -63,7 +68,22 @@ public partial class MoneyManager
         AddMoney(total, false);
         RaroZuzizorar.Instance.OrNull()?.ReportBuyPearl(productId, total);
         AudioManager.Instance.OrNull()?.Play("event:/buy");
-        PearlChanged?.Invoke(boughtGame.Money);
+        if (BaseUIManager.Instance.OrNull()?.shopWindow is { isOpen: true } shop) shop.ReceivePearls(type, total, coins);
+        else TellBalances();
+    }
+
+    void GrantOffer(SmartOfferType type, PerlsPackShopType pearls)
+    {
+        var offers = SmartOfferItemsController.Instance;
+        // One write for the pearls and for the offer that is used up.
+        boughtGame.Money += GetPearlsPack(pearls)?.GetTotalPearls(IsNewUser) ?? 0;
+        boughtGame.lastTransactionDate = DateTime.Now;
+        offers.OnBuyOffer(type);
+        TellBalances();
+        var suffix = type != SmartOfferType.Pearl_5_DiscountOffer ? "" : offers.GetSmartOffer(type) is { countActivated: > 1 } ? "_2" : "_1";
+        RaroZuzizorar.Instance.OrNull()?.ReportSmartOfferOperation(type, RaroZuzizorar.SmartOfferTypeOperation.Buy, suffix);
+        RaroZuzizorar.Instance.OrNull()?.ReportIsFirstPaid();
+        AudioManager.Instance.OrNull()?.Play("event:/buy");
     }
 
     void LoadFromRemoteServer()

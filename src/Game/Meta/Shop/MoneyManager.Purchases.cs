@@ -8,10 +8,12 @@ public partial class MoneyManager
     {
         [GameManager.CreativeMode] = static _ => z_SaveStore.Attempt(static () => PrefsStore.SetBool(GameManager.CreativeMode, true)),
         [PlayerDraftController.Keeper] = PlayerDraftController.HandOver,
+        [ShopManager.Keeper] = ShopManager.HandOver,
         [SaveLoadCustomizationManager.Keeper] = static ids => SaveLoadCustomizationManager.Instance.Own(ids),
     };
 
     bool isTrading;
+    IKeepsFiles[] tradingWith = [];
 
     /// <param name="handOver">Stores the goods and tells whether they are safe.</param>
     public static void AddKeeper(string name, Func<string[], bool> handOver) => keepers[name] = handOver;
@@ -23,31 +25,38 @@ public partial class MoneyManager
         DeliverWhatIsOnTheWay();
     }
 
-    /// <summary>Shells against things of the world: both reach the disk in one moment, or neither does.</summary>
-    public void Trade(Action exchange)
+    /// <summary>Notes goods that somebody else keeps. They are handed over as soon as the note is safe.</summary>
+    public void Owe(Purchase purchase) => boughtGame.purchasesOnTheWay.Add(purchase);
+
+    /// <summary>Money against things of the world: both reach the disk in one moment, or neither does.</summary>
+    /// <param name="alongside">Whose files have to change in the same moment.</param>
+    public void Trade(Action exchange, params IKeepsFiles[] alongside)
     {
-        isTrading = true;
+        (isTrading, tradingWith) = (true, alongside);
         try
         {
             exchange();
-            if (SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false)) return;
+            var saves = SaveLoadManager.Instance;
+            // A guest's things are kept by the host. But where the world should have been written and was not, nobody has paid yet either.
+            if (!saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false) && !saves.CanSaveWorldInfo()) z_SaveStore.Attempt(() => Storage.Files.SaveTogether([.. FilesOfTrade]));
         }
         finally
         {
-            isTrading = false;
+            (isTrading, tradingWith) = (false, []);
         }
-        // A guest's things are kept by the host.
-        Save();
+        DeliverWhatIsOnTheWay();
     }
 
     /// <summary>What the world has to write beside its own files.</summary>
-    internal (string Key, string Text)? FileOfTrade
+    internal IEnumerable<(string Key, string Text)> FilesOfTrade
     {
         get
         {
+            if (!isTrading) return [];
+
             var key = FileName;
             SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-            return isTrading ? (key, Json.Write(boughtGame)) : null;
+            return [(key, Json.Write(boughtGame)), .. tradingWith.SelectMany(static other => other.Files)];
         }
     }
 

@@ -61,6 +61,20 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
         PearlChanged?.Invoke(boughtGame.Money);
     }
 
+    /// <summary>Pearls against shells, in one write.</summary>
+    public void ExchangeForShells(int price, int shells)
+    {
+        boughtGame.MoneyTrade += shells;
+        ClaimMoney(price, true);
+    }
+
+    /// <summary>Tells the counters what the purse holds, when the last flying coin has landed.</summary>
+    public void TellBalances()
+    {
+        PearlChanged?.Invoke(boughtGame.Money);
+        ShellPearlChanged?.Invoke(boughtGame.MoneyTrade);
+    }
+
     /// <param name="isPC">Priced in shells.</param>
     /// <param name="isPvP">Priced in doubloons, whatever else holds.</param>
     public bool HasMoneyCommon(int count, bool isPC, bool isPvP) =>
@@ -91,7 +105,7 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
     {
         if (!IsBoughtSignalPack(indexSlot)) boughtGame.boughtSignalPistolPacks.Add(indexSlot);
         boughtGame.lastTransactionDate = DateTime.Now;
-        Save();
+        if (!isTrading) Save();
     }
 
     /// <summary>The balances live in the record itself, so there is nothing to bring in step.</summary>

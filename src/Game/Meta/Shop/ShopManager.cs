@@ -1,14 +1,18 @@
 namespace Quorin;
 
-/// <summary>Boosters and purchases.</summary>
-public class ShopManager : SimpleSingleton<ShopManager>
+/// <summary>Boosters of the experience gained. They belong to the device, not to a world.</summary>
+public partial class ShopManager : SimpleSingleton<ShopManager>
 {
+    /// <summary>The name under which the purse knows it.</summary>
+    public const string Keeper = "booster";
+
+    public const int SecondsOfADay = 86400;
     const string ExpiredKey = "expBoostExpired", MultiplyKey = "expBoostExpiredMult";
 
     /// <summary>The booster's multiplier or its end has changed.</summary>
     public static event Action? ExperienceMultiplayerChanged;
 
-    /// <summary>Unix seconds; boosters belong to the device, not to a world.</summary>
+    /// <summary>Unix seconds.</summary>
     public int ExpBoostExpired
     {
         get => Storage.Preferences.GetInt(ExpiredKey);
@@ -23,12 +27,19 @@ public class ShopManager : SimpleSingleton<ShopManager>
 
     static int Now => (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
 
-    /// <summary>A second booster adds its time to the first.</summary>
-    public void SetExpirienceMultiplayer(int expMult, int seconds)
+    public void SetExpirienceMultiplayer(int expMult, int seconds) => HandOver(Booster(expMult, seconds).Goods);
+
+    /// <summary>A second booster adds its time to the first. The end is noted, so that the same booster cannot do it twice.</summary>
+    public Purchase Booster(int multiplier, int seconds) => new(Keeper, [$"{multiplier}", $"{seconds + Math.Max(ExpBoostExpired, Now)}"]);
+
+    internal static bool HandOver(string[] goods)
     {
-        ExpBoostExpired = seconds + Math.Max(ExpBoostExpired, Now);
-        ExpBoostMultiply = expMult;
+        if (Instance is not { } shop || goods is not [var multiplier, var end]) return false;
+        if (!int.TryParse(multiplier, out var times) || !int.TryParse(end, out var until)) return true;
+
+        (shop.ExpBoostMultiply, shop.ExpBoostExpired) = (times, until);
         OnExperienceMultiplayerChanged();
+        return z_SaveStore.Attempt(Storage.Preferences.Flush);
     }
 
     public void CheckBoosterTime()
@@ -42,8 +53,6 @@ public class ShopManager : SimpleSingleton<ShopManager>
         ? 1
         : Math.Max(GetLocalExpMultiplayer(), GetRoomExpMultiplayer());
     public int GetExpBoostExpired() => GetRoomExpMultiplayer() > GetLocalExpMultiplayer() ? RoomBooster.End : ExpBoostExpired;
-
-    public int GetPrice_UnlockedSlot() => 320;
 
     static (int Multiplier, int End) RoomBooster => QuorinPlayerManager.Instance?.BestBooster ?? default;
     static int GetRoomExpMultiplayer() => Now < RoomBooster.End ? RoomBooster.Multiplier : 1;

@@ -19,14 +19,15 @@ public sealed class InputController : SimpleSingleton<InputController>
         set
         {
             field = value;
-            if (!IsGamepadInput) return;
-
-            if (value) gamepadSupport!.DisableAllMAps();
-            else OnChangeGameState(GameState.SettingsGame);
+            // Escape may have ended what the gamepad began, so the maps come back whatever was touched last.
+            if (!value) OnChangeGameState(GameState.SettingsGame);
+            else if (IsGamepadInput) gamepadSupport!.DisableAllMAps();
         }
     }
 
     public void OnChangeGameState(GameState state) => gamepadSupport.OrNull()?.SetGameState(state);
+
+    public void ResetKeyboard() => gamepadSupport.OrNull()?.ResetKeyboard();
 
     public void ResetControll() => currentController.ResetControll();
 

@@ -27,7 +27,11 @@ public sealed class InputMapperGamepadSupport : Component
     public void DisableAllMAps() => Player.SwitchAll(false);
     public void EnableTutorialMap() => Player.Switch(Windows, true, ControllerType.Joystick);
 
-    public void ResetKeyboard() => Player.ResetBindings();
+    public void ResetKeyboard()
+    {
+        Player.ResetBindings();
+        OwnBindings.Save();
+    }
 
     protected override void OnCreated()
     {

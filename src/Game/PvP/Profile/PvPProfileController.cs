@@ -45,12 +45,12 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
     {
         var own = Profile;
         own.Kills += match.Kills;
-        if (match.Kills > 0) Post("PvPKills", own.Kills);
+        if (match.Kills > 0) Post(LeaderboardType.PvPKills, own.Kills);
         own.Deaths += match.Deaths;
         own.Flags += match.CapturedFlags;
         own.DamageDone += match.DamageDone;
         own.DamageTaken += match.DamageTaken;
-        if (isWinner) Post($"PvP{mode}Wins", ++WinsOf(mode, own));
+        if (isWinner) Post(BoardOf(mode), ++WinsOf(mode, own));
         if (isMVP) own.MVP++;
         AddProgressionPathXP((isWinner ? ForVictory : ForTakingPart) + (isMVP ? ForBeingBest : 0));
     }
@@ -63,7 +63,15 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
         return ref own.DMWins;
     }
 
-    static void Post(string leaderboard, int score) => Platform.GameServices.PostScore(leaderboard, score);
+    static LeaderboardType BoardOf(PvPMode mode) => mode switch
+    {
+        PvPMode.TDM => LeaderboardType.PvPTDMWins,
+        PvPMode.CTF => LeaderboardType.PvPCTFWins,
+        PvPMode.FreeMode => LeaderboardType.PvPFreeModeWins,
+        _ => LeaderboardType.PvPDMWins,
+    };
+
+    static void Post(LeaderboardType leaderboard, int score) => GameServicesManager.Instance.OrNull()?.UpdateScore(leaderboard, score);
 
     public void AddProgressionPathXP(int amount)
     {

@@ -3,28 +3,30 @@ namespace Quorin.UI.Windows;
 /// <summary>Sells creative games for pearls, once and for all.</summary>
 public class BuyCreativeModeWindow : PopupWindow
 {
-    const int Price = 200;
-
     public Label buyText = null!;
 
-    public int GetPrice() => Price;
+    public int GetPrice() => MoneyManager.Instance.GetItemsPack(ItemPackType.UNLOCK_CREATIVE)!.Price;
 
     public override void Button_Yes()
     {
-        if (!MoneyManager.Instance.HasMoney(Price))
+        var price = GetPrice();
+        if (!MoneyManager.Instance.HasMoney(price))
         {
             CloseWindow();
-            MoneyManager.Instance.OfferPearls(Price);
+            MoneyManager.Instance.OfferPearls(price);
             return;
         }
         AudioManager.Instance.Play("event:/buy");
-        MoneyManager.Instance.Buy(new(GameManager.CreativeMode, []), Price);
+        MoneyManager.Instance.Buy(new(GameManager.CreativeMode, []), price);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimPearl(price);
+        RaroZuzizorar.Instance.OrNull()?.ReportCreativeUnlocked();
         CloseWindow();
     }
 
     protected override void OnOpen()
     {
         base.OnOpen();
+        buyText.SetKey("BuyCreativeWindow/Button/Buy", GetPrice());
         SelectFirst(_defaultSelectable);
     }
 
@@ -32,6 +34,5 @@ public class BuyCreativeModeWindow : PopupWindow
     {
         base.Build(screen);
         buyText = _defaultSelectable!.Object.InChildren<Label>(inactive: true)!;
-        buyText.SetKey("BuyCreativeWindow/Button/Buy", Price);
     }
 }

@@ -15,17 +15,20 @@ public sealed class ActionHint : Component
     public Element cap = null!;
     public Label text = null!;
 
-    /// <summary>Frames until a key that was chosen anew must show.</summary>
-    const int LookEvery = 20;
+    ((bool, int) Keys, int Action, string? Name)? shown;
 
-    (bool Gamepad, int Action, string? Key)? shown;
+    protected override void OnEnabled()
+    {
+        Texts.Changed += Forget;
+        Forget();
+    }
 
-    protected override void OnEnabled() => shown = null;
+    protected override void OnDisabled() => Texts.Changed -= Forget;
 
     protected override void OnFrame()
     {
-        var wanted = (ControllerGlyphs.IsGamepadInput, actionId, keyName);
-        if (shown == wanted && Time.Frame % LookEvery != 0) return;
+        var wanted = (ControllerGlyphs.State, actionId, keyName);
+        if (shown == wanted) return;
 
         shown = wanted;
         var glyph = Glyph();
@@ -35,6 +38,8 @@ public sealed class ActionHint : Component
         cap.Object.Active = sprite is null && glyph is { inputName.Length: > 0 };
         text.Text = glyph?.inputName ?? "";
     }
+
+    void Forget() => shown = null;
 
     GlyphRecord? Glyph()
     {

@@ -16,6 +16,9 @@ public class ControllerGlyphs : Singleton<ControllerGlyphs>
 
     public static bool IsGamepadInput => Input.Player.LastActive == ControllerType.Joystick;
 
+    /// <summary>Whoever shows a key looks again when this is another value.</summary>
+    public static (bool IsGamepad, int Bindings) State => (IsGamepadInput, Input.Player.BindingsVersion);
+
     /// <summary>Null while nothing is bound to the action.</summary>
     public static GlyphRecord? Of(string actionName) =>
         Input.Player.Actions.FirstOrDefault(a => a.Name == actionName) is { } action ? Of(action.Id) : null;

@@ -7,16 +7,18 @@ public sealed class InputHintActionText : Component
     public string actionName = "";
     public bool _useSprite = true;
 
-    GlyphRecord? cachedMap;
+    (bool, int)? shown;
 
     protected override void OnFrame()
     {
-        cachedMap ??= ControllerGlyphs.Of(actionName);
-        hintText.Text = cachedMap switch
+        if (shown == ControllerGlyphs.State) return;
+
+        shown = ControllerGlyphs.State;
+        hintText.Text = ControllerGlyphs.Of(actionName) switch
         {
             null => "-",
-            { spriteIndex: >= 0 } when _useSprite => $"<sprite=\"{ControllerGlyphs.SetName}\" index={cachedMap.spriteIndex}>",
-            _ => cachedMap.inputName,
+            { spriteIndex: >= 0 } glyph when _useSprite => $"<sprite=\"{ControllerGlyphs.SetName}\" index={glyph.spriteIndex}>",
+            var glyph => glyph.inputName,
         };
     }
 }

@@ -7,8 +7,13 @@ public sealed class InputHintControllerActionImage : Component
     public Image image = null!;
     public bool disableForNoneController;
 
-    protected override void OnEnabled()
+    (bool, int)? shown;
+
+    protected override void OnFrame()
     {
+        if (shown == ControllerGlyphs.State) return;
+
+        shown = ControllerGlyphs.State;
         var picture = ControllerGlyphs.IsGamepadInput ? ControllerGlyphs.Of(actionName)?.sprite : null;
         if (picture is not null) (image.Enabled, image.Sprite) = (true, picture);
         else if (disableForNoneController) image.Enabled = false;

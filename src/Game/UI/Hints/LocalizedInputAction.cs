@@ -7,20 +7,28 @@ public sealed class LocalizedInputAction : Component
     public Label textObject = null!;
     public string actionName = "";
 
+    (bool, int)? shown;
+
     protected override void OnStarted()
     {
         Texts.Changed += Refresh;
         Refresh();
     }
 
+    protected override void OnFrame()
+    {
+        if (shown != ControllerGlyphs.State) Refresh();
+    }
+
     protected override void OnDestroyed() => Texts.Changed -= Refresh;
 
     void Refresh()
     {
+        shown = ControllerGlyphs.State;
         var glyph = ControllerGlyphs.Of(actionName);
-        var shown = glyph is { spriteIndex: >= 0 } && ControllerGlyphs.IsGamepadInput
+        var name = glyph is { spriteIndex: >= 0 } && ControllerGlyphs.IsGamepadInput
             ? $"<sprite=\"{ControllerGlyphs.SetName}\" index={glyph.spriteIndex}>"
             : glyph?.inputName ?? "";
-        textObject.Text = Texts.Get(localizedKey, shown);
+        textObject.Text = Texts.Get(localizedKey, name);
     }
 }

@@ -26,6 +26,11 @@ public sealed partial class InGameWindow : WindowPopup
         Toggle(GameState.Shop, Ui.shopWindow);
     }
 
+    protected override void OnFrame()
+    {
+        if (Game.GameState == GameState.InGame && Ui.CanUseShop && Ui.shopButton.Object.Active && Input.Player.Down(ActionIds.Shop)) Button_Shop();
+    }
+
     public void Button_MatchStatistics() => PvPGameMode.Instance?.ToggleMatchStatistics();
 
     protected override void OnOpen()
@@ -44,7 +49,14 @@ public sealed partial class InGameWindow : WindowPopup
     }
 
     /// <summary>Each greeting decides whether and when the next one follows.</summary>
-    static void Greet() => ChristmasManager.Instance?.TryOpenWindow(static () =>
+    static void Greet()
+    {
+        // Whoever is still learning to live on a raft has enough to read.
+        if (Calendar.IsKept && TutorialManager.Instance is not { IsTutor: true }) ShowGifts();
+        else ChristmasManager.Instance.OrNull()?.ClearPages();
+    }
+
+    static void ShowGifts() => ChristmasManager.Instance?.TryOpenWindow(static () =>
         DailyBonusManager.Instance?.TryOpenWindow(static () =>
             SmartOfferItemsController.Instance?.TryActivateDiscount_Pearl5()));
 }

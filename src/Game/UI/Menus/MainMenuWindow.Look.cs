@@ -3,7 +3,6 @@ namespace Quorin.UI.Windows;
 public partial class MainMenuWindow
 {
     Button playButton = null!;
-    SceneObject reportButton = null!;
 
     protected override void Build(Element screen)
     {
@@ -21,17 +20,15 @@ public partial class MainMenuWindow
 
         var small = menu.Row(12, name: "Small");
         small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
-        reportButton = small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport").Object;
+        small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");
         small.Space();
         small.MenuIcon(MenuIcons.Exit, Button_Exit, "MainMenu/Exit");
 
         PearlCounterUi = screen.Pearls().Pin(Spot.TopRight, -36, -32);
+        ShopActiveOfferTimer.Add(screen).Get<Element>()!.Pin(Spot.TopRight, -36, -100);
         var version = screen.Text("", Theme.SmallSize).Pin(Spot.BottomRight, -36, 24);
         version.SetKey("MainMenu/Version", Platform.Device.Version);
         (version.Colour, version.HasShadow) = (Theme.TextMuted, true);
     }
-
-    /// <summary>A way that ends in an empty window is none.</summary>
-    void HideUnfinished() => reportButton.Active = Ui.SendBugReportWindow.HasLook;
 }

@@ -3,7 +3,7 @@ namespace Quorin.UI.Windows;
 /// <summary>The way into every kind of game, with the raft of the chosen slot behind it.</summary>
 public partial class MainMenuWindow : WindowPopup
 {
-    const float Evening = 16.9f;
+    const float Evening = 16.9f, LightSnow = 0.85f;
 
     /// <summary>The first menu after the start has nobody to leave.</summary>
     public static bool IgnoreDisconnectOnOpenWindow = true;
@@ -127,7 +127,6 @@ public partial class MainMenuWindow : WindowPopup
         Game.MainMenuLookAtPoint.SetEnabled(true);
         ShowEvening();
         TryShowPvpButton();
-        HideUnfinished();
         SelectFirst(playButton);
     }
 
@@ -138,6 +137,10 @@ public partial class MainMenuWindow : WindowPopup
 
         weather.ResetWeather();
         weather.cycle = Evening;
+        if (ChristmasManager.Instance is not { IsActiveEvent: true }) return;
+
+        (weather.snow, weather.rainess) = (true, LightSnow);
+        weather.UpdateRainEffect();
     }
 
     void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;

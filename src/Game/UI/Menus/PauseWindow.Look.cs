@@ -5,6 +5,7 @@ public partial class PauseWindow
     protected override void Build(Element screen)
     {
         PearlCounterUI = screen.Pearls().Pin(Spot.TopRight, -36, -32);
+        ShopActiveOfferTimer.Add(screen).Get<Element>()!.Pin(Spot.TopRight, -36, -100);
         var menu = screen.Menu();
         var title = menu.Label("PauseWindow/Title", Theme.TitleSize);
         (title.Weight, title.HasShadow) = (FontWeight.Bold, true);
@@ -13,12 +14,18 @@ public partial class PauseWindow
         menu.Space(14);
         defaultSelectable = menu.MenuButton("PauseWindow/Continue", MenuIcons.Play, Button_Continue, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
+        menu.MenuButton("Shop/Title", ScreenIcons.Tag, Button_Shop);
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
+        menu.MenuButton("FriendList/Title", MenuIcons.Friends, Button_Friends);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
         menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
         menu.MenuButton("MainMenu/Exit", MenuIcons.Exit, Button_ExitGame);
+        menu.Space(4);
+        var small = menu.Row(12, name: "Small");
+        small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements");
+        small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         menu.Space(14);
         menu.HintLine(ActionIds.Back, "PauseWindow/Continue", "Esc");
     }

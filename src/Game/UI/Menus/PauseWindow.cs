@@ -32,6 +32,12 @@ public partial class PauseWindow : WindowPopup
         LobbyController.Instance.Connect("");
     }
 
+    public void Button_Friends()
+    {
+        InterfaceSound.Click();
+        Ui.FriendList.OpenWindow();
+    }
+
     public void Button_Customization()
     {
         InterfaceSound.Click();
@@ -41,6 +47,12 @@ public partial class PauseWindow : WindowPopup
             Game.GameState = GameState.Pause;
             OpenWindow();
         });
+    }
+
+    public void Button_Shop()
+    {
+        InterfaceSound.Click();
+        Ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Items);
     }
 
     public void Button_Settings()
@@ -61,11 +73,16 @@ public partial class PauseWindow : WindowPopup
         TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(isSaved ? "TopMessages/SavedGame" : "TopMessages/NotSavedGame"));
     }
 
+    /// <summary>The way back leads through the main menu, which leaves the world. It is saved first, and so goes into the report as it is now.</summary>
     public void Button_SendBugReport()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        Game.ChangeState(GameState.SendBugReport);
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Game.ChangeState(GameState.SendBugReport);
+            LobbyController.Instance.TryReconnect = false;
+        });
     }
 
     public void Button_ShowAchievements() => GameServicesManager.Instance.ShowAchievementsUI();
@@ -100,7 +117,7 @@ public partial class PauseWindow : WindowPopup
 
     protected override void OnFrame()
     {
-        if (Game.GameState == GameState.Pause && WantsBack()) Run(ContinueOnRelease());
+        if (Game.GameState == GameState.Pause && !Ui.FriendList.isOpen && WantsBack()) Run(ContinueOnRelease());
     }
 
     /// <summary>Play pauses when escape is let go, so it must not begin before.</summary>

@@ -25,6 +25,6 @@ public static class PearlCounter
     {
         InterfaceSound.Click();
         var shop = BaseUIManager.Instance.shopWindow;
-        if (shop.HasLook) shop.OpenWindow(ShopWindow.ShopPage.Perls);
+        if (shop.HasLook) shop.OpenWindow(ShopWindow.ShopPage.Perls, hideItemPackTab: true);
     }
 }

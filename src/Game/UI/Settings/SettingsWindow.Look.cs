@@ -23,6 +23,8 @@ public partial class SettingsWindow
         footer.Button("Settings/Reset", Button_ResetSettings).Wide(300).OnGamepad(ActionIds.ResetSettings);
         footer.Space();
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
+        BuildActivator(body.Parent!);
+        BuildListening(screen);
 
         SettingsPageData Page(SettingsPage page, Sprite icon, Action<Element> build)
         {
@@ -51,6 +53,7 @@ public partial class SettingsWindow
         autoSaveToggle = rows.SwitchOption("Settings/AutoSave", SwitchAutoSave);
         swayRaftToggle = rows.SwitchOption("Settings/SwayRaft", SwitchSwayRaft);
         soundInBGToggle = rows.SwitchOption("Settings/SoundInBackground", SwitchSoundBackground);
+        godmodeSetting = rows.SwitchOption("Settings/DeveloperMode", SwitchGodmode);
         particlesDropdown = Guarded(rows.Option("Settings/Particles", new SettingsParticlesDropdown()));
         animationUISpeedDropdown = Guarded(rows.Option("Settings/AnimationSpeedUI", new SettingsAnimationUISpeedDropdown()));
         translationToolToggle = rows.SwitchOption("Settings/TranslationTool", SwitchTranslationTool);
@@ -79,23 +82,23 @@ public partial class SettingsWindow
         showFPSToggle = rows.SwitchOption("Settings/ShowFPS", SwitchFPSMeter);
     }
 
-    /// <summary>Which key does what.</summary>
-    static void BuildInputs(Element rows)
+    void BuildInputs(Element rows)
     {
-        foreach (var action in Input.Player.Actions)
-        {
-            var bindings = Input.Player.Maps.SelectMany(static map => map.Bindings).Where(b => b.ActionId == action.Id).ToArray();
-            if (bindings.All(static b => b.Element.Controller == ControllerType.Joystick)) continue;
-
-            var row = rows.OptionRow($"Controls/{action.Title}");
-            foreach (var element in bindings.Select(static b => b.Element).DistinctBy(ControllerGlyphs.Of)) ShowBinding(row, element);
-        }
+        var list = rows.Column(8, name: "Rows");
+        KeyBinderScroll = rows.Object.Add(new InputSettingsUI { inputContainer = list });
     }
 
-    static void ShowBinding(Element row, InputElement element)
+    /// <summary>Lies over the whole window while a key is chosen.</summary>
+    void BuildListening(Element screen)
     {
-        if (ControllerGlyphs.Of(element).sprite is { } sprite) row.Picture(sprite).Sized(40, 40);
-        else row.KeyCap("").Object.Add(new KeyName { element = element });
+        var cover = screen.Veil();
+        var board = cover.Box(Theme.Window, "Listening").Wide(760).Fitting(width: false).Pin(Spot.Bottom, y: 108);
+        board.Stacked(false, 14, new Edges(44, 34));
+        var text = board.Label("");
+        var hint = board.Label("Controls/ListeningHint", Theme.SmallSize);
+        (text.Align, hint.Align, hint.Colour) = (TextAlign.Centre, TextAlign.Centre, Theme.TextMuted);
+        cover.Object.Active = false;
+        (KeyBinderScroll.statusUI, KeyBinderScroll.statusText) = (cover.Object, text);
     }
 
     T Guarded<T>(T option) where T : SettingsDropdownUI

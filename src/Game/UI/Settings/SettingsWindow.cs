@@ -25,6 +25,7 @@ public partial class SettingsWindow : WindowPopup
     public SettingsModelQualityDropdown modelQualityDropdown = null!;
     public SettingsLodBiasDropdown lodBiasDropdown = null!;
     public SettingsTextureQualityDropdown textureQualityDropdown = null!;
+    public InputSettingsUI KeyBinderScroll = null!;
     public SettingsPageData[] settingsPageData = [];
     public SettingsPage currentPage;
 
@@ -98,13 +99,14 @@ public partial class SettingsWindow : WindowPopup
         OpenAction?.Invoke();
         (touchSlider.Min, touchSlider.Max) = (LowestSensitivity, HighestSensitivity);
         UpdateSens(Settings.Sensetivity);
+        ShowGodmode();
         ShowSettings();
         TogglePage(currentPage);
     }
 
     protected override void OnFrame()
     {
-        if (!CanControlGamepad() || GameManager.Instance.GameState != GameState.SettingsGame) return;
+        if (!CanControlGamepad() || GameManager.Instance.GameState != GameState.SettingsGame || InputController.Instance is { RebindingNow: true }) return;
 
         if (Input.Player.Down(ActionIds.NextPage)) SelectNextPage();
         if (Input.Player.Down(ActionIds.PreviousPage)) SelectPrevPage();
@@ -140,6 +142,7 @@ public partial class SettingsWindow : WindowPopup
 
     void ResetCurrentPage()
     {
+        if (currentPage == SettingsPage.Inputs) KeyBinderScroll.ResetToDefaults();
         if (currentPage == SettingsPage.Graphic)
         {
             Settings.ResetGraphic();

@@ -23,7 +23,6 @@ public sealed partial class TradeRaftSchedule
         (visit.state, visit.dayOfGameSpawned) = (tradeShipRaft.currentState, tradeShipRaft.dayOfGameSpawned);
         var text = Json.Write(visit);
         z_SaveStore.Save(text, GetSavePath(slot));
-        Platform.GameServices.Copy($"SaveSlot_{slot}_TradeRaft", text);
     }
 
     public void Load()

@@ -33,7 +33,7 @@ public sealed class BuyAdditionalSlot : Component
         }
         // The purse holds the number of cells too, so that one write takes the pearls and gives the cell.
         Player.Instance.Inventory.UnlockInventorySlot();
-        money.ClaimMoney(price, true);
+        ShopManager.Instance.OnBuy(ItemPackType.INVENTORY_SLOT_1, price);
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         SaveLoadManager.Instance.SaveAll(true, false);
     }

@@ -103,7 +103,7 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
         craftAllButtonText.Colour = _canCraft ? Theme.Text : Theme.TextMuted;
     }
 
-    void CraftForAd() => AdManager.Instance.ShowRewarded(watched =>
+    void CraftForAd() => AdManager.Instance.ShowInterstetialAd(AdsRemoteType.FreeItemCraft, checkPaidUser: false, watched =>
     {
         if (watched) CraftItem(CraftReceipt.countReward);
         else UpdateView();

@@ -1,0 +1,50 @@
+namespace Quorin;
+
+/// <summary>Nobody to sign in with: honours are kept on this machine.</summary>
+public sealed class DesktopSocialManager : Component, ISocialManager
+{
+    const string AchievementsFile = "achievements.json", ScoresFile = "scores.json";
+
+    SortedSet<string> achievements = [];
+    Dictionary<string, int> scores = [];
+
+    public bool IsInitialized() => true;
+    public bool IsAuthenticated() => true;
+
+    public void Auth(LeaderboardData[] leaderboards, AchievementData[] achievements, Action? onSuccess, Action? onError)
+    {
+        this.achievements = z_SaveStore.TryLoad<SortedSet<string>>(AchievementsFile) ?? [];
+        scores = z_SaveStore.TryLoad<Dictionary<string, int>>(ScoresFile) ?? [];
+        onSuccess?.Invoke();
+    }
+
+    public bool HasEarned(AchievementType type) => achievements.Contains($"{type}");
+
+    /// <summary>The best so far.</summary>
+    public int GetScore(LeaderboardType type) => scores.GetValueOrDefault($"{type}");
+
+    public void UnlockAchievement(AchievementType type)
+    {
+        if (type == AchievementType.NONE || !achievements.Add($"{type}")) return;
+
+        z_SaveStore.Attempt(() => z_SaveStore.Save(achievements, AchievementsFile));
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy);
+    }
+
+    public void ResetAllAchievements()
+    {
+        achievements = [];
+        z_SaveStore.Attempt(() => z_SaveStore.DeleteFile(AchievementsFile));
+    }
+
+    public void UpdateScore(LeaderboardType type, int score)
+    {
+        if (score <= GetScore(type)) return;
+
+        scores[$"{type}"] = score;
+        z_SaveStore.Attempt(() => z_SaveStore.Save(scores, ScoresFile));
+    }
+
+    public void ShowAchievementsUI() => BaseUIManager.Instance.AchievementsWindow.OpenWindow(this);
+    public void ShowLeaderboardsUI() => BaseUIManager.Instance.LeaderboardsWindow.OpenWindow(this);
+}

@@ -1,0 +1,44 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>Signs in once and passes everything on to the services of the platform.</summary>
+public class GameServicesManager : Singleton<GameServicesManager>
+{
+    const float LongestWait = 5;
+
+    public LeaderboardData[] leaderboardSet = [.. Enum.GetValues<LeaderboardType>().Select(static type => new LeaderboardData(type))];
+    public AchievementData[] achievementSet = [.. Enum.GetValues<AchievementType>().Skip(1).Select(static type => new AchievementData(type))];
+
+    ISocialManager currentManager = null!;
+    bool isStartedAuth, isAuthCompleted;
+
+    public static bool IsHuaweiDevice => Storage.Settings.ApplicationId.Contains(".huawei");
+
+    public bool IsAuthenticated => currentManager.IsAuthenticated();
+
+    /// <summary>Whoever never answers must not keep the player from his game.</summary>
+    public IEnumerator Init()
+    {
+        currentManager = Object.Get<ISocialManager>() ?? (IsHuaweiDevice ? Object.Add<HuaweiSocialManager>() : Object.Add<MobileSocialManager>());
+        if (!isStartedAuth)
+        {
+            isStartedAuth = true;
+            currentManager.Auth(leaderboardSet, achievementSet, () => Complete(true), () => Complete(false));
+        }
+        var patience = Time.RealNow + LongestWait;
+        yield return Wait.Until(() => isAuthCompleted || Time.RealNow > patience);
+    }
+
+    public void UnlockAchievement(AchievementType type) => currentManager.UnlockAchievement(type);
+    public void ResetAllAchievements() => currentManager.ResetAllAchievements();
+    public void ShowAchievementsUI() => currentManager.ShowAchievementsUI();
+    public void ShowLeaderboardsUI() => currentManager.ShowLeaderboardsUI();
+    public void UpdateScore(LeaderboardType type, int score) => currentManager.UpdateScore(type, score);
+
+    void Complete(bool isSignedIn)
+    {
+        isAuthCompleted = true;
+        if (!IsHuaweiDevice) Platform.Analytics.SetProfile("has_gp_games", isSignedIn);
+    }
+}

@@ -1,0 +1,16 @@
+namespace Quorin;
+
+/// <summary>The game services of one platform.</summary>
+public interface ISocialManager
+{
+    bool IsInitialized();
+
+    /// <summary>Answers by one of the two callbacks.</summary>
+    void Auth(LeaderboardData[] leaderboards, AchievementData[] achievements, Action? onSuccess, Action? onError);
+    bool IsAuthenticated();
+    void ShowAchievementsUI();
+    void UnlockAchievement(AchievementType type);
+    void ResetAllAchievements();
+    void ShowLeaderboardsUI();
+    void UpdateScore(LeaderboardType type, int score);
+}

@@ -1,0 +1,3 @@
+namespace Quorin;
+
+public enum LeaderboardType { PvPKills, PvPDMWins, PvPTDMWins, PvPCTFWins, PvPFreeModeWins }

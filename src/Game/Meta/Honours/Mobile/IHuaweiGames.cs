@@ -1,0 +1,38 @@
+namespace Quorin;
+
+/// <summary>The account service of another kind of phone. Each request is answered once, on the game's thread.</summary>
+public interface IHuaweiGames
+{
+    /// <param name="isSilent">Nothing is shown to the player.</param>
+    /// <param name="done">Null when nobody signed in.</param>
+    void SignIn(bool isSilent, Action<HuaweiAccount?> done);
+}
+
+public sealed record HuaweiAccount(IHuaweiAchievements Achievements, IHuaweiArchives Archives);
+
+public interface IHuaweiAchievements
+{
+    void ShowList(Action<bool> done);
+    void Reveal(string id, Action<bool> done);
+    void SetSteps(string id, int steps, Action<bool> done);
+}
+
+/// <summary>Saved games that the account keeps.</summary>
+public interface IHuaweiArchives
+{
+    void List(Action<IReadOnlyList<ArchiveSummary>> done, Action<ArchiveError> failed);
+    void Add(Archive archive, string? imagePath, string? imageType, Action<ArchiveSummary> done, Action<ArchiveError> failed);
+    void Update(Archive archive, Action<ArchiveAnswer?> done, Action<ArchiveError> failed);
+    void Load(string name, int resolveState, Action<ArchiveAnswer?> done, Action<ArchiveError> failed);
+}
+
+public sealed record ArchiveSummary(string Id, string FileName, string Description, long PlayedTime, long Progress);
+
+public sealed record Archive(ArchiveSummary? Summary, byte[] Content);
+
+/// <param name="IsDifference">This device and the server hold different games.</param>
+/// <param name="Server">The server's copy.</param>
+/// <param name="Recent">The newest copy.</param>
+public sealed record ArchiveAnswer(bool IsDifference, Archive? Server, Archive? Recent);
+
+public sealed record ArchiveError(int Code, string Message, string Cause = "");

@@ -1,0 +1,48 @@
+using System.Globalization;
+
+namespace Quorin;
+
+public enum SmartOfferType { None, HammerDurable, Pearl_5_DiscountOffer, HookDurable, Pearl_3_DiscountOffer }
+
+/// <summary>An offer that appears when something has happened often enough, and ends after a while.</summary>
+public sealed class SmartOffer
+{
+    public SmartOfferType type;
+    public float duration;
+    public bool activateOnce, buyOnce, checkActiveOneOfferPerTime = true;
+    public int countActivated;
+    public bool active, activatedLater, isBought;
+    public string startDateString = "", endDateString = "";
+    public DateTime startDate, endDate;
+    public OfferEventData[] eventsOffer = [];
+
+    /// <summary>Its turn came, and it never comes again.</summary>
+    public bool IsOver => activateOnce && activatedLater;
+
+    /// <summary>It has run out, although it may still count as active until the next start.</summary>
+    public TimeSpan Left => active && endDate > Calendar.Now ? endDate - Calendar.Now : TimeSpan.Zero;
+
+    public void Start()
+    {
+        countActivated++;
+        active = activatedLater = true;
+        startDate = Calendar.Now;
+        endDate = startDate.AddSeconds(duration);
+        (startDateString, endDateString) = (startDate.ToString(CultureInfo.CurrentCulture), endDate.ToString(CultureInfo.CurrentCulture));
+    }
+
+    public void Reset()
+    {
+        isBought = active = activatedLater = false;
+        foreach (var condition in eventsOffer) condition.Reset();
+    }
+
+    /// <summary>Takes over how far a stored offer had come. Its rules are those of today.</summary>
+    public void Continue(SmartOffer stored)
+    {
+        (active, duration, type, isBought, activatedLater) = (stored.active, stored.duration, stored.type, stored.isBought, stored.activatedLater);
+        (startDateString, endDateString, eventsOffer) = (stored.startDateString ?? "", stored.endDateString ?? "", stored.eventsOffer ?? eventsOffer);
+        if (startDateString != "") startDate = Calendar.Read(startDateString, stored.startDate);
+        if (endDateString != "") endDate = Calendar.Read(endDateString, stored.endDate);
+    }
+}

@@ -1,0 +1,11 @@
+using System.Text;
+
+namespace Quorin;
+
+/// <summary>One file of a report. Unless a kind says otherwise, it holds the fields as text.</summary>
+public abstract class z_BaseReport
+{
+    public virtual byte[] GetBytes(bool pretty) => Encoding.UTF8.GetBytes(Json.WriteFields(this, pretty));
+    public virtual string GetFileName() => GetType().Name.Replace("z_", "").Replace("Report", "") + ".txt";
+    public virtual string GetMimeType() => "text/plain";
+}

@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Quorin;
+
+/// <summary>When it is full, each new entry takes the place of the oldest.</summary>
+public sealed class z_BufferWithLimit<T>(int limit) : IEnumerable<T>
+{
+    T[] arr = new T[limit];
+    int nextIndex;
+    bool isFull;
+
+    public int Count => isFull ? limit : nextIndex;
+
+    public void Add(T entry)
+    {
+        arr[nextIndex] = entry;
+        nextIndex = (nextIndex + 1) % limit;
+        isFull |= nextIndex == 0;
+    }
+
+    public void Clear() => (arr, nextIndex, isFull) = (new T[limit], 0, false);
+
+    /// <summary>The oldest first.</summary>
+    public IEnumerator<T> GetEnumerator()
+    {
+        for (var i = 0; i < Count; i++) yield return arr[isFull ? (nextIndex + i) % limit : i];
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

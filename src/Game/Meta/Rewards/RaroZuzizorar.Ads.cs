@@ -1,0 +1,14 @@
+namespace Quorin;
+
+// What is reported of ads, and of how the game runs.
+public partial class RaroZuzizorar
+{
+    public void UpdateProfileAdsPearls(int count)
+    {
+        if (initialized) Data.totalGainedPeals += count;
+        Platform.Analytics.CountProfile("pearl_for_ad", count);
+        Platform.Analytics.SetProfile("pearl", Data.totalGainedPeals);
+    }
+
+    public void ReportOnWatchAds() => Report("Purchase", "watch_ads");
+}

@@ -1,7 +1,0 @@
-namespace Quorin;
-
-public class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
-{
-    public void ResetSaveDate() { }
-    public void ResetEventsOtherOffers() { }
-}

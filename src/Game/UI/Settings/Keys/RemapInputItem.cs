@@ -1,0 +1,83 @@
+namespace Quorin.InputSystem;
+
+/// <summary>A row of the controls page: an action, or one direction of it, with the two keys that work it.</summary>
+public sealed class RemapInputItem : Component
+{
+    const float SlotWidth = 216;
+
+    public int categoryId;
+    public InputAction action = null!;
+    public AxisRange actionRange;
+    public string languageKey = "";
+    public Label titleInput = null!;
+    public Button primaryButton = null!, secondaryButton = null!;
+    public Label primaryText = null!, secondaryText = null!;
+    public ControlLook normalSprite = Theme.Field;
+
+    /// <summary>While the slot waits for its key.</summary>
+    public ControlLook reinputSprite = Theme.PrimaryButton;
+
+    /// <summary>For a key that also does something else, and for an action that has none.</summary>
+    public ControlLook conflictSprite = Theme.DangerButton;
+
+    InputBinding? primary, secondary;
+
+    internal static RemapInputItem Add(Element list, RemapActionInfo info, AxisRange range, string title)
+    {
+        var row = list.OptionRow($"Controls/{title}");
+        var item = new RemapInputItem
+        {
+            categoryId = info.mapCategoryId,
+            action = info.action,
+            actionRange = range,
+            languageKey = $"Controls/{title}",
+            titleInput = row.Object.InChildren<Label>()!,
+        };
+        (item.primaryButton, item.primaryText) = Slot("Primary");
+        (item.secondaryButton, item.secondaryText) = Slot("Secondary");
+        return row.Object.Add(item);
+
+        (Button, Label) Slot(string name)
+        {
+            var slot = row.PlainButton("", null, Theme.Field, name).Wide(SlotWidth);
+            return (slot, slot.Object.InChildren<Label>(inactive: true)!);
+        }
+    }
+
+    /// <summary>Shows the keys of the moment.</summary>
+    /// <param name="clicked">Told the binding of a clicked slot, −1 for an empty one, and whether it was the first.</param>
+    internal void Show(IEnumerable<InputBinding> bindings, Action<int, bool> clicked)
+    {
+        var shown = bindings.Where(b => b.ActionId == action.Id && b.Range == actionRange).Take(2).ToArray();
+        (primary, secondary) = (shown.ElementAtOrDefault(0), shown.ElementAtOrDefault(1));
+        primaryButton.Clicked = () => clicked(primary?.Id ?? -1, true);
+        secondaryButton.Clicked = () => clicked(secondary?.Id ?? -1, false);
+        ShowNormal();
+    }
+
+    public void ShowListening(bool isPrimary)
+    {
+        (isPrimary ? primaryButton : secondaryButton).Look = reinputSprite;
+        (isPrimary ? primaryText : secondaryText).Object.Active = false;
+    }
+
+    public void ShowNormal()
+    {
+        primaryText.Object.Active = secondaryText.Object.Active = true;
+        (primaryText.Text, secondaryText.Text) = (GetHumanName(primary), GetHumanName(secondary));
+        (primaryText.Colour, secondaryText.Colour) = (Theme.Text, secondary is null ? Theme.TextMuted.WithAlpha(0.5f) : Theme.Text);
+        primaryButton.Look = primary is null || KeyConflicts.IsShared(primary) ? conflictSprite : normalSprite;
+        secondaryButton.Look = secondary is not null && KeyConflicts.IsShared(secondary) ? conflictSprite : normalSprite;
+    }
+
+    protected override void OnEnabled() => Texts.Changed += ShowNormal;
+    protected override void OnDisabled() => Texts.Changed -= ShowNormal;
+
+    static string GetHumanName(InputBinding? binding)
+    {
+        if (binding is null) return Texts.Get("PlayerInput/Keys/None");
+
+        var glyph = ControllerGlyphs.Of(binding.Element);
+        return glyph.spriteIndex < 0 ? glyph.inputName : $"<size=36><sprite=\"{ControllerGlyphs.SetName}\" index={glyph.spriteIndex}></size>";
+    }
+}

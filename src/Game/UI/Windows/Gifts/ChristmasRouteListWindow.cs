@@ -1,0 +1,78 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Hands out the pages with the way to a Christmas island: one for nothing, or all that were missed for pearls.</summary>
+public sealed class ChristmasRouteListWindow : WindowPopup
+{
+    const int PriceOfAPage = 10;
+
+    Label daysLeftText = null!;
+    Button takeOneButton = null!, buyAllButton = null!;
+    int priceForAll;
+    GameState prevGameState;
+    Action? onCloseWindow;
+
+    static GameManager Game => GameManager.Instance;
+
+    public void OpenWindowSingleList(Action? onClose) => Open(1, onClose);
+    public void OpenWindowMultipleList(int routeListCount, Action? onClose) => Open(routeListCount, onClose);
+
+    /// <summary>The other pages are given up.</summary>
+    public void Button_TakeOne() => Take(1, 0);
+
+    public void Button_TakeAll()
+    {
+        if (MoneyManager.Instance.HasMoney(priceForAll)) Take(priceForAll / PriceOfAPage, priceForAll);
+        else
+        {
+            InterfaceSound.Click();
+            TopMessagingInfoController.Instance.ShowMessage(Texts.Get("TopMessages/NotEnoughPearls"));
+        }
+    }
+
+    protected override void Build(Element screen)
+    {
+        var body = screen.Dialog("Popup/ChristmasRoute/Title", 820);
+        body.Label("Popup/ChristmasRoute/Text").Colour = Theme.TextMuted;
+        body.Area("Picture").High(170).Picture(null).Sized(170, 170).Pin(Spot.Centre).ShowItem(ItemType.IslandScannerRoutePageChristmas);
+        daysLeftText = body.Text("");
+        daysLeftText.Weight = FontWeight.SemiBold;
+        var buttons = body.Row(name: "Buttons");
+        buyAllButton = buttons.Button("ChristmasEvent/GetChristmasRouteWindow/Button/GetAll", Button_TakeAll).Growing();
+        takeOneButton = buttons.Button("Popup/ChristmasRoute/Yes", Button_TakeOne, Theme.PrimaryButton).Growing();
+    }
+
+    protected override void OnFrame()
+    {
+        // Leaving the page behind would help nobody.
+        if (WantsBack()) Button_TakeOne();
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        var next = onCloseWindow;
+        onCloseWindow = null;
+        next?.Invoke();
+    }
+
+    void Open(int count, Action? onClose)
+    {
+        (onCloseWindow, prevGameState, priceForAll) = (onClose, Game.GameState, count * PriceOfAPage);
+        Game.GameState = GameState.GiftUser;
+        buyAllButton.Object.InChildren<Label>(inactive: true)!.SetKey("ChristmasEvent/GetChristmasRouteWindow/Button/GetAll", priceForAll);
+        daysLeftText.SetKey("ChristmasEvent/GetChristmasRouteWindow/Description3", count);
+        buyAllButton.Object.Active = daysLeftText.Object.Active = count > 1;
+        OpenWindow();
+        SelectFirst(takeOneButton);
+    }
+
+    void Take(int count, int price)
+    {
+        if (!isOpen) return;
+
+        InterfaceSound.Click();
+        ChristmasManager.Instance.TakePages(count, price);
+        Game.GameState = prevGameState;
+        CloseWindow();
+    }
+}

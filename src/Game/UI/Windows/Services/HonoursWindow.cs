@@ -1,0 +1,47 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>A list of what the player has achieved, over the menu he came from.</summary>
+public abstract class HonoursWindow : WindowPopup
+{
+    Element list = null!;
+    Label summary = null!;
+    GameState stateBefore;
+
+    static GameManager Game => GameManager.Instance;
+
+    protected abstract string TitleKey { get; }
+
+    public void OpenWindow(DesktopSocialManager honours)
+    {
+        InterfaceSound.Click();
+        MyUtils.ClearChildTransforms(list.Object, immediatly: true);
+        summary.Text = Fill(list, honours);
+        if (!isOpen) stateBefore = Game.GameState;
+        Game.GameState = GameState.DialogWindow;
+        OpenWindow();
+    }
+
+    public void Button_Close()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Game.GameState = stateBefore;
+    }
+
+    /// <returns>What stands above the list.</returns>
+    protected abstract string Fill(Element list, DesktopSocialManager honours);
+
+    protected override void Build(Element screen)
+    {
+        screen.Veil();
+        var body = screen.Window(TitleKey, 900, 860, Button_Close);
+        summary = body.Text("");
+        summary.Colour = Theme.TextMuted;
+        list = body.Scroll(8, new Edges(0, 0, 22, 0)).Growing().Content;
+    }
+
+    protected override void OnFrame()
+    {
+        if (WantsBack()) Button_Close();
+    }
+}

@@ -1,0 +1,157 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Packs and shells for pearls, pearls for nothing, and whatever is on offer right now.</summary>
+public partial class ShopWindow : WindowPopup
+{
+    public enum ShopPage { None, Perls, Items, ActiveOfferTemporary, ExchangePearls }
+
+    ShopPage currentPage = ShopPage.Items;
+    GameState stateBefore;
+
+    /// <summary>What the window last showed.</summary>
+    public ShopPage CurrentPage => currentPage;
+
+    static GameManager Game => GameManager.Instance;
+    static MoneyManager Purse => MoneyManager.Instance;
+    static SmartOffer? Offer => SmartOfferItemsController.Instance.OrNull()?.GetActive();
+    static bool IsInMenu => Game.GameState == GameState.MainMenu;
+
+    /// <param name="hideItemPackTab">For those who came for pearls; whoever was among the packs before finds them again.</param>
+    public void OpenWindow(ShopPage page, bool hideItemPackTab)
+    {
+        ShowTab(ShopPage.Items, !hideItemPackTab || currentPage == ShopPage.Items);
+        OpenWindow(page);
+    }
+
+    public void OpenWindow(ShopPage page)
+    {
+        UpdateViewItemsPack();
+        if (page == ShopPage.ActiveOfferTemporary && Offer is null) page = IsInMenu ? ShopPage.Perls : ShopPage.Items;
+        Turn(page);
+        if (!isOpen) stateBefore = Game.GameState;
+        OpenWindow();
+    }
+
+    /// <summary>Brings a pack into view.</summary>
+    public void SetItemsContentTo(ItemPackType type)
+    {
+        var index = itemCards.FindIndex(card => card.Pack.itemPackType == type);
+        if (index < 0) return;
+
+        Turn(ShopPage.Items);
+        foreach (var (pack, card) in itemCards) card.Buy.Highlight(pack.itemPackType == type);
+        SelectFirst(itemCards[index].Card.Buy);
+        // The page has its height only in the next frame.
+        After(0.05f, () => itemsScroll.Centre(itemCards[index].Card.Place));
+    }
+
+    public void UpdateViewItemsPack()
+    {
+        var (level, bag) = (Player.Instance.OrNull()?.Stats.lvl ?? 1, Player.Instance.OrNull()?.Inventory);
+        foreach (var (pack, card) in itemCards)
+        {
+            card.IsShown = pack.IsPocket ? bag?.CanBuyMoreSlots() == true : pack.CanShow(level);
+            card.Buy.Highlight(pack.isTopSale);
+        }
+    }
+
+    public void Button_CloseWindow()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+    }
+
+    /// <summary>Pearls fly from their card into the purse.</summary>
+    public void ReceivePearls(PerlsPackShopType type, int total, int coins)
+    {
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_AddPearl(total, TopMessagingInfoController.Instance.shopContainer!);
+        Fly(pearlCards.GetValueOrDefault(type)?.Place, moneyText, Currency.Pearls, total, coins);
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        ShopManager.Instance.loadingPurchase = packing;
+        ChoosePage();
+        SelectFirst(FirstOf(currentPage));
+    }
+
+    protected override void OnClose()
+    {
+        base.OnClose();
+        ShopManager.Instance.OrNull()?.ResetShopOfferPackGET();
+        if (Game.GameState == GameState.Shop) Game.GameState = GameState.InGame;
+    }
+
+    protected override void OnFrame()
+    {
+        // A question over the shop is answered first.
+        if (isOpen && Game.GameState == stateBefore && WantsBack()) Button_CloseWindow();
+    }
+
+    protected override void OnEnabled()
+    {
+        base.OnEnabled();
+        PlayerInventory.InventorySlotUnlocked += UpdateViewItemsPack;
+        SmartOfferItemsController.OfferActiveStatusChanged += OnOffersChanged;
+    }
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        PlayerInventory.InventorySlotUnlocked -= UpdateViewItemsPack;
+        SmartOfferItemsController.OfferActiveStatusChanged -= OnOffersChanged;
+    }
+
+    /// <summary>In the menu there is no bag to fill. In play an offer comes before the packs.</summary>
+    void ChoosePage()
+    {
+        if (IsInMenu)
+        {
+            Turn(Offer is null && currentPage != ShopPage.ExchangePearls ? ShopPage.Perls : Offer is null ? currentPage : ShopPage.ActiveOfferTemporary);
+            ShowTab(ShopPage.Items, false);
+        }
+        else if (currentPage is not (ShopPage.Perls or ShopPage.ExchangePearls))
+        {
+            ShowTab(ShopPage.Items, true);
+            Turn(Offer is null ? ShopPage.Items : ShopPage.ActiveOfferTemporary);
+        }
+        ShowTab(ShopPage.ActiveOfferTemporary, Offer is not null);
+    }
+
+    void OnOffersChanged(bool isActive)
+    {
+        if (!isOpen) return;
+
+        if (Offer is null && currentPage == ShopPage.ActiveOfferTemporary) Turn(IsInMenu ? ShopPage.Perls : ShopPage.Items);
+        ShowTab(ShopPage.ActiveOfferTemporary, Offer is not null);
+    }
+
+    void ChangeIntoShells(ShellPearlsPack pack, PackCard card)
+    {
+        if (!Purse.HasMoney(pack.price))
+        {
+            Purse.OfferPearls(pack.price);
+            return;
+        }
+        var total = pack.GetTotalShellPearls();
+        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        RaroZuzizorar.Instance.OrNull()?.ReportBuyCustomProduct(pack.packType.ToString().ToLowerInvariant());
+        Purse.ExchangeForShells(pack.price, total);
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_AddShellPearl(total);
+        Fly(card.Place, moneyTradeText, Currency.Shells, total, pack.packType switch
+        {
+            ShellPearlsPackShopType.Exchange_ShellPearl_2 or ShellPearlsPackShopType.Exchange_ShellPearl_3 => 10,
+            ShellPearlsPackShopType.Exchange_ShellPearl_4 => 15,
+            ShellPearlsPackShopType.Exchange_ShellPearl_5 => 25,
+            _ => 5,
+        });
+    }
+
+    void Fly(Element? from, Label counter, Currency currency, int total, int coins)
+    {
+        if (from is not null && ParticleManager.Instance.OrNull() is { } effects)
+            effects.FlyItemUI(from, counter, coins, currency.Icon, total / coins, Get<Element>()!, Purse.TellBalances);
+        else Purse.TellBalances();
+    }
+}

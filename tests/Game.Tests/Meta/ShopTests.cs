@@ -1,0 +1,121 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class ShopTests
+{
+    static MoneyManager Purse => MoneyManager.Instance;
+    static ShopManager Shop => ShopManager.Instance;
+    static int Pearls => Purse.boughtGame.Money;
+
+    static ItemsPack Pack(ItemPackType type) => Purse.GetItemsPack(type)!;
+
+    [Fact]
+    public void APackIsInTheBagAndPaidForEvenAfterACrash()
+    {
+        using var game = Playthrough.NewRaft();
+        Purse.AddMoney(100, true);
+        Buy(game, ItemPackType.WOOD_PACK);
+        game.Crash();
+        game.Continue();
+        Assert.Equal((85, 40), (Pearls, game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void WhatDoesNotFitOrCannotBePaidAnyMoreIsNotSold()
+    {
+        using var game = Playthrough.NewRaft();
+        Purse.AddMoney(50, true);
+        Shop.Buy(Pack(ItemPackType.BUILD_PACK));
+        Purse.ClaimMoney(40, true);
+        game.Run(1);
+        Assert.Equal((10, 0), (Pearls, game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
+
+        Purse.AddMoney(90, true);
+        Fill(game.Player.Inventory);
+        Buy(game, ItemPackType.WOOD_PACK);
+        Assert.Equal(100, Pearls);
+
+        Buy(game, ItemPackType.RANDOM_PACK);
+        Assert.Equal(70, Pearls);
+        Assert.NotEmpty(Scene.All<DropItemPickable>());
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void PocketsAndBoostersBelongToTheDevice()
+    {
+        using var game = Playthrough.NewRaft();
+        Purse.AddMoney(5000, true);
+        Buy(game, ItemPackType.INVENTORY_SLOT_1);
+        Buy(game, ItemPackType.EXP_BOOST_2);
+        Buy(game, ItemPackType.EXP_BOOST_5);
+        game.Crash();
+        Assert.Equal((1, 5000 - 320 - 60 - 180), (Purse.boughtGame.BoughtAdditionalSlots, Pearls));
+        Assert.Equal(5, Shop.GetLocalExpMultiplayer());
+        Assert.InRange(Shop.ExpBoostExpired - DateTimeOffset.UtcNow.ToUnixTimeSeconds(), 2 * 86400 - 60, 2 * 86400);
+
+        game.Continue();
+        Buy(game, ItemPackType.INVENTORY_SLOT_10);
+        Buy(game, ItemPackType.INVENTORY_SLOT_1);
+        Assert.Equal((10, 5000 - 320 - 60 - 180 - 2400), (Purse.boughtGame.BoughtAdditionalSlots, Pearls));
+    }
+
+    [Fact]
+    public void TheShopShowsWhatIsOfUseWhereOneStands()
+    {
+        using var game = Playthrough.Start();
+        var window = game.Ui.shopWindow;
+        window.OpenWindow(ShopWindow.ShopPage.ActiveOfferTemporary);
+        game.Run(0.5f);
+        Assert.Equal((ShopWindow.ShopPage.Perls, false, true), (window.CurrentPage, game.Shows("Packs"), game.Shows("This shop takes no money: help yourself, it's a present.")));
+        game.Press(Key.Escape);
+        Assert.False(window.isOpen);
+
+        game.BeginNewGame();
+        game.Game.GoShop();
+        game.Run(0.5f);
+        Assert.Equal((ShopWindow.ShopPage.Items, true, false), (game.Ui.shopWindow.CurrentPage, game.Shows("Packs"), game.Shows("Survival kit")));
+        game.Press(Key.Escape);
+        Assert.Equal((GameState.InGame, false), (game.State, game.Ui.shopWindow.isOpen));
+
+        SmartOfferItemsController.Instance.GetSmartOffer(SmartOfferType.HammerDurable)!.Start();
+        game.Game.GoShop();
+        game.Run(0.5f);
+        game.Click("Take it");
+        game.Run(0.5f);
+        game.Click("Thank you!");
+        game.Run(0.5f);
+        Assert.Equal(ShopWindow.ShopPage.Items, game.Ui.shopWindow.CurrentPage);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
+        game.Crash();
+        Assert.Equal(ItemType.HammerDurable, Assert.Single(SmartOfferItemsController.Instance.playerSmartItems).propID);
+        game.Continue();
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void ShellsAreExchangedInOneWrite()
+    {
+        using var game = Playthrough.Start();
+        Purse.AddMoney(50, true);
+        game.Ui.shopWindow.OpenWindow(ShopWindow.ShopPage.ExchangePearls);
+        game.Run(0.5f);
+        game.Click("40");
+        game.Crash();
+        Assert.Equal((10, 240), (Pearls, Purse.boughtGame.MoneyTrade));
+    }
+
+    static void Buy(Playthrough game, ItemPackType pack)
+    {
+        Shop.Buy(Pack(pack));
+        game.Run(0.7f);
+    }
+
+    static void Fill(PlayerInventory bag)
+    {
+        foreach (var cell in bag.AllInventoryCells) cell.Put(ItemType.Hammer, 1, 100, 1, "");
+    }
+}
