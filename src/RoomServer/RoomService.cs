@@ -18,7 +18,7 @@ public sealed class RoomService : INetEventListener, IDisposable
     readonly NetReader reader = new();
     readonly NetWriter message = new();
     readonly Dictionary<NetPeer, Guest> guests = [];
-    readonly Dictionary<string, Guest> guestsByUser = [];
+    readonly Dictionary<string, Guest> guestsByUser = [], mailboxes = [];
     readonly IdentityBook identities;
     readonly Lobbies lobbies;
     long listsSentAt;
@@ -118,6 +118,11 @@ public sealed class RoomService : INetEventListener, IDisposable
     {
         if (op == NetOp.Clock) SendClock(guest);
         else if (!guest.IsKnown) Login(guest, op);
+        else if (guest.IsMailbox)
+        {
+            if (op != NetOp.Notify) throw new NetFormatException("a mailbox takes only notices");
+            Notify(guest);
+        }
         else if (!HandleOutside(guest, op) && guest.Room is { } room) HandleInside(guest, room, op);
     }
 
@@ -157,7 +162,7 @@ public sealed class RoomService : INetEventListener, IDisposable
 
     void Login(Guest guest, NetOp op)
     {
-        if (op != NetOp.Login || reader.Int() != NetRules.Version) throw new NetFormatException("another version of the game");
+        if (op is not (NetOp.Login or NetOp.Listen) || reader.Int() != NetRules.Version) throw new NetFormatException("another version of the game");
 
         var userId = reader.Text();
         if (userId.Length is 0 or > NetRules.LongestName || userId.Any(char.IsControl)) throw new NetFormatException("no user id");
@@ -165,9 +170,10 @@ public sealed class RoomService : INetEventListener, IDisposable
             throw new NetFormatException("the user id belongs to somebody else");
 
         // After a lost connection the same player is back before the old line is known to be dead.
-        if (guestsByUser.TryGetValue(userId, out var former)) Dismiss(former, "logged in again");
+        guest.IsMailbox = op == NetOp.Listen;
+        if (LinesLike(guest).TryGetValue(userId, out var former)) Dismiss(former, "logged in again");
         guest.UserId = userId;
-        guestsByUser[userId] = guest;
+        LinesLike(guest)[userId] = guest;
         message.Begin(NetOp.Welcome);
         message.Int(Environment.TickCount);
         guest.Send(message);
@@ -192,7 +198,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         {
             var friend = guestsByUser.GetValueOrDefault(user);
             message.Text(user);
-            message.Flag(friend is not null);
+            message.Flag(friend is not null || mailboxes.ContainsKey(user));
             message.Text(friend?.Room?.Name ?? "");
         }
         guest.Answer(message);
@@ -202,7 +208,7 @@ public sealed class RoomService : INetEventListener, IDisposable
     {
         var (userId, text) = (reader.Text(), reader.Text());
         if (text.Length > NetRules.LongestNotice) throw new NetFormatException("a notice is too long");
-        if (!guestsByUser.TryGetValue(userId, out var receiver)) return;
+        if ((guestsByUser.GetValueOrDefault(userId) ?? mailboxes.GetValueOrDefault(userId)) is not { } receiver) return;
 
         message.Begin(NetOp.Notify);
         message.Text(sender.UserId);
@@ -222,9 +228,11 @@ public sealed class RoomService : INetEventListener, IDisposable
     void Forget(Guest guest)
     {
         guests.Remove(guest.Peer);
-        if (guestsByUser.GetValueOrDefault(guest.UserId) == guest) guestsByUser.Remove(guest.UserId);
+        if (LinesLike(guest).GetValueOrDefault(guest.UserId) == guest) LinesLike(guest).Remove(guest.UserId);
         lobbies.Leave(guest);
     }
+
+    Dictionary<string, Guest> LinesLike(Guest guest) => guest.IsMailbox ? mailboxes : guestsByUser;
 
     /// <summary>Clients measure their way to a region before they connect; the answer is the question.</summary>
     void INetEventListener.OnNetworkReceiveUnconnected(IPEndPoint from, NetPacketReader packet, UnconnectedMessageType type)

@@ -55,10 +55,15 @@ public static partial class Net
 
     static void Login(NetReader from)
     {
-        Begin(NetOp.Login).Int(NetRules.Version);
-        message.Text(UserId);
-        NetIdentity.Prove(message, from.Rest, UserId);
+        WriteLogin(NetOp.Login, from);
         Send(message);
+    }
+
+    static void WriteLogin(NetOp kind, NetReader challenge)
+    {
+        Begin(kind).Int(NetRules.Version);
+        message.Text(UserId);
+        NetIdentity.Prove(message, challenge.Rest, UserId);
     }
 
     static void TakeWelcome(NetReader from)

@@ -5,13 +5,15 @@ public static partial class Net
     /// <summary>Somebody, in whatever room, sent a short text to this user.</summary>
     public static event Action<NetNotice>? Notified;
 
-    /// <summary>Reaches a user who is connected to the same region; for anybody else it is lost.</summary>
+    /// <summary>Reaches a user whose game runs and knows the same region; for anybody else it is lost.</summary>
     public static bool Notify(string userId, string text)
     {
-        if (State is NetState.Disconnected or NetState.Connecting || text.Length > NetRules.LongestNotice) return false;
+        var carrier = isMailboxOpen ? mailbox : State >= NetState.Connected ? line : null;
+        if (carrier is null || text.Length > NetRules.LongestNotice) return false;
+
         Begin(NetOp.Notify).Text(userId);
         message.Text(text);
-        Send(message);
+        carrier.Send(message);
         return true;
     }
 }

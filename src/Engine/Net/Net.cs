@@ -19,6 +19,7 @@ public static partial class Net
     static Net()
     {
         GameLoop.At(FrameStage.Messages, Deliver);
+        GameLoop.At(FrameStage.Messages, TendMailbox);
         GameLoop.At(FrameStage.Streams, SendUpdates);
         GameLoop.Restarted += Restart;
     }
@@ -82,6 +83,8 @@ public static partial class Net
     public static void Shutdown()
     {
         End("the program ends");
+        CloseMailbox();
+        MailboxRegion = "";
         localService?.Dispose();
         localService = null;
     }

@@ -27,7 +27,11 @@ public partial class CustomizationPlayer : Component
 
     public void UpdatePlayerModel_new(string name, Colour skinColour, IReadOnlyList<SkinModel[]>? skins, IReadOnlyList<ColorSkinModel[]>? colours = null)
     {
-        if (PlayerOwner.OrNull() is { IsOwn: true }) version++;
+        if (PlayerOwner.OrNull() is { IsOwn: true } owner)
+        {
+            version++;
+            if (owner.CurrentCustomizationPlayer == this) FriendListController.SetNickName(name);
+        }
         (playerName, selectedSkinColor) = (name, skinColour);
         for (var i = 0; i < categoryViews.Length && i < (skins?.Count ?? 0); i++)
             if (skins![i] is { } states) categoryViews[i].Adopt(states);

@@ -70,6 +70,7 @@ public sealed class Crew : IDisposable
         guest.Do(static number =>
         {
             Here.Game.Ui.MainMenuWindow.Button_JoinGame();
+            Here.Game.Ui.ServerList.Button_EnterNewID();
             Clipboard.Write(number);
             Here.Game.Ui.ConnectGameWindow.Button_Paste();
         }, number);

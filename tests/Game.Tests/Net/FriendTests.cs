@@ -14,7 +14,7 @@ public sealed class FriendTests
         crew.Run(1);
         foreach (var peer in crew.Peers) Assert.Equal(2, peer.Get(static () => QuorinPlayerManager.Players.Count));
         Assert.Equal(GameState.InGame, crew.Guest.Get(static () => Here.Game.State));
-        Assert.False(crew.Guest.Get(static () => Here.Game.Ui.InGameWindow.ButtonTextChat.Active));
+        Assert.True(crew.Guest.Get(static () => Here.Game.Ui.InGameWindow.ButtonTextChat.Active));
         Assert.Empty(crew.Problems);
     }
 

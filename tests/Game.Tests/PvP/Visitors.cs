@@ -52,7 +52,7 @@ public sealed class Visitors : IDisposable
             Here.Game.Ui.MainMenuWindow.Button_JoinGame();
             Clipboard.Write(invitation);
             Here.Game.Ui.ConnectGameWindow.Button_Paste();
-        }, leader.Get(static () => LobbyController.GetPartyInvitation()));
+        }, leader.Get(static () => LobbyController.GetArenaInvitation()));
         Until(() => friend.Get(static () => Net.State == NetState.InLobby));
         friend.Do(static () => Here.Game.Ui.ConnectGameWindow.Button_Connect());
         Until(() => leader.Get(static () => PvPManagerUI.Instance!.Standing.Length) > before);

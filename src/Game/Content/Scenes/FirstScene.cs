@@ -55,6 +55,8 @@ public static class FirstScene
         services.Add<LobbyController>();
         services.Add<QuorinPlayerManager>();
         services.Add<NetPlayersManager>();
+        services.Add<FriendListController>();
+        services.Add<PushNotificationsInit>();
         services.Add(new PlayerSpawner { PlayerPrefab = PlayerTemplate.Player, PlayerNetPrefab = PlayerTemplate.Player, CustomizationPrefab = UI.Windows.CustomizationManager.Template, NetTransportPrefabs = VisitorTemplates.Passing });
         services.Add(new NetPrefabPool
         {

@@ -2,8 +2,8 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    /// <summary>The number under which the members of a room know lightning and fires.</summary>
-    const int EffectsView = 11;
+    /// <summary>The numbers under which the members of a room know lightning and fires, and their talk.</summary>
+    const int EffectsView = 11, ChatView = 13;
 
     static partial void AddFlow(SceneObject managers)
     {
@@ -13,7 +13,9 @@ public static partial class PlayScene
         managers.Add<AudioManager>();
         managers.Add<LayerManager>();
         managers.Add<TutorialManager>();
-        managers.Add<ChatManager>();
+        var chat = new SceneObject("Chat");
+        chat.Add(new NetView { ViewId = ChatView });
+        chat.Add<ChatManager>();
         var effects = new SceneObject("Effects");
         effects.Add(new NetView { ViewId = EffectsView });
         effects.Add<ParticleManager>();

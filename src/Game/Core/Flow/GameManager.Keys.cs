@@ -61,8 +61,7 @@ public partial class GameManager
 
     void ReadWindowKeys(InputControllerModel input, GameStateRow row, WindowPopup window)
     {
-        var back = row.ClosesOnPress ? input.escapeDown || input.cancelActionDown : input.escapeUp || input.cancelActionUp;
-        if (back || row.OwnKey?.Invoke(input) == true)
+        if (input.escapeUp || input.cancelActionUp || row.OwnKey?.Invoke(input) == true)
         {
             // The press that closes a window must not also use what lies behind it.
             Player.Instance.OrNull()?.Interactions.doActionFrame = true;

@@ -35,7 +35,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.GiftUser] = new(dialog),
         [GameState.ChooseRouteIsland] = new([4, 3, 2], static ui => ui.RouteListWindow),
         [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
-        [GameState.TextChat] = new(dialog, static ui => ui.ChatManagerUI) { ClosedByBack = static ui => ui.ChatManagerUI, ClosesOnPress = true },
+        [GameState.TextChat] = new(recipes, static ui => ui.ChatManagerUI),
         [GameState.Customization] = new([8, 3, 14, 2]),
         [GameState.CustomizationColorPicker] = new([9, 3, 14]),
         [GameState.SettingsGame] = new([3, 12, 14, 2]),
@@ -53,9 +53,6 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
 
     /// <summary>The key of a neighbouring window puts that one in its place.</summary>
     public bool CanSwap { get; private init; }
-
-    /// <summary>While text is typed, the release of a key means nothing.</summary>
-    public bool ClosesOnPress { get; private init; }
 
     public static GameStateRow Of(GameState state) => all[state];
 

@@ -99,5 +99,6 @@ public partial class BaseUIManager
     public RequestHasBeenSentPopup RequestHasBeenSentPopup = null!;
     public ReadinessCheck ReadinessCheckPopup = null!;
     public InviteRequestPopup InviteRequestPopup = null!;
+    public FriendListWindow FriendList = null!;
     public QuestInfoWindow questInfoWindow = null!;
 }

@@ -78,7 +78,7 @@ public partial class LobbyController
         if (IsDefaultRoom)
         {
             properties[nameof(RoomPropertiesForLobby.IsCreative)] = GameManager.Instance is { IsCreativeMode: true };
-            properties[nameof(RoomPropertiesForLobby.PushUserId)] = "-1";
+            properties[nameof(RoomPropertiesForLobby.PushUserId)] = PushNotificationsInit.Instance?.UserId ?? "-1";
         }
         else properties[nameof(RoomPropertiesForLobby.PvPMode)] = (int)CurrentPvPMode;
         Net.Room!.Change(properties);

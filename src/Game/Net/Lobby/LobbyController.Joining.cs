@@ -111,6 +111,7 @@ public partial class LobbyController
     void RememberRoom()
     {
         (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
+        if (!Net.IsMaster) Ui.OrNull()?.ServerList.AddPlayedRoom(Net.Room);
         GameServicesManager.Instance.OrNull()?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
     }
 

@@ -8,12 +8,12 @@ public partial class LobbyController
         PropertyOf(RoomPropertiesForLobby.PvPMode) is int mode && Enum.IsDefined((PvPMode)mode) ? (PvPMode)mode : Instance.CurrentPvPMode;
 
     /// <summary>Text for a friend to enter where games are joined.</summary>
-    public static string GetPartyInvitation() => $"{Net.Room?.Name} {Net.Region}";
+    public static string GetArenaInvitation() => $"{Net.Room?.Name} {Net.Region}";
 
-    public static bool HasPartyParams(string text, out string roomName, out string region)
+    public static bool HasArenaParams(string text, out string roomName, out string region)
     {
         (roomName, region) = ("", "");
-        if (text.Trim().Split(' ') is not [var room, var place] || !IsPartyName(room) || !AllRegions.Contains(place)) return false;
+        if (text.Trim().Split(' ') is not [var room, var place] || !ArenaName.IsMatch(room) || !AllRegions.Contains(place)) return false;
 
         (roomName, region) = (room, place);
         return true;
@@ -39,10 +39,10 @@ public partial class LobbyController
 
     void OnJoinedToPvP()
     {
-        if (IsPartyRoom && !Net.IsMaster) GetPvPManagerUI().InitJoinParty();
+        if (!IsPartyRoom) GetPvPManagerUI().OnEnteredMatch();
+        else if (!Net.IsMaster) GetPvPManagerUI().InitJoinParty();
     }
 
-    static bool IsPartyName(string name) =>
-        name.StartsWith(PVP_PARTY_ROOM_NAME, StringComparison.Ordinal) && name[PVP_PARTY_ROOM_NAME.Length..].Split('_') is [{ Length: > 0 } hash, { Length: > 0 } number]
-        && hash.All(char.IsAsciiDigit) && number.All(char.IsAsciiDigit);
+    [System.Text.RegularExpressions.GeneratedRegex($@"^({PVP_PARTY_ROOM_NAME}|DM|TDM|CTF|FreeMode)[0-9]+_[0-9]+\z")]
+    private static partial System.Text.RegularExpressions.Regex ArenaName { get; }
 }

@@ -122,6 +122,9 @@ public partial class LobbyController
         if (!answer.Ok) Log.Error($"OnCreateRoomFailed, returnCode:{(short)answer.Code}, message:{answer.Message}");
     }
 
-    void OnRoomListUpdate(IReadOnlyList<NetRoomInfo> changed) =>
+    void OnRoomListUpdate(IReadOnlyList<NetRoomInfo> changed)
+    {
         OnlineRooms = [.. changed.Concat(OnlineRooms.Where(known => changed.All(room => room.Name != known.Name))).Where(room => !room.Removed)];
+        Ui.OrNull()?.ServerList.OnRoomListUpdate(changed);
+    }
 }

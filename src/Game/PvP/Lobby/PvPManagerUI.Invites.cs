@@ -20,7 +20,7 @@ public sealed partial class PvPManagerUI
         lastPartyInviteButton = seat;
         var text = Clipboard.Read().Trim();
         if (Guid.TryParse(text, out _) && text != Net.UserId) OnInviteToPvPParty(text);
-        else CopyInvitation();
+        else RoomInvitation.TryCopyArena();
     }
 
     public void OnInviteToPvPParty(string userId)
@@ -30,13 +30,7 @@ public sealed partial class PvPManagerUI
         if (seat is null || !LobbyController.IsPartyRoom) return;
 
         seat.LockAtTime(partyMemberWaitingTime, userId);
-        CopyInvitation();
-    }
-
-    static void CopyInvitation()
-    {
-        Clipboard.Write(LobbyController.GetPartyInvitation());
-        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/InvitationCopied"));
+        RoomInvitation.TryCopyArena();
     }
 
     public void UpdatePartyExpectedUsers()

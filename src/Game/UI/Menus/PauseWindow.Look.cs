@@ -17,6 +17,7 @@ public partial class PauseWindow
         menu.MenuButton("Shop/Title", ScreenIcons.Tag, Button_Shop);
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
+        menu.MenuButton("FriendList/Title", MenuIcons.Friends, Button_Friends);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
         menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);

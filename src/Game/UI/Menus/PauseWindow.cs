@@ -32,6 +32,12 @@ public partial class PauseWindow : WindowPopup
         LobbyController.Instance.Connect("");
     }
 
+    public void Button_Friends()
+    {
+        InterfaceSound.Click();
+        Ui.FriendList.OpenWindow();
+    }
+
     public void Button_Customization()
     {
         InterfaceSound.Click();
@@ -111,7 +117,7 @@ public partial class PauseWindow : WindowPopup
 
     protected override void OnFrame()
     {
-        if (Game.GameState == GameState.Pause && WantsBack()) Run(ContinueOnRelease());
+        if (Game.GameState == GameState.Pause && !Ui.FriendList.isOpen && WantsBack()) Run(ContinueOnRelease());
     }
 
     /// <summary>Play pauses when escape is let go, so it must not begin before.</summary>

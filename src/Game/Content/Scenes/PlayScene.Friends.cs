@@ -1,0 +1,20 @@
+namespace Quorin;
+
+public static partial class PlayScene
+{
+    static void AddFriends(BaseUIManager ui)
+    {
+        var windows = ui.Object;
+        ui.ChatManagerUI = windows.Window(new ChatManagerUI(), WindowOrder.Items);
+        ui.ServerList = windows.Window(new ServerListWindow(), WindowOrder.Menu);
+        ui.FriendList = windows.Window(new FriendListWindow(), WindowOrder.Menu + 1);
+        ui.ConfirmDeleteRoomWindow = Popup(new ConfirmDeleteRoomWindow());
+        ui.SendConnectionRequestPopup = Popup(new SendConnectionRequestPopup());
+        ui.ConnectionRequestPopup = Popup(new ConnectionRequestPopup());
+        ui.ConnectionRejectedPopup = Popup(new ConnectionRejectedPopup());
+        ui.RequestHasBeenSentPopup = Popup(new RequestHasBeenSentPopup { isNotice = true });
+        ui.InviteRequestPopup = Popup(new InviteRequestPopup());
+
+        T Popup<T>(T popup) where T : PopupWindow => windows.Window(popup, WindowOrder.Popup);
+    }
+}

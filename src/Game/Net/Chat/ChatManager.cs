@@ -1,0 +1,119 @@
+namespace Quorin;
+
+/// <summary>Carries what players say, and what happens to them, to everybody in the room.</summary>
+public sealed class ChatManager : SimpleSingleton<ChatManager>
+{
+    /// <summary>By the member's number in the room; also what the local player said.</summary>
+    public readonly Dictionary<int, string> PlayersLastMessages = [];
+
+    NetView? netView;
+
+    /// <summary>Nobody talks during a match.</summary>
+    static bool IsSilent => LobbyController.IsPvPRoom && !LobbyController.IsPartyRoom;
+
+    static ChatManagerUI? Window => BaseUIManager.HasInstance && BaseUIManager.Instance.ChatManagerUI is { HasLook: true } window ? window : null;
+
+    public void SendMsg(string message)
+    {
+        if (IsSilent) return;
+
+        message = Shorten(message);
+        ShowMsg(message, Net.Me);
+        Tell(nameof(RPC_ReceiveMsg), AdditionalRPCs.EncodeStr(message));
+    }
+
+    public void ShowMsg(string message, NetMember sender)
+    {
+        PlayersLastMessages[sender.Number] = message;
+        Window?.AppendPlayerMessage(message, sender);
+    }
+
+    public string GetLastMessageByPlayer(NetMember member) => PlayersLastMessages.GetValueOrDefault(member.Number, "");
+
+    public void OnPlayerGotItem(ItemType item, int count) => LogItem("Chat/Log/OnPlayerGotItem", item, count);
+    public void OnPlayerCrafted(BaseItem item, int count) => LogItem("Chat/Log/OnPlayerCrafted", item.itemType, count);
+    public void OnPlayerBuilt(BuildItemId kind) => LogBuilding("Chat/Log/OnPlayerBuilt", kind);
+    public void OnPlayerDestroyed(BuildItemId kind) => LogBuilding("Chat/Log/OnPlayerDestroyed", kind);
+    public void OnPlayerDying() => LogPlayer("Chat/Log/OnPlayerDying");
+    public void OnPlayerDied() => LogPlayer("Chat/Log/OnPlayerDied");
+
+    /// <summary>Told by the victim's machine.</summary>
+    public void OnPlayerKilled(Player killer, Player victim)
+    {
+        if (IsSilent || killer.Get<NetView>()?.Owner is not { } winner || victim.Get<NetView>()?.Owner is not { IsLocal: true } loser) return;
+
+        Window?.AppendLogWithVictim("Chat/Log/OnPlayerKilled", winner, loser);
+        Tell(nameof(RPC_ShowLogWithVictim), "Chat/Log/OnPlayerKilled", winner, loser);
+    }
+
+    protected override void OnCreated() => netView = Get<NetView>();
+
+    protected override void OnEnabled()
+    {
+        CraftSlotInfoUI.ItemCrafted += OnPlayerCrafted;
+        BaseBuildTriggerCollider.PlayerBuiltEvent += OnPlayerBuilt;
+    }
+
+    protected override void OnDisabled()
+    {
+        CraftSlotInfoUI.ItemCrafted -= OnPlayerCrafted;
+        BaseBuildTriggerCollider.PlayerBuiltEvent -= OnPlayerBuilt;
+    }
+
+    void LogBuilding(string key, BuildItemId kind)
+    {
+        if (DatabaseItem.Instance.buildingReceipts.Find(recipe => recipe.GetOutputBuildType() == kind) is { } recipe) LogItem(key, recipe.GetOutputItemType(), 1);
+    }
+
+    void LogItem(string key, ItemType item, int count)
+    {
+        if (IsSilent) return;
+
+        Window?.AppendLogWithItem(key, item, count, Net.Me);
+        Tell(nameof(RPC_ShowLogWithItem), key, (int)item, count, Net.Me);
+    }
+
+    void LogPlayer(string key)
+    {
+        if (IsSilent) return;
+
+        Window?.AppendLogWithPlayer(key, Net.Me);
+        Tell(nameof(RPC_ShowLogWithPlayer), key, Net.Me);
+    }
+
+    void Tell(string call, params object?[] values) => netView?.Call(call, NetTarget.Others, values);
+
+    [NetCall(From = NetSender.Anyone)]
+    void RPC_ReceiveMsg(byte[] message, NetInfo info)
+    {
+        if (!IsSilent) ShowMsg(Shorten(AdditionalRPCs.DecodeStr(message)), info.Sender);
+    }
+
+    // Everybody speaks for himself, whoever the call names.
+    [NetCall(From = NetSender.Anyone)]
+    void RPC_ShowLogWithItem(string key, int item, int count, NetMember player, NetInfo info)
+    {
+        if (IsLogKey(key) && player == info.Sender && Enum.IsDefined((ItemType)item)) Window?.AppendLogWithItem(key, (ItemType)item, count, player);
+    }
+
+    [NetCall(From = NetSender.Anyone)]
+    void RPC_ShowLogWithPlayer(string key, NetMember player, NetInfo info)
+    {
+        if (IsLogKey(key) && player == info.Sender) Window?.AppendLogWithPlayer(key, player);
+    }
+
+    [NetCall(From = NetSender.Anyone)]
+    void RPC_ShowLogWithVictim(string key, NetMember killer, NetMember victim, NetInfo info)
+    {
+        if (IsLogKey(key) && victim == info.Sender) Window?.AppendLogWithVictim(key, killer, victim);
+    }
+
+    static bool IsLogKey(string key) => key.StartsWith("Chat/Log/", StringComparison.Ordinal);
+
+    /// <summary>One line of bounded length, whatever another machine sends.</summary>
+    static string Shorten(string message)
+    {
+        message = string.Concat(message.Where(static c => !char.IsControl(c)));
+        return message.Length > ChatManagerUI.MessageMaxLength ? message[..ChatManagerUI.MessageMaxLength] : message;
+    }
+}

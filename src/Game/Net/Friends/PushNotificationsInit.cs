@@ -1,0 +1,147 @@
+namespace Quorin;
+
+/// <summary>Lets players reach each other who are not in the same room: questions whether one may come, and invitations.</summary>
+public sealed partial class PushNotificationsInit : Component
+{
+    const int MostRequestsInARow = 3;
+
+    string lastTryJoinRoomName = "", lastAskedPlayer = "";
+    int numbeOfConnectionAttemptsMade;
+    float connectionCooldown;
+
+    public enum NotificationActionID { ConnectionRequest, AcceptConnectionRequest, RejectConnectionRequest, InviteRequest }
+    public enum ButtonActionID { AllowConnectionRequest, AcceptInvite }
+
+    public static PushNotificationsInit? Instance { get; private set; }
+
+    public static event Action<IReadOnlyDictionary<string, string>>? PushNotificationReceived, PushNotificationOpened;
+
+    public static int DefaultPushTimeout => RemoteConfig.GetInt("push_timeout", 30);
+    public static int DefaultPushSendCooldown => RemoteConfig.GetInt("push_send_cooldown", 300);
+
+    /// <summary>Where messages for this player go.</summary>
+    public string UserId => Platform.Push.UserId;
+
+    static LobbyController Lobby => LobbyController.Instance;
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    /// <summary>False when the player has asked too often, and then he is told so.</summary>
+    public bool SendConnectionRequest(string playerId, string roomName, string senderPlayerName)
+    {
+        if (!CheckSendConnectionRequest(roomName)) return false;
+
+        lastAskedPlayer = playerId;
+        Send(playerId, PushTexts.ConnectionRequest(senderPlayerName), new()
+        {
+            ["roomName"] = roomName, ["senderPlayerName"] = senderPlayerName, ["notificationAction"] = nameof(NotificationActionID.ConnectionRequest),
+        });
+        // Nobody need wait half a minute for somebody who is not there.
+        AskWhetherThere(playerId, static isThere =>
+        {
+            if (isThere) return;
+
+            Ui.OrNull()?.RequestHasBeenSentPopup.CloseWindow();
+            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get("Push/OwnerIsAway"));
+        });
+        return true;
+    }
+
+    public void SendRejectConnectionRequest(string playerId, string roomName) => Send(playerId, PushTexts.Rejected, new()
+    {
+        ["roomName"] = roomName, ["notificationAction"] = nameof(NotificationActionID.RejectConnectionRequest),
+    });
+
+    public void SendInviteRequest(string playerId, string roomName, string roomRegion, string senderPlayerName) => Send(playerId, PushTexts.Invitation(senderPlayerName), new()
+    {
+        ["roomName"] = roomName, ["roomRegion"] = roomRegion, ["senderPlayerName"] = senderPlayerName,
+        ["notificationAction"] = nameof(NotificationActionID.InviteRequest),
+    });
+
+    /// <summary>Parties are invited by the number in the clipboard; nothing is sent for them.</summary>
+    public void SendInviteToPvPPartyRequest(string playerId, string roomName, string roomRegion, string senderPlayerName) { }
+
+    /// <summary>The owner lets somebody in: his world opens, and whoever asked hears where it is.</summary>
+    public void ConnectAndSendAccept(string senderPlayerId, string roomName)
+    {
+        // The name has been to somebody else's machine and back, and it chooses which of the player's worlds opens.
+        if (!LobbyController.IsOwnWorld(roomName, out _))
+        {
+            Log.Warning("A request names a world that is not this player's");
+            return;
+        }
+        if (LobbyController.IsHosting(roomName))
+        {
+            SendAcceptConnectionRequest(senderPlayerId, roomName);
+            return;
+        }
+        LobbyController.OnJoinedRoomEvent = () => SendAcceptConnectionRequest(senderPlayerId, roomName);
+        Lobby.ConnectAndCreateRoom(roomName);
+    }
+
+    /// <summary>Whoever has come in somewhere may ask anew.</summary>
+    public void OnJoinedRoom() => numbeOfConnectionAttemptsMade = 0;
+
+    protected override void OnCreated()
+    {
+        Instance = this;
+        Platform.Push.Received += HandleNotificationReceived;
+        Platform.Push.Opened += HandleNotificationOpened;
+        Net.Joined += OnJoinedRoom;
+        Net.Connected += OnConnected;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Platform.Push.Received -= HandleNotificationReceived;
+        Platform.Push.Opened -= HandleNotificationOpened;
+        Net.Joined -= OnJoinedRoom;
+        Net.Connected -= OnConnected;
+    }
+
+    protected override void OnFrame()
+    {
+        if (Net.MailboxRegion.Length == 0) Net.MailboxRegion = ServerListWindow.fixedRegion.Length > 0 ? ServerListWindow.fixedRegion : Net.Regions.Best;
+        if (connectionCooldown <= 0) return;
+
+        connectionCooldown -= Time.Delta;
+        if (connectionCooldown <= 0) numbeOfConnectionAttemptsMade = 0;
+    }
+
+    /// <summary>Friends look for the player where he was last.</summary>
+    void OnConnected()
+    {
+        Net.MailboxRegion = Net.Region;
+        FriendListController.SetPushUserId(UserId);
+    }
+
+    void SendAcceptConnectionRequest(string playerId, string roomName) => Send(playerId, PushTexts.Accepted, new()
+    {
+        ["roomName"] = roomName, ["roomRegion"] = Lobby.GetCachedRegion(), ["notificationAction"] = nameof(NotificationActionID.AcceptConnectionRequest),
+    });
+
+    static void Send(string receiver, PushText text, Dictionary<string, string> data) => Platform.Push.Send(new(receiver, data)
+    {
+        Title = text.Title, Contents = text.Contents, Buttons = text.Buttons, SecondsToLive = DefaultPushTimeout,
+    });
+
+    bool CheckSendConnectionRequest(string roomName)
+    {
+        if (connectionCooldown <= 0)
+        {
+            numbeOfConnectionAttemptsMade = roomName == lastTryJoinRoomName ? numbeOfConnectionAttemptsMade + 1 : 1;
+            lastTryJoinRoomName = roomName;
+            if (numbeOfConnectionAttemptsMade <= MostRequestsInARow) return true;
+
+            connectionCooldown = DefaultPushSendCooldown;
+        }
+        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_TooManyConnectionAttempts(connectionCooldown);
+        return false;
+    }
+
+    /// <summary>Whether a message can reach somebody now. A proxy finds also those whose game is closed.</summary>
+    public static void AskWhetherThere(string playerId, Action<bool> told)
+    {
+        if (Storage.Settings.PushAddress.Length > 0) told(true);
+        else if (!Net.FindFriends([playerId], found => told(found.Any(static player => player.Online)))) told(false);
+    }
+}

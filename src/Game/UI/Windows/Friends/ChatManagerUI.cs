@@ -1,0 +1,135 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+public enum ChatMessageType { PlayerMessage, GameLog }
+
+/// <summary>What players say, and beside it what they do.</summary>
+public sealed partial class ChatManagerUI : WindowPopup
+{
+    public const int MessageMaxLength = 60;
+
+    /// <summary>Long evenings must not fill the memory.</summary>
+    const int MostLines = 200;
+
+    Action? onCloseAction;
+    bool changeGameStateOnClose;
+
+    /// <summary>What others said while nobody looked.</summary>
+    public int NewMessagesCount { get; private set; }
+
+    static BaseUIManager Ui => BaseUIManager.Instance;
+
+    public void Init(Action? onClose)
+    {
+        onCloseAction = onClose;
+        OpenWindow();
+    }
+
+    public void AppendPlayerMessage(string message, NetMember sender)
+    {
+        if (!sender.IsLocal && !isOpen) ShowNews(NewMessagesCount + 1);
+        Keep(ChatPlayerMessageUI.Add(PlayerMessages.Content, NameOf(sender), InkOf(sender), message));
+        ScrollDown();
+    }
+
+    public void AppendLogWithItem(string key, ItemType itemType, int count, NetMember sender)
+    {
+        var name = ItemTable.Get(itemType).GetLocalizedName() + (count >= 2 ? $"({count})" : "");
+        Log(key, sender).ShowItem(name, itemType);
+    }
+
+    public void AppendLogWithPlayer(string key, NetMember sender) => Log(key, sender);
+    public void AppendLogWithVictim(string key, NetMember sender, NetMember victim) =>
+        Log(key, sender).ShowVictim(NameOf(victim), InkOf(victim));
+
+    public void Button_SendMessage()
+    {
+        if (MessageInput.Text.Length > 0)
+        {
+            ChatManager.Instance?.SendMsg(MessageInput.Text);
+            MessageInput.Text = "";
+        }
+        FocusMessageInput();
+    }
+
+    public void Button_SwitchTab(ChatMessageType type)
+    {
+        shownTab = type;
+        ScrollDown();
+    }
+
+    public void OnValueChangedMessageInput(string text)
+    {
+        SendMessageButton.Interactable = text.Length > 0;
+        CharactersLeftText.Text = $"{MessageMaxLength - text.Length}";
+    }
+
+    public void FocusMessageInput()
+    {
+        if (isOpen && shownTab == ChatMessageType.PlayerMessage && !MessageInput.IsEditing) MessageInput.Activate();
+    }
+
+    public void ScrollDown()
+    {
+        if (isOpen) Run(ScrollWhenLaidOut());
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        changeGameStateOnClose = GameManager.Instance.GameState == GameState.TextChat;
+        ShowNews(0);
+        OnValueChangedMessageInput(MessageInput.Text);
+        ScrollDown();
+    }
+
+    protected override void OnClose()
+    {
+        StopAll();
+        if (changeGameStateOnClose) GameManager.Instance.ChangeState(GameState.InGame);
+        var closed = onCloseAction;
+        onCloseAction = null;
+        closed?.Invoke();
+        base.OnClose();
+    }
+
+    protected override void OnFrame()
+    {
+        if (!WantsBack()) return;
+
+        InterfaceSound.Click();
+        CloseWindow();
+    }
+
+    void ShowNews(int count)
+    {
+        NewMessagesCount = count;
+        Ui.InGameWindow.textMessageCounter.UpdateView(count);
+    }
+
+    ChatLogMessageUI Log(string key, NetMember sender)
+    {
+        var line = ChatLogMessageUI.Add(GameLog.Content, NameOf(sender), InkOf(sender), key);
+        Keep(line);
+        ScrollDown();
+        return line;
+    }
+
+    /// <summary>Outside rooms only the player himself is there, and nobody has a number.</summary>
+    static string NameOf(NetMember member) => Net.InRoom ? QuorinPlayerManager.GetNickName(member) : LobbyController.LocalPlayerName;
+
+    static void Keep(Component line)
+    {
+        var lines = line.Object.Parent!.Children;
+        if (lines.Count > MostLines) DestroyNow(lines[0]);
+    }
+
+    IEnumerator ScrollWhenLaidOut()
+    {
+        yield return Wait.EndOfFrame;
+        Interface.LayoutNow();
+        (shownTab == ChatMessageType.PlayerMessage ? PlayerMessages : GameLog).Position = 0;
+        FocusMessageInput();
+    }
+}

@@ -1,0 +1,28 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Somebody asks to come aboard. Silence is a no.</summary>
+public sealed class ConnectionRequestPopup : FriendQuestion
+{
+    string senderPlayerId = "", roomName = "";
+
+    public void Init(string playerId, string room, string senderPlayerName)
+    {
+        (senderPlayerId, roomName) = (playerId, room);
+        DescriptionTextField.Text = Texts.Get("Push/ConnectionRequestDescription", senderPlayerName);
+        OpenWindow(null, Reject);
+    }
+
+    protected override void Allow() => PushNotificationsInit.Instance?.ConnectAndSendAccept(senderPlayerId, roomName);
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        Run(CountDown(null, Button_No));
+    }
+
+    void Reject()
+    {
+        InterfaceSound.Click();
+        PushNotificationsInit.Instance?.SendRejectConnectionRequest(senderPlayerId, roomName);
+    }
+}

@@ -1,0 +1,85 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>A friend, where he is, and what can be done about it from here.</summary>
+public sealed class FriendListItem : ListRow<FriendData>
+{
+    public Label NameText = null!, RoomText = null!, RegionText = null!;
+    public Button JoinButton = null!, InviteButton = null!, InviteToPvPPartyButton = null!;
+
+    static FriendListWindow List => BaseUIManager.Instance.FriendList;
+    static PushNotificationsInit? Push => PushNotificationsInit.Instance;
+
+    public bool JoinAvailable => !List.InGame && Record is { IsOnline: true, Room.Length: > 0 };
+    public bool InviteAvailable => List.InGame && Record.PushUserId.Length > 0;
+    protected override bool IsAvailable => Record.IsOnline;
+
+    public override void UpdateView()
+    {
+        base.UpdateView();
+        NameText.Text = Texts.Get("FriendList/Name", PlayerNames.Shorten(Record.NickName));
+        RoomText.Text = Record.Room.Length > 0 ? Texts.Get("FriendList/GameId", Record.Room) : "";
+        RegionText.Text = Record.LastRegion.Length > 0 ? Texts.Get("FriendList/LastRegion", Record.LastRegion) : "";
+        JoinButton.Object.Active = JoinAvailable && !List.IsForParty;
+        InviteButton.Object.Active = InviteAvailable && !List.IsForParty;
+        InviteToPvPPartyButton.Object.Active = List.IsForParty;
+    }
+
+    public void Button_Join()
+    {
+        InterfaceSound.Click();
+        if (!JoinAvailable) return;
+
+        // Where the friend was found, not where he was seen long ago.
+        var (room, region) = (Record.Room, LobbyController.GetCurrentRegion());
+        List.CloseWindow();
+        LobbyController.Instance.ConnectAndJoinRoom(room, region);
+    }
+
+    /// <summary>A world that nobody can enter yet opens for the friend.</summary>
+    public void Button_Invite()
+    {
+        InterfaceSound.Click();
+        if (!InviteAvailable) return;
+
+        var (friend, name) = (Record.PushUserId, PlayerNames.Shorten(Record.NickName));
+        if (LobbyController.IsDefaultRoom) Send();
+        else
+        {
+            // The world is laid out anew for company, with the player on his feet.
+            List.CloseWindow();
+            LobbyController.OnJoinedRoomEvent = Send;
+            LobbyController.Instance.Connect("");
+        }
+
+        void Send()
+        {
+            Push?.SendInviteRequest(friend, Net.Room!.Name, LobbyController.Instance.GetCachedRegion(), LobbyController.LocalPlayerName);
+            PushNotificationsInit.AskWhetherThere(friend, isThere =>
+                TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get(isThere ? "FriendList/Invited" : "FriendList/Away", name)));
+        }
+    }
+
+    public void Button_InviteToPvPParty()
+    {
+        InterfaceSound.Click();
+        List.InviteToParty(Record.UserId);
+    }
+
+    protected override void Build(Element row)
+    {
+        NameText = Part(320, Theme.Text);
+        (NameText.Plain, NameText.Weight) = (true, FontWeight.Bold);
+        RoomText = Part(270, Theme.TextMuted);
+        RegionText = Part(150, Theme.TextMuted);
+        JoinButton = row.Button("ConnectGameWindow/Connect", Button_Join, Theme.PrimaryButton).Wide(200);
+        InviteButton = row.Button("FriendList/Invite", Button_Invite, Theme.PrimaryButton).Wide(200);
+        InviteToPvPPartyButton = row.Button("FriendList/InviteToParty", Button_InviteToPvPParty, Theme.PrimaryButton).Wide(200);
+
+        Label Part(float width, Colour ink)
+        {
+            var label = row.Text("").Wide(width);
+            (label.Wraps, label.Colour) = (false, ink);
+            return label;
+        }
+    }
+}

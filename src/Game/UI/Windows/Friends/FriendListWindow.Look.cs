@@ -1,0 +1,23 @@
+namespace Quorin.UI.Windows;
+
+public sealed partial class FriendListWindow
+{
+    const float Width = 1180, Height = 800;
+
+    public Button UpdateListButton = null!, AddButton = null!;
+
+    Button closeButton = null!;
+
+    protected override void Build(Element screen)
+    {
+        screen.Veil();
+        var body = screen.Window("FriendList/Title", Width, Height, Button_Close);
+        BuildList(body);
+        var buttons = body.Row(name: "Buttons");
+        closeButton = buttons.Button("Buttons/Back", Button_Close).Wide(200);
+        DeleteButton = buttons.Button("FriendList/Remove", Button_Delete).Wide(240);
+        buttons.Space();
+        AddButton = buttons.Button("FriendList/AddAll", Button_AddFromRoom, Theme.PrimaryButton).Wide(340);
+        UpdateListButton = buttons.Button("FriendList/Refresh", Button_UpdateFriendList).Wide(240);
+    }
+}

@@ -1,0 +1,116 @@
+using System.Collections;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>A list that needs a connection: until there is one it says so, and after half a minute it says that there is none.</summary>
+public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : class where TRow : ListRow<TRecord>, new()
+{
+    const float DotEvery = 0.5f, Patience = 30;
+
+    public Label ConnectInProgressText = null!;
+    public Button DeleteButton = null!;
+
+    readonly List<TRow> rows = [];
+    ScrollView list = null!;
+    Routine? waiting;
+
+    public IReadOnlyList<TRow> Rows => rows;
+    public int Selected { get; private set; }
+
+    protected TRow? SelectedRow => Selected < rows.Count ? rows[Selected] : null;
+    protected static BaseUIManager Ui => BaseUIManager.Instance;
+    protected static LobbyController Lobby => LobbyController.Instance;
+
+    /// <summary>What stands in an empty list.</summary>
+    protected abstract string EmptyKey { get; }
+
+    public void ClickAction(int index)
+    {
+        Selected = Math.Clamp(index, 0, Math.Max(0, rows.Count - 1));
+        foreach (var row in rows) row.ClickButton.IsChosen = row.Index == Selected;
+        DeleteButton.Interactable = rows.Count > 0;
+        OnSelected();
+    }
+
+    protected void BuildList(Element body)
+    {
+        list = body.Scroll(10, new Edges(4, 4, 22, 4)).Growing();
+        ConnectInProgressText = list.Element.Text("").Spread(60);
+        (ConnectInProgressText.Align, ConnectInProgressText.Colour) = (TextAlign.Centre, Theme.TextMuted);
+    }
+
+    /// <summary>The list is there, however short.</summary>
+    internal void Fill(IReadOnlyList<TRecord> records)
+    {
+        Stop(waiting);
+        ConnectInProgressText.Text = records.Count == 0 ? Texts.Get(EmptyKey) : "";
+        Show(records);
+    }
+
+    protected void ShowConnecting()
+    {
+        Show([]);
+        Stop(waiting);
+        waiting = Run(WaitConnectCoroutine());
+    }
+
+    protected virtual void OnSelected() { }
+
+    /// <summary>One press joins, by whatever hand.</summary>
+    protected abstract void Join();
+    protected abstract void Remove(TRecord record);
+
+    protected void Button_Delete()
+    {
+        InterfaceSound.Click();
+        if (SelectedRow is not { Record: var record }) return;
+
+        Ui.ConfirmDeleteRoomWindow.OpenWindow(
+            () =>
+            {
+                InterfaceSound.Click();
+                Selected = 0;
+                Remove(record);
+            },
+            InterfaceSound.Click);
+    }
+
+    protected override void OnClose()
+    {
+        Stop(waiting);
+        base.OnClose();
+    }
+
+    /// <summary>Rows stay where they are while news comes in, so that neither a click nor the focus is lost.</summary>
+    void Show(IReadOnlyList<TRecord> records)
+    {
+        while (rows.Count > records.Count)
+        {
+            DestroyNow(rows[^1].Object);
+            rows.RemoveAt(rows.Count - 1);
+        }
+        while (rows.Count < records.Count) rows.Add(ListRow<TRecord>.Add<TRow>(list.Content, ClickAction, JoinAt));
+        foreach (var (index, record) in records.Index()) rows[index].Init(index, record);
+        ClickAction(Selected);
+    }
+
+    void JoinAt(int index)
+    {
+        ClickAction(index);
+        Join();
+    }
+
+    IEnumerator WaitConnectCoroutine()
+    {
+        for (var ticks = 0; ticks * DotEvery < Patience; ticks++)
+        {
+            ConnectInProgressText.Text = Texts.Get("ConnectListServerWindow/Connecting") + new string('.', ticks % 4);
+            yield return Wait.RealSeconds(DotEvery);
+            OnWaiting();
+        }
+        ConnectInProgressText.Text = Texts.Get("ConnectListServerWindow/NoConnection");
+    }
+
+    /// <summary>Every half second until the list is filled.</summary>
+    protected virtual void OnWaiting() { }
+}

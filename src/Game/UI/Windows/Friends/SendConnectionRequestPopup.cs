@@ -1,0 +1,19 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>The door is closed: shall its owner be asked?</summary>
+public sealed class SendConnectionRequestPopup : PopupWindow
+{
+    string playerId = "", roomName = "", playerName = "";
+
+    public void Init(string owner, string room, string ownNickName)
+    {
+        (playerId, roomName, playerName) = (owner, room, ownNickName);
+        OpenWindow(Button_SendRequest, InterfaceSound.Click);
+    }
+
+    void Button_SendRequest()
+    {
+        InterfaceSound.Click();
+        RequestHasBeenSentPopup.Ask(playerId, roomName, playerName);
+    }
+}

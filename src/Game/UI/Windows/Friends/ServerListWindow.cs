@@ -1,0 +1,159 @@
+using System.Globalization;
+
+namespace Quorin.UI.Windows;
+
+/// <summary>The friends' worlds that this player has been to, and the other ways to a friend.</summary>
+public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomInfoUI>
+{
+    const string AutoRegion = "auto ({0})";
+
+    static readonly string ServerListKey = "Saves/serverList?encrypt=true", FixedRegionKey = "Saves/fixedRegion?encrypt=true";
+
+    List<RoomInfoPlayer> playedRooms = [];
+
+    /// <summary>Chosen by the player; empty for the nearest.</summary>
+    public static string fixedRegion { get; private set; } = "";
+
+    public IReadOnlyList<RoomInfoPlayer> PlayedRooms => playedRooms;
+
+    protected override string EmptyKey => "ConnectListServerWindow/Empty";
+
+    /// <summary>Remembers a friend's world that was just entered.</summary>
+    public void AddPlayedRoom(NetRoom room)
+    {
+        if (!LobbyController.IsDefaultRoom || playedRooms.Exists(known => known.Name == room.Name)) return;
+
+        var played = new RoomInfoPlayer();
+        played.UpdateData(room);
+        playedRooms.Add(played);
+        SaveServerList();
+    }
+
+    public void OnRoomListUpdate(IReadOnlyList<NetRoomInfo> changed)
+    {
+        EnterNewIDButton.Interactable = true;
+        foreach (var played in playedRooms)
+            if (changed.FirstOrDefault(room => room.Name == played.Name) is { } news) played.UpdateData(news);
+        Refresh();
+    }
+
+    public void OnRegionUpdate(string region)
+    {
+        region = region.Replace("/", "").Replace("*", "");
+        var index = LobbyController.AllRegions.ToList().IndexOf(region);
+        if (index < 0) return;
+
+        if (fixedRegion.Length == 0) ShowRegions(region);
+        RegionDropdown.SetSilently(fixedRegion.Length == 0 ? 0 : index + 1);
+        RegionDropdown.Interactable = true;
+        RegionDropdown.Object.Active = true;
+    }
+
+    /// <param name="option">0 for the nearest.</param>
+    public void SetRegion(int option)
+    {
+        fixedRegion = option > 0 ? LobbyController.AllRegions[option - 1] : "";
+        if (option == 0) ShowRegions(LobbyController.GetCurrentRegion());
+        ResetWindow();
+        if (option == 0) Lobby.ResetRegionSilent();
+        else Lobby.SetRegionSilent(fixedRegion);
+        SaveFixedRegion();
+    }
+
+    public void Button_EnterNewID()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Ui.ConnectGameWindow.OpenWindow();
+    }
+
+    public void Button_Friends()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Ui.FriendList.OpenWindow();
+    }
+
+    public void Button_Close()
+    {
+        InterfaceSound.Click();
+        CloseWindow();
+        Ui.MainMenuWindow.OpenWindow();
+    }
+
+    public void SaveServerList() => StoredList.Save(ServerListKey, playedRooms);
+
+    public static void SaveFixedRegion()
+    {
+        if (fixedRegion.Length == 0) z_SaveStore.DeleteFile(FixedRegionKey);
+        else z_SaveStore.Save(fixedRegion, FixedRegionKey);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        playedRooms = StoredList.Load<RoomInfoPlayer>(ServerListKey);
+        var stored = z_SaveStore.TryLoad<string>(FixedRegionKey) ?? "";
+        fixedRegion = LobbyController.AllRegions.Contains(stored) ? stored : "";
+        ShowRegions(LobbyController.HasInstance ? Lobby.GetCachedRegion() : "");
+        RegionDropdown.SetSilently(LobbyController.AllRegions.ToList().IndexOf(fixedRegion) + 1);
+        RegionDropdown.Changed = SetRegion;
+    }
+
+    protected override void OnOpen()
+    {
+        base.OnOpen();
+        SelectFirst(EnterNewIDButton);
+        if (Net.State == NetState.InLobby) return;
+
+        ResetWindow();
+        Lobby.Connect("");
+    }
+
+    protected override void OnFrame()
+    {
+        if (!Ui.ConfirmDeleteRoomWindow.isOpen && !RegionDropdown.IsOpen && WantsBack()) Button_Close();
+    }
+
+    protected override void OnQuit() => SaveServerList();
+
+    protected override void OnSelected() => connectGameButton.Interactable = Rows.Count > 0;
+
+    protected override void Join()
+    {
+        InterfaceSound.Click();
+        if (SelectedRow is not { Record: var room }) return;
+
+        LobbyController.OnJoinedRoomEvent = CloseWindow;
+        Lobby.JoinRoom(room.Name, () =>
+        {
+            LobbyController.OnJoinedRoomEvent = null;
+            // Nobody can be asked where the owner has no address.
+            if (room.PushUserId is "" or "-1") Ui.GameIsOfflineWindow.Init(room.Name);
+            else Ui.SendConnectionRequestPopup.Init(room.PushUserId, room.Name, LobbyController.LocalPlayerName);
+        });
+    }
+
+    protected override void Remove(RoomInfoPlayer room)
+    {
+        playedRooms.Remove(room);
+        Refresh();
+    }
+
+    void ResetWindow()
+    {
+        foreach (var room in playedRooms) room.Reset();
+        ShowConnecting();
+        RegionDropdown.Object.Active = false;
+        EnterNewIDButton.Interactable = false;
+    }
+
+    void Refresh()
+    {
+        playedRooms = [.. playedRooms.OrderByDescending(static room => room.IsOnline).ThenBy(static room => room.Name, StringComparer.CurrentCulture)];
+        Fill(playedRooms);
+    }
+
+    void ShowRegions(string nearest) =>
+        RegionDropdown.Options = [string.Format(CultureInfo.InvariantCulture, AutoRegion, nearest), .. LobbyController.AllRegions];
+}

@@ -1,0 +1,58 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class ChatTests
+{
+    [Fact]
+    public void FriendsTalkAndSeeWhatTheOtherDoes()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => Here.Game.Press("TextChat"));
+        crew.Run(0.2f);
+        Assert.Equal(GameState.TextChat, crew.Host.Get(static () => Here.Game.State));
+
+        crew.Host.Do(static () =>
+        {
+            UiInput.Type("<b>hi</b>\nthere");
+            UiInput.Submit();
+        });
+        crew.Run(0.3f);
+        Assert.Equal("", crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.MessageInput.Text));
+        Assert.True(crew.Host.Get(static () => UiInput.IsTyping));
+        Assert.Equal("<b>hi</b>there", crew.Guest.Get(static () => Chat.LastWords()));
+        Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
+        Assert.Equal(0, crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
+
+        crew.Host.Do(static () => ChatManager.Instance.OnPlayerCrafted(ItemTable.Get(ItemType.Rope), 3));
+        crew.Run(0.2f);
+        Assert.EndsWith("(3)", crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.GameLog.Content.Object.InChildren<ChatLogMessageUI>(true)!.Item!.Text));
+        Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
+
+        crew.Host.Do(static () => Here.Game.Press(Key.Escape));
+        crew.Run(0.2f);
+        Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AnotherMachineCanNeitherFloodTheWindowNorSpeakForOthers()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Guest.Do(static () =>
+        {
+            var view = ChatManager.Instance.Get<NetView>()!;
+            view.Call("RPC_ReceiveMsg", NetTarget.Others, AdditionalRPCs.EncodeStr(new string('x', 5000)));
+            view.Call("RPC_ShowLogWithPlayer", NetTarget.Others, "Chat/Log/OnPlayerDied", Net.Master!);
+            view.Call("RPC_ShowLogWithItem", NetTarget.Others, "Chat/Log/OnPlayerGotItem", 987654, 1, Net.Me);
+        });
+        crew.Run(0.3f);
+        Assert.Equal(ChatManagerUI.MessageMaxLength, crew.Host.Get(static () => Chat.LastWords().Length));
+        Assert.Null(crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.GameLog.Content.Object.InChildren<ChatLogMessageUI>(true)?.Message.Text));
+    }
+
+    static class Chat
+    {
+        public static string LastWords() => Here.Game.Ui.ChatManagerUI.PlayerMessages.Content.Object.AllInChildren<ChatPlayerMessageUI>(true)[^1].Message.Text;
+    }
+}

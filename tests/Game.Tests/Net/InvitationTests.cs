@@ -1,0 +1,54 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class InvitationTests
+{
+    [Fact]
+    public void WhoeverFindsTheDoorClosedKnocksAndIsLetIn()
+    {
+        using var crew = new Crew(2).Together();
+        Leave(crew);
+        crew.Host.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        crew.Until(() => crew.Aboard.Length == 0);
+        crew.Guest.Do(static () => Here.Game.Ui.MainMenuWindow.Button_JoinGame());
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.ServerList.Rows is [{ Record.Name.Length: > 0 }] && Net.State == NetState.InLobby));
+
+        crew.Guest.Do(static () => Here.Game.Ui.ServerList.connectGameButton.OnSubmit());
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.SendConnectionRequestPopup.isOpen));
+        crew.Guest.Do(static () => Here.Game.Ui.SendConnectionRequestPopup.Button_Yes());
+        crew.Until(() => crew.Host.Get(static () => Here.Game.Ui.ConnectionRequestPopup.isOpen));
+        Assert.Equal(GameState.DialogWindow, crew.Host.Get(static () => Here.Game.State));
+
+        crew.Host.Do(static () => Here.Game.Ui.ConnectionRequestPopup.Button_Yes());
+        Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+        crew.Until(() => crew.Aboard.Length == 2);
+        Assert.False(crew.Guest.Get(static () => Here.Game.Ui.ServerList.isOpen || Here.Game.Ui.RequestHasBeenSentPopup.isOpen));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AFriendOnTheListIsInvitedAndComes()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => FriendListController.Instance!.AddFriendsFromRoom());
+        Leave(crew);
+        crew.Until(() => crew.Aboard.Length == 1);
+        // Until the guest can be reached in the menu.
+        crew.Run(2);
+
+        crew.Host.Do(static () => Here.Game.Ui.FriendList.OpenWindow());
+        crew.Until(() => crew.Host.Get(static () => Here.Game.Ui.FriendList.Rows is [{ InviteAvailable: true }]));
+        crew.Host.Do(static () => Here.Game.Ui.FriendList.Rows[0].Button_Invite());
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.InviteRequestPopup.isOpen));
+        crew.Guest.Do(static () => Here.Game.Ui.InviteRequestPopup.Button_Yes());
+        crew.Until(() => crew.Aboard.Length == 2);
+        Assert.Empty(crew.Problems);
+    }
+
+    static void Leave(Crew crew) => crew.Guest.Do(static () =>
+    {
+        LobbyController.Instance.TryReconnect = false;
+        Here.Game.Game.DropToMainMenu();
+    });
+}
