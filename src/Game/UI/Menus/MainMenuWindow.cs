@@ -141,6 +141,9 @@ public partial class MainMenuWindow : WindowPopup
 
         (weather.snow, weather.rainess) = (true, LightSnow);
         weather.UpdateRainEffect();
+        // The weather clears both away as soon as play begins.
+        Game.MainMenuLookAtPoint.rainPause?.Active = true;
+        Player.Instance.OrNull()?.rainChar_1?.Active = true;
     }
 
     void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;

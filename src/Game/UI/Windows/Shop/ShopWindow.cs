@@ -72,6 +72,7 @@ public partial class ShopWindow : WindowPopup
     {
         base.OnOpen();
         ShopManager.Instance.loadingPurchase = packing;
+        ShowAds();
         ChoosePage();
         SelectFirst(FirstOf(currentPage));
     }

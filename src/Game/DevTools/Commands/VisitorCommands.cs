@@ -8,6 +8,18 @@ static class VisitorCommands
     [ConsoleCommand("visit", "sends a visitor past the raft: visit TradeRaft (AirPlane, Trauler, Iceberg)")]
     static void Send(string kind) => Visitors.Spawn(Enum.Parse<TransportType>(kind, ignoreCase: true));
 
+    [ConsoleCommand("trader", "lets the trader come in two seconds")]
+    internal static void CallTrader()
+    {
+        if (GameManager.Instance.IsIsland)
+        {
+            TopMessagingInfoController.Instance.ShowMessage("На острове нельзя вызывать торговца");
+            return;
+        }
+        Visitors.tradeRaftSchedule.SetSpawnTraderAfter(2);
+        TopMessagingInfoController.Instance.ShowMessage("Trade raft приедет через 2 сек");
+    }
+
     [ConsoleCommand("dock", "lays the trader's raft alongside at once")]
     static void Dock() => Visitors.SpawnTradeRaftImmidiate();
 
@@ -26,26 +38,17 @@ static class VisitorCommands
     {
         var raft = Visitors.GetTransport(TransportType.TradeRaft)!.Object;
         Player.Instance.WarpToPosition(raft.ToWorld(new(x, 1.1f, z)));
-        RaftCommands.Face(raft.ToWorld(new(atX, atY, atZ)));
+        ViewCommands.Face(raft.ToWorld(new(atX, atY, atZ)));
     }
-
-    [ConsoleCommand("watchtrader", "turns the player towards the trader's raft")]
-    static void Watch() => RaftCommands.Face(Visitors.GetTransport(TransportType.TradeRaft)!.Object.ToWorld(new(0, 2.5f, 0)));
 
     [ConsoleCommand("christmas", "lets visitors come as at Christmas, or ends it")]
     static void Celebrate(bool on = true) => ChristmasManager.Instance.model.active = on;
-
-    [ConsoleCommand("level", "raises the player to a level")]
-    static void Raise(int level) => Player.Instance.Stats.SetPlayerLevel(level, invokeListeners: true);
-
-    [ConsoleCommand("shells", "fills the purse with shell pearls")]
-    static void Fill(int count = 500) => MoneyManager.Instance.AddMoneyTrade(count, true);
 
     [ConsoleCommand("approach", "looks at a visitor from a place counted from it: approach TradeRaft 14 5 10 0 1 0")]
     static void Approach(string kind, float x, float y, float z, float atX = 0, float atY = 1, float atZ = 0)
     {
         var visitor = Visitors.GetTransport(Enum.Parse<TransportType>(kind, ignoreCase: true))!.Object;
         var (from, to) = (visitor.ToWorld(new(x, y, z)), visitor.ToWorld(new(atX, atY, atZ)));
-        WorldCommands.View(from.X, from.Y, from.Z, to.X, to.Y, to.Z);
+        ViewCommands.View(from.X, from.Y, from.Z, to.X, to.Y, to.Z);
     }
 }
