@@ -9,6 +9,12 @@ public sealed record ArenaPlan(RaftPlan Raft)
     public float Hour { get; init; } = 12;
     public float Cloudiness { get; init; } = 0.2f;
 
+    /// <summary>Metres at which things begin to pale and at which they are gone, where there is fog.</summary>
+    public (float Start, float End)? Sight { get; init; }
+
+    /// <summary>Whoever falls in meets him.</summary>
+    public bool Shark { get; init; }
+
     /// <summary>Where players appear; team 0 is nobody's.</summary>
     public readonly record struct Start(float Column, float Row, int Storey = 0, int Team = 0);
 

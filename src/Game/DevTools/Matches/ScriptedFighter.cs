@@ -1,12 +1,15 @@
 namespace Quorin;
 
-/// <summary>Moves the player of this game without anybody at the keys: towards the nearest rival, and at him.</summary>
+/// <summary>Moves the player of this game without anybody at the keys: to the nearest rival, and at him.</summary>
 public sealed class ScriptedFighter : Component
 {
-    const float Reach = 1.1f, Patience = 4;
+    const float Reach = 1.1f, Lead = 1.3f, Patience = 5;
 
     float stuckSince;
     Vector3 lastPlace;
+
+    /// <summary>Runs ahead on the way, and the player runs after it.</summary>
+    NavigationAgent? hare;
 
     static ManualDevices? Hands => Input.Devices as ManualDevices;
 
@@ -22,26 +25,46 @@ public sealed class ScriptedFighter : Component
             hands.ReleaseAll();
             return;
         }
-        var own = Player.Instance.fpsController.Object;
-        var way = rival.fpsController.Object.Position - own.Position;
-        Player.Instance.cameraControll.LookAlong(way);
-        var isNear = way.Length() < Reach;
+        var (own, goal) = (Player.Instance.fpsController.Object.Position, rival.fpsController.Object.Position);
+        var isNear = Vector3.Distance(own, goal) < Reach;
+        var ahead = Vector3.Distance(own, goal) < 2 * Reach ? goal : WayTo(goal, own);
+        if (Vector3.Distance(ahead, own) > 0.05f) Player.Instance.cameraControll.LookAlong(ahead - own);
         hands.Set(Key.W, !isNear);
-        hands.Set(MouseButton.Left, way.Length() < 2 * Reach);
-        if (!isNear) ComeNearer(own.Position, rival);
+        hands.Set(MouseButton.Left, Vector3.Distance(own, goal) < 2 * Reach);
+        if (isNear) stuckSince = Time.Now;
+        else LeaveDeadEnds(own, goal);
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (hare.IsAlive()) Destroy(hare.Object);
     }
 
     static Player? FindRival() => PvPGameMode.Instance is not { isMatchStarted: true, isMatchOver: false } match ? null : QuorinPlayerManager.Players
         .Where(player => !player.IsLocal && !player.Stats.IsDead && player.fpsController.Object.ActiveInScene && match.AreEnemies(Player.Instance, player))
         .MinBy(static player => Vector3.DistanceSquared(player.fpsController.Object.Position, Player.Instance.fpsController.Object.Position));
 
-    /// <summary>It knows no way around walls, so sometimes it is put where the fight is.</summary>
-    void ComeNearer(Vector3 place, Player rival)
+    Vector3 WayTo(Vector3 goal, Vector3 own)
     {
-        if (Vector3.Distance(place, lastPlace) > 1) (lastPlace, stuckSince) = (place, Time.Now);
+        var feet = own - Vector3.UnitY;
+        if (!hare.IsAlive())
+        {
+            ArenaGround.Build().SetParent(PvPArena.Instance.Object);
+            hare = new SceneObject("Hare", PvPArena.Instance.Object) { Position = feet }.Add(new NavigationAgent { Speed = 6, Acceleration = 50 });
+        }
+        if (Vector3.Distance(hare.Object.Position, feet) > 2 * Lead) hare.Warp(feet);
+        hare.IsStopped = Vector3.Distance(hare.Object.Position, feet) > Lead;
+        hare.Destination = goal - Vector3.UnitY;
+        return (hare.Object.Position + Vector3.UnitY) with { Y = own.Y };
+    }
+
+    /// <summary>Whoever has lost his way is put where the fight is.</summary>
+    void LeaveDeadEnds(Vector3 own, Vector3 goal)
+    {
+        if (Vector3.Distance(own, lastPlace) > 1) (lastPlace, stuckSince) = (own, Time.Now);
         if (Time.Now - stuckSince < Patience) return;
 
         stuckSince = Time.Now;
-        Player.Instance.WarpToPosition(rival.fpsController.Object.Position + rival.fpsController.Object.Forward * Reach * 0.8f + new Vector3(0, 0.1f, 0));
+        Player.Instance.WarpToPosition(goal + new Vector3(0.6f, 0.1f, 0.6f));
     }
 }

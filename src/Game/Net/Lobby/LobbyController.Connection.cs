@@ -38,10 +38,10 @@ public partial class LobbyController
         }
         Net.SetNickName(OnlyOneByte(LocalPlayerName));
         Net.Regions.Available = AllRegions;
-        Net.Connect(fixedRegion);
+        var isNew = Net.Connect(fixedRegion);
         if (Net.State == NetState.Connected) OnConnected();
         else if (Net.State == NetState.InLobby) EnterDueRoom();
-        Tell(NotificationsManager.NetworkConnection);
+        if (isNew) Tell(NotificationsManager.NetworkConnection);
     }
 
     public void Disconnect(bool WithoutRecconect, bool inOnceBlockOnDisconnected)

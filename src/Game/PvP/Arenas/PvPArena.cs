@@ -3,6 +3,11 @@ namespace Quorin;
 /// <summary>The place of the match that is played. It goes when the player leaves the room.</summary>
 public sealed class PvPArena : SimpleSingleton<PvPArena>
 {
+    const float ClearSight = 3.5f;
+
+    /// <summary>The smallest comes first.</summary>
+    static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100];
+
     List<PvPSpawnPoint> spawnPoints = [];
 
     public List<PvPSpawnPoint> SpawnPoints => spawnPoints.Count > 0 ? spawnPoints : spawnPoints = BaseUIManager.Instance.PvPSpawnObjectMenu.SpawnPoints;
@@ -38,7 +43,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         LobbyController.Instance.PlayerSpawn();
         SaveLoadManager.Instance.LoadArena(index, mode, matchIsRunning: true);
         SaveLoadManager.Instance.OnPlayerSpawn(Player.Instance);
-        ArenaScenery.Build(data, Object);
+        if (data.Plan is { } plan) ArenaScenery.Build(plan, Object);
         DisableInteractingObjects();
         RotateToCenter();
         return true;
@@ -54,14 +59,20 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         }
     }
 
-    /// <summary>Players appear with the fight before their eyes.</summary>
+    /// <summary>Players appear with the fight before their eyes, or where a wall hides them from it, with the way out.</summary>
     public void RotateToCenter()
     {
         if (RaftManager.Instance is not { } raft) return;
 
         var centre = raft.GetBoundsRaft().Centre;
-        foreach (var point in SpawnPoints) point.Object.Forward = (centre - point.Object.Position) with { Y = 0 };
+        foreach (var point in SpawnPoints)
+        {
+            var ahead = (centre - point.Object.Position) with { Y = 0 };
+            point.Object.Forward = turns.Select(turn => Vector3.Transform(ahead, Rotations.FromAngles(0, turn, 0))).FirstOrDefault(way => IsFree(point.Object.Position, way), ahead);
+        }
     }
+
+    static bool IsFree(Vector3 from, Vector3 way) => !Physics.Ray(from, Vector3.Normalize(way), ClearSight, LayerManager.Instance.bowArrowLayerMask, out _);
 
     public SceneObject? GetSpawnPoint(int TeamId, int index) => Choose(SpawnPoints.FindAll(point => point.TeamId == TeamId), index);
     public SceneObject? GetRandomSpawnPoint(int index) => Choose(SpawnPoints, index);

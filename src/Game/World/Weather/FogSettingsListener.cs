@@ -9,6 +9,7 @@ public sealed class FogSettingsListener : Component
 
     /// <summary>Metres at which things begin to pale, and at which they are gone.</summary>
     (float Start, float End) usual = (15, 250);
+    (float Start, float End)? ofPlace;
 
     static SettingsGame? Settings => SettingsGameManager.Instance?.settingsGame;
 
@@ -32,6 +33,13 @@ public sealed class FogSettingsListener : Component
 
     static void SetFog(bool value) => Atmosphere.HasFog = value;
 
+    /// <summary>For a place that is foggy whatever the weather; null for none.</summary>
+    public void FitPlace((float Start, float End)? sight)
+    {
+        ofPlace = sight;
+        Fit();
+    }
+
     void Fit() => SetThick(Settings?.advancedFog ?? false);
 
     /// <summary>Where the eye ends, the sea must have faded.</summary>
@@ -39,7 +47,8 @@ public sealed class FogSettingsListener : Component
     {
         var share = value ? ThickShare : 1;
         var sight = SettingsRenderDistanceDropdown.GetCameraFarClipPlane(Settings?.renderDistance ?? RenderDistanceType.Far);
-        (Atmosphere.FogStart, Atmosphere.FogEnd) = (usual.Start * share, MathF.Min(usual.End * share, sight));
+        var (start, end) = ofPlace ?? usual;
+        (Atmosphere.FogStart, Atmosphere.FogEnd) = (start * share, MathF.Min(end * share, sight));
     }
 
     /// <summary>Land must be seen from the sea, whole, however large it is. Snow makes the air thicker.</summary>

@@ -1,0 +1,33 @@
+namespace Quorin.Tests;
+
+public class ArenaPlanTests(Xunit.Abstractions.ITestOutputHelper output)
+{
+    [Theory]
+    [InlineData(PvPMode.DM)]
+    [InlineData(PvPMode.TDM)]
+    [InlineData(PvPMode.CTF)]
+    [InlineData(PvPMode.FreeMode)]
+    public void EverythingCanBeReachedAndNobodyBeginsInALineOfFire(PvPMode mode)
+    {
+        using var game = Playthrough.NewRaft();
+        SaveLoadManager.Instance.LoadArena(0, mode, matchIsRunning: false);
+        game.Frames(3);
+        var menu = game.Ui.PvPSpawnObjectMenu;
+        ArenaGround.Build();
+        var walker = new SceneObject("Walker").Add(new NavigationAgent());
+        Vector3[] starts = [.. menu.SpawnPoints.Select(static point => point.Object.Position)];
+        var faults = new List<string>();
+        foreach (var start in starts)
+        {
+            walker.Object.Position = start - Vector3.UnitY;
+            if (!walker.IsOnMesh) faults.Add($"{start} is no place to stand");
+            foreach (var goal in starts.Concat(menu.FlagBases.Select(static place => place.Object.Position)).Concat(PvPItemSpawner.Cache.Select(static prize => prize.Object.Position)))
+                if (!walker.HasCompletePath(goal with { Y = goal.Y - 0.5f })) faults.Add($"no way from {start} to {goal}");
+        }
+        foreach (var (a, b) in from a in menu.SpawnPoints from b in menu.SpawnPoints where a != b && (a.TeamId != b.TeamId || a.TeamId == 0) select (a.Object.Position, b.Object.Position))
+            if (!Physics.Ray(a + new Vector3(0, 0.6f, 0), b - a, Vector3.Distance(a, b), LayerManager.Instance.bowArrowLayerMask, out _)) faults.Add($"{a} sees {b}");
+        foreach (var fault in faults.Concat(game.Problems)) output.WriteLine(fault);
+        Assert.Empty(faults);
+        Assert.Empty(game.Problems);
+    }
+}
