@@ -72,6 +72,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
         if (!view.IsDirect) program.SetTexture("noise", textures.IdOf(noise));
         if (material.Texture is { } picture) program.SetTexture("picture", textures.IdOf(picture));
         program.Set("beyondHaze", material.Number("beyondHaze"));
+        program.Set("bends", material.Number("bends"));
         foreach (var (name, value) in material.Numbers) program.Set(name, value);
         foreach (var (name, value) in material.Colours) program.Set(name, value.ToLight());
         foreach (var (name, value) in material.Textures) program.SetTexture(name, textures.IdOf(value));

@@ -33,6 +33,26 @@ float hullAround(vec2 uv, float here)
 }
 #endif
 
+uniform vec4 _Rain;
+
+// Rings that drops leave: how bright each spot is, and which way it leans.
+vec3 rings(vec2 p)
+{
+    vec3 sum = vec3(0);
+    for (int layer = 0; layer < 3; layer++)
+    {
+        vec2 q = p * (2.1 + float(layer) * .7) + float(layer) * 17.3, cell = floor(q);
+        vec3 chance = fract(sin(vec3(dot(cell, vec2(127.1, 311.7)), dot(cell, vec2(269.5, 183.3)), dot(cell, vec2(419.2, 371.9)))) * 43758.5453);
+        float age = fract(time * (.9 + .3 * chance.z) + chance.z * 7.);
+        // Each drop falls elsewhere.
+        vec2 away = q - cell - .5 - (fract(chance.xy + floor(time * (.9 + .3 * chance.z) + chance.z * 7.) * .618) - .5) * .3;
+        float reach = length(away), off = (reach - age * .34) * 26.;
+        float ring = exp(-off * off * .5) * (1. - age);
+        sum += vec3(away / max(reach, .01) * off, 1.) * ring;
+    }
+    return sum * _Rain.x;
+}
+
 // A little sharper than it should be for this distance: the sea is seen at a slant.
 vec2 slopes(vec2 p) { return texture(ripples, p, -1.).rg - .5; }
 
@@ -52,7 +72,9 @@ void main()
     slope += slopes(q * mat2(1.1, -.6, .6, 1.1) + vec2(.09, .05) * time) * near * near * .8;
     slope += slopes(q.yx * .016 + vec2(.004, -.003) * time) * far * .5;
 #endif
+    vec3 drops = _Rain.x > 0. && dist < 30. ? rings(q) * smoothstep(30., 8., dist) : vec3(0);
     vec3 n = normal;
+    n.xz += drops.xy * .25;
     n.xz += slope * wind;
     n = normalize(n);
 
@@ -105,7 +127,7 @@ void main()
     float cloud = smoothstep(-.05, .25, (texture(noise, cloudPlace(r)).r - .5) * 1.7 + .5 - cloudGaps());
     mirrored = mix(mirrored, _LowGradientColor.rgb * .75 + _SunColor.rgb * .55 * brightness(_LowGradientColor.rgb), cloud * .5);
 #endif
-    vec3 c = mix(under, mirrored, fresnel * .8);
+    vec3 c = mix(under, mirrored, fresnel * .8) + _LowGradientColor.rgb * drops.z * .2;
     float toSun = max(dot(r, sunDirection), 0.), glint = toSun * toSun;
     glint *= glint;
     glint *= glint;

@@ -37,8 +37,8 @@ void main()
 
     // The same disc is the sun by day and the moon by night. It has to be below the horizon when they change.
     vec3 place = normalize(sunDirection - vec3(0, .045 * (1. - smoothstep(0., .3, sunDirection.y)), 0));
-    float disc = smoothstep(.99935 + dark * .0003, .99955 + dark * .0003, dot(d, place)) * smoothstep(-.004, .002, d.y);
-    c += mix(_SunColor.rgb * 7., vec3(.85, .92, 1.1) * (.35 + texture(noise, d.xy * 3.).r), dark) * disc * clear;
+    float disc = smoothstep(.9995 + dark * .0002, .9998 + dark * .0001, dot(d, place)) * smoothstep(-.004, .002, d.y);
+    c += mix(_SunColor.rgb * 7., vec3(.85, .92, 1.1) * (.1 + .8 * texture(noise, d.xy * 7.).g), dark) * disc * clear;
 
     if (d.y > .004)
     {

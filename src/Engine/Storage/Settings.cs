@@ -34,6 +34,9 @@ public sealed class Settings
     /// <summary>Where players can rate the game. Without one nobody is asked.</summary>
     public string StorePageAddress = "";
 
+    /// <summary>Opens the developers' mode in the settings window. Without one nobody gets in.</summary>
+    public string DeveloperCode = "";
+
     /// <summary>On: reminders to come back are planned, and thank whoever does.</summary>
     public bool Reminders;
 

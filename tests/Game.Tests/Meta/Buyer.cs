@@ -12,6 +12,8 @@ static class Buyer
     static void Main(string[] args)
     {
         Storage.Open(args[0]);
+        if (args is [_, Shopper.Name]) Shopper.Begin();
+
         Input.Devices = new ManualDevices();
         GameProgram.Start(new());
         while (GameManager.Instance is not { GameState: GameState.MainMenu }) GameLoop.Frame(1 / 30f);

@@ -7,15 +7,17 @@ public sealed class PowerCutTests
     /// <summary>More on request: a hundred take two minutes.</summary>
     static readonly int cuts = int.TryParse(Environment.GetEnvironmentVariable("POWER_CUTS"), out var wanted) ? wanted : 5;
 
-    [Fact]
-    public void PearlsAndClothesTogetherAreAlwaysWorthTheSame()
+    [Theory]
+    [InlineData("wardrobe")]
+    [InlineData(Shopper.Name)]
+    public void PearlsAndWhatTheyBoughtAreAlwaysWorthTheSame(string where)
     {
         var folder = Directory.CreateTempSubdirectory("quorin-cut-").FullName;
         var random = new System.Random(5);
         var (midway, before) = (0, 0);
         for (var cut = 0; cut < cuts; cut++)
         {
-            using var buyer = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(PowerCutTests).Assembly.Location, folder]) { RedirectStandardOutput = true })!;
+            using var buyer = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(PowerCutTests).Assembly.Location, folder, where]) { RedirectStandardOutput = true })!;
             int[] numbers;
             try
             {
@@ -45,6 +47,6 @@ public sealed class PowerCutTests
     {
         while (buyer.StandardOutput.ReadLine() is { } line)
             if (line.Split(' ') is { Length: 3 } words && words.All(static word => int.TryParse(word, out _))) return [.. words.Select(int.Parse)];
-        throw new InvalidOperationException("The buyer never came to the wardrobe.");
+        throw new InvalidOperationException("The buyer never began.");
     }
 }

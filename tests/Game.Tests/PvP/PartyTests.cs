@@ -38,6 +38,32 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void WhoeverDropsOutOfAMatchFindsTheWayBackAndTheReward()
+    {
+        using var players = new Visitors(2);
+        var (master, other) = (players[0], players[1]);
+        foreach (var peer in players.Peers) peer.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom)));
+        foreach (var peer in players.Peers) peer.Do(static () => Party.PlayerForPvpStart = 2);
+        master.Do(static () => Party.Button_SearchGame());
+        players.Until(() => master.Get(static () => Net.InRoom && !LobbyController.IsPartyRoom));
+        other.Do(static () => Party.Button_SearchGame());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && Here.Game.State == GameState.InGame)));
+
+        other.Do(static () => Here.Game.Crash());
+        Assert.True(other.Get(static () => PvPLastRoomInfo.Instance.IsWorthReturning));
+        other.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => other.Get(static () => Here.Game.Ui.PvPReconnectPopup.isOpen));
+        other.Do(static () => Here.Game.Ui.PvPReconnectPopup.Button_Reconnect());
+        players.Until(() => other.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && Here.Game.State == GameState.InGame && PvPManagerUI.Instance is null));
+
+        master.Do(static () => PvPGameMode.Instance.RPC_FinishPvPMatch(-1));
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Here.Game.Ui.PvPFinishMatchPopup.isOpen)));
+        Assert.False(other.Get(static () => PvPLastRoomInfo.Instance.HasInfo()));
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
     public void WhoeverCancelsBringsThePartyBackTogether()
     {
         using var players = new Visitors(2);
@@ -74,6 +100,22 @@ public sealed class PartyTests
         });
         players.Until(() => other.Get(static () => PvPManagerUI.Instance is null && Here.Game.Ui.MainMenuWindow.isOpen));
         players.Until(() => heir.Get(static () => Net.Members.Count) == 1);
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
+    public void AFriendWhoIsInvitedIsAskedAndComesToThePlaceKeptForHim()
+    {
+        using var players = new Visitors(2);
+        var (leader, friend) = (players[0], players[1]);
+        foreach (var peer in players.Peers) peer.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom)));
+
+        var id = friend.Get(static () => Net.UserId);
+        Assert.Equal(id, leader.Get(static id => Invite(id), id));
+        players.Until(() => friend.Get(static () => Here.Game.Ui.InviteRequestPopup.isOpen));
+        friend.Do(static () => Here.Game.Ui.InviteRequestPopup.Button_Yes());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => PvPManagerUI.Instance?.Standing.Length == 2)));
         Assert.Empty(players.Problems);
     }
 

@@ -50,9 +50,10 @@ public sealed class Visitors : IDisposable
         friend.Do(static invitation =>
         {
             Here.Game.Ui.MainMenuWindow.Button_JoinGame();
+            Here.Game.Ui.ServerList.Button_EnterNewID();
             Clipboard.Write(invitation);
             Here.Game.Ui.ConnectGameWindow.Button_Paste();
-        }, leader.Get(static () => LobbyController.GetPartyInvitation()));
+        }, leader.Get(static () => LobbyController.GetArenaInvitation()));
         Until(() => friend.Get(static () => Net.State == NetState.InLobby));
         friend.Do(static () => Here.Game.Ui.ConnectGameWindow.Button_Connect());
         Until(() => leader.Get(static () => PvPManagerUI.Instance!.Standing.Length) > before);

@@ -10,12 +10,16 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     public FloorTutorialLimit[] tutorialLimites = [];
     public SharkAttackPoint[] sharkAttackPoints = [];
 
+    /// <summary>Lie on the tile with which the raft began.</summary>
+    public SceneObject belongings = null!;
+
     readonly RayHit[] tutorLimitHits = new RayHit[2];
 
     public override void OnBuildHammer()
     {
         base.OnBuildHammer();
         waveObjectMover.InitWave();
+        ShowBelongings();
         if (TutorialManager.Instance is { IsTutor: true } tutorial)
         {
             tutorial.floorWaitBuilding = false;
@@ -59,9 +63,12 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     {
         damagable.health = record.health;
         waveObjectMover.InitWave();
+        ShowBelongings();
     }
 
     protected override void Save(SBIFloor record) => record.health = damagable.health;
+
+    void ShowBelongings() => belongings.Active = new Vector2(Object.Position.X, Object.Position.Z).Length() < 0.1f;
 
     void LimitTutorialRaft(TutorialManager tutorial)
     {

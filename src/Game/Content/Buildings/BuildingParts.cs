@@ -9,6 +9,9 @@ public static partial class BuildingParts
     {
         var floor = o.Get<FloorBaseBuilding>()!;
         Floating(o);
+        o.Child("Body/Look")!.Get<MeshRenderer>()!.Material = BuildingTemplates.Deck;
+        floor.belongings = BuildingTemplates.AddLook(o, "Belongings", Models.FirstBelongings).Object;
+        floor.belongings.Active = false;
         Health(o);
         AddSeaVolumes(o);
         AddClimbingEdge(o);

@@ -9,6 +9,9 @@ public static class BuildingTemplates
     /// <summary>Paintable parts are white under it, so that paint shows as it is.</summary>
     public static readonly Material Timber = new("Timber") { Colour = Colour.Hex("#AE8053") };
 
+    /// <summary>Bends with the wave that carries it.</summary>
+    public static readonly Material Deck = NewDeck();
+
     static int built;
 
     public static IEnumerable<BuildingPoolItem> Rows => BuildingDesigns.All.Select(design => new BuildingPoolItem(design.Kind, NameOf(design.Kind)));
@@ -49,6 +52,13 @@ public static class BuildingTemplates
     }
 
     public static string NameOf(BuildItemId kind) => $"Building/{kind}";
+
+    static Material NewDeck()
+    {
+        var deck = new Material("Deck");
+        deck.Set("bends", 1);
+        return deck;
+    }
 
     static void Build(SceneObject o, BuildingDesign design)
     {

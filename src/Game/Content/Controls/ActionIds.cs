@@ -5,7 +5,7 @@ public static class ActionIds
 {
     public const int MoveHorizontal = 0, MoveVertical = 1, Jump = 4, RotateLeft = 5, RotateRight = 6, Use = 7, Eat = 8,
         Cancel = 10, TextChat = 11, FirstSlot = 12, Inventory = 28, Craft = 29, Run = 27, PreviousSlot = 25, NextSlot = 26,
-        Build = 85, Block = 93, ChangeView = 94, Reload = 95, HideHud = 98, Fly = 99,
+        Build = 85, Block = 93, ChangeView = 94, Reload = 95, HideHud = 98, Fly = 99, Shop = 100,
         LookHorizontal = 31, LookVertical = 32;
 
     public const int NavigateHorizontal = 33, NavigateVertical = 34, Submit = 35, Back = 36, NextEntry = 39, PreviousEntry = 40,

@@ -35,6 +35,7 @@ public static class ControlTable
         new(Inventory, "Inventory", Button, Play, "Backpack"),
         new(Craft, "Craft", Button, Play, "Crafting"),
         new(Build, "Build", Button, Play, "Building"),
+        new(Shop, "Shop", Button, Play, "Shop"),
         new(TextChat, "TextChat", Button, Play, "Chat"),
         new(ChangeView, "ChangeView", Button, Play, "Change view"),
         new(Fly, "Fly", Button, Play, "Fly"),
@@ -73,7 +74,7 @@ public static class ControlTable
         .. Hands(Reload, Key.R), .. Hands(Eat, Key.F), .. Hands(RotateLeft, Key.Q), .. Hands(RotateRight, Key.T),
         .. Hands(NextSlot, InputElement.MouseWheelDown), .. Hands(PreviousSlot, InputElement.MouseWheelUp),
         .. Enumerable.Range(0, 9).Select(i => new DefaultBinding(Play, FirstSlot + i, Key.D1 + i)), new(Play, FirstSlot + 9, Key.D0),
-        .. Hands(Inventory, Key.Tab, Key.I), .. Hands(Craft, Key.C), .. Hands(Build, Key.B), .. Hands(TextChat, Key.Enter), .. Hands(ChangeView, Key.V), .. Hands(HideHud, Key.F2), .. Hands(Fly, Key.G),
+        .. Hands(Inventory, Key.Tab, Key.I), .. Hands(Craft, Key.C), .. Hands(Build, Key.B), .. Hands(Shop, Key.P), .. Hands(TextChat, Key.Enter), .. Hands(ChangeView, Key.V), .. Hands(HideHud, Key.F2), .. Hands(Fly, Key.G),
         new(General, Cancel, Key.Escape),
         new(General, LookHorizontal, InputElement.MouseMotionX, AxisRange.Full), new(General, LookVertical, InputElement.MouseMotionY, AxisRange.Full),
 

@@ -22,14 +22,15 @@ public static class DroppedItem
         item.itemLook = new SceneObject("Look", o).Add<MeshRenderer>();
     }
 
-    /// <summary>Lays the model down on its longest side.</summary>
+    /// <summary>Lays down what stands on its end or its edge.</summary>
     public static void Show(MeshRenderer look, ItemType item)
     {
         var mesh = ItemLooks.Get(item);
         var size = mesh.Max - mesh.Min;
-        var stands = size.Y > MathF.Max(size.X, size.Z);
+        var thin = MathF.Min(size.X, size.Z);
+        var stands = size.Y > MathF.Max(size.X, size.Z) || size.Y > thin * 1.6f;
         var scale = Math.Clamp(Longest / MathF.Max(size.Y, MathF.Max(size.X, size.Z)), 0.55f, 2.5f);
-        var (turn, height) = stands ? (Rotations.FromAngles(90, 0, 0), size.Z) : (Quaternion.Identity, size.Y);
+        var (turn, height) = !stands ? (Quaternion.Identity, size.Y) : size.X < size.Z ? (Rotations.FromAngles(0, 0, 90), size.X) : (Rotations.FromAngles(90, 0, 0), size.Z);
         look.Mesh = mesh;
         (look.Object.LocalScale, look.Object.LocalRotation) = (new(scale), turn);
         look.Object.LocalPosition = new Vector3(0, (height * scale - Size) / 2, 0) - Vector3.Transform((mesh.Min + mesh.Max) / 2 * scale, turn);

@@ -81,10 +81,10 @@ static class GoodsLooks
         {
             var (sin, cos) = MathF.SinCos(i * 0.52f);
             var layer = i / 12;
-            loops[i] = new(cos * (0.125f - layer % 2 * 0.012f), 0.016f + i * 0.0019f, sin * (0.125f - layer % 2 * 0.012f));
+            loops[i] = new(cos * (0.125f - layer % 2 * 0.012f), 0.016f + i * 0.0012f, sin * (0.125f - layer % 2 * 0.012f));
         }
         kit.At(0, 0, 0).Tube(0.0155f, Palette.Rope, 6, loops);
-        kit.At(0.12f, 0.07f, 0).Box(0.05f, 0.15f, 0.03f, Palette.Leather, 0.008f);
+        kit.At(0.12f, 0.055f, 0).Box(0.05f, 0.118f, 0.03f, Palette.Leather, 0.008f);
     }
 
     static void Folded(MeshKit kit, params ReadOnlySpan<Colour> cloths)

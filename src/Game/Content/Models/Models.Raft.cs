@@ -7,23 +7,69 @@ public static partial class Models
     /// <summary>The walking surface above a tile's own height.</summary>
     const float Deck = 0.09f;
 
+    /// <summary>What carries a tile: drums and logs, gathered from the sea.</summary>
+    static readonly (Colour Left, Colour Right)[] floats =
+        [(Palette.BarrelRed, Palette.BarrelBlue), (Palette.BarrelBlue, Palette.RedWood), (Palette.BarrelRed, Palette.BarrelRed), (Palette.Bark, Palette.Bark)];
+
     /// <summary>Five boards on two beams; what carries them differs from tile to tile.</summary>
     internal static void Floor(MeshKit kit, int variant)
     {
         const int boards = 5;
         const float pitch = Tile / boards;
         for (var i = 0; i < boards; i++)
-            kit.At((i - (boards - 1) / 2f) * pitch, Deck - 0.035f, 0).Plank(pitch - 0.022f, 0.07f, Tile - 0.02f, (i + variant) % 3 == 0 ? Palette.LightWood : Palette.Wood, vary: 0.18f);
+        {
+            // No two boards were sawn equally thick.
+            var sunk = (i * 5 + variant * 3) % 4 * 0.003f;
+            kit.At((i - (boards - 1) / 2f) * pitch, Deck - 0.035f - sunk, 0).Plank(pitch - 0.026f, 0.07f, Tile - 0.014f, (i + variant) % 3 == 0 ? Palette.LightWood : Palette.Wood, bevel: 0.02f, vary: 0.2f);
+        }
         foreach (var z in kit.IsCoarse ? (Span<float>)[] : [-0.5f, 0.5f])
-            kit.At(0, -0.03f, z).Box(Tile - 0.06f, 0.1f, 0.12f, Palette.DarkWood, bevel: 0);
+            kit.At(0, -0.02f, z).Box(Tile - 0.04f, 0.08f, 0.12f, Palette.DarkWood, bevel: 0);
 
         // Reaches under the next tile, so that no water glitters between them.
         kit.At(0, 0.013f, 0).Box(Tile, 0.012f, Tile, Palette.Soil, bevel: 0);
 
-        var isBarrel = variant % 4 != 3;
-        var colour = (variant % 4) switch { 0 => Palette.BarrelRed, 1 => Palette.BarrelBlue, 2 => Palette.RedWood, _ => Palette.Bark };
-        foreach (var x in (Span<float>)[-0.42f, 0.42f])
-            kit.At(x, -0.23f, 0).Log(isBarrel ? 0.19f : 0.15f, Tile - 0.16f, colour, isBarrel ? Palette.DarkWood : Palette.LightWood, sides: 7);
+        var (left, right) = floats[variant % floats.Length];
+        if (left == Palette.Bark)
+            foreach (var x in (Span<float>)[-0.52f, 0, 0.52f])
+                kit.At(x, -0.22f, 0).Log(0.2f, Tile - 0.03f - MathF.Abs(x) * 0.1f, Palette.Bark, Palette.LightWood, sides: 9);
+        else
+        {
+            Drum(kit, -0.4f, left);
+            Drum(kit, 0.4f, right);
+        }
+    }
+
+    /// <summary>Lies under the deck, half in the water, with two hoops that keep it round.</summary>
+    static void Drum(MeshKit kit, float x, Colour colour)
+    {
+        const float radius = 0.25f, hoop = 0.27f, half = Tile / 2 - 0.02f;
+        kit.At(x, -0.27f, 0, pitch: 90);
+        if (kit.IsCoarse) kit.Lathe(8, colour, (radius, -half), (radius, half));
+        else kit.Lathe(10, colour, (0.2f, -half), (radius, 0.05f - half), (radius, -0.27f), (hoop, -0.24f), (radius, -0.21f), (radius, 0.21f), (hoop, 0.24f), (radius, 0.27f), (radius, half - 0.05f), (0.2f, half));
+    }
+
+    /// <summary>What the first tile had before anybody built on it: a mended board, and a rope made fast to its edge.</summary>
+    internal static void FirstBelongings(MeshKit kit, int variant)
+    {
+        const float top = Deck + 0.012f;
+        kit.At(0.34f, top, 0.3f, yaw: 4).Plank(0.36f, 0.026f, 0.17f, Palette.FadedBlue, bevel: 0.006f);
+        kit.At(0.3f, top - 0.002f, 0.5f, yaw: -5).Plank(0.34f, 0.022f, 0.13f, Palette.LightWood, bevel: 0.006f);
+        foreach (var (x, z) in (Span<(float, float)>)[(0.2f, 0.34f), (0.48f, 0.27f), (0.2f, 0.25f), (0.47f, 0.36f), (0.17f, 0.49f), (0.43f, 0.51f)])
+            kit.At(x, top + 0.013f, z).Box(0.014f, 0.008f, 0.014f, Palette.Iron, bevel: 0);
+
+        // A flat coil, whose end runs over the edge and around a beam.
+        Span<Vector3> coil = stackalloc Vector3[40];
+        for (var i = 0; i < coil.Length; i++)
+        {
+            var (sin, cos) = MathF.SinCos(i * 0.6f);
+            var radius = 0.05f + i * 0.0031f;
+            coil[i] = new(cos * radius, Deck + 0.012f, sin * radius);
+        }
+        kit.At(-0.5f, 0, -0.5f).Tube(0.013f, Palette.Rope, 5, coil);
+        kit.At(0, 0, 0).Tube(0.013f, Palette.Rope, 5, new(-0.5f, Deck + 0.012f, -0.67f), new(-0.47f, Deck + 0.015f, -0.75f), new(-0.47f, 0, -0.77f), new(-0.47f, -0.09f, -0.7f), new(-0.44f, -0.12f, -0.5f));
+        foreach (var x in (Span<float>)[-0.72f, 0.72f])
+            for (var turn = -1; turn <= 1; turn++)
+                kit.At(x, 0.03f, 0.5f + turn * 0.032f).Box(0.085f, 0.15f, 0.028f, Palette.Rope, bevel: 0.01f);
     }
 
     /// <summary>A white wall, to be painted: upright boards between two rails.</summary>

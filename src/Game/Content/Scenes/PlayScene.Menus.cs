@@ -28,6 +28,7 @@ public static partial class PlayScene
         ui.TextInputWindow = Popup(new TextInputWindow());
         ui.NewGameAcceptWindow = Popup(new NewGameAcceptWindow());
         ui.UnlockSaveSlotWindow = Popup(new UnlockSaveSlotWindow());
+        ui.SettingsWindow.UnlockGodmodeWindow = Popup(new UnlockGodmodeWindow());
         ui.ResetSettingsWindow = Popup(new ResetSettingsWindow());
         ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow());
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });

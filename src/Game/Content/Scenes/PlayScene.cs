@@ -25,6 +25,7 @@ public static partial class PlayScene
         AddShop(ui);
         AddStory(ui, managers.Get<TutorialManager>()!);
         AddMatches(ui);
+        AddDeveloperTools(ui);
         ui.Object.Active = true;
     }
 

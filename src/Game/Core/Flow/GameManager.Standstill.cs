@@ -10,5 +10,8 @@ public partial class GameManager
     protected override void OnFocus(bool has) => isLookedAt = has;
     protected override void OnDisabled() => Time.Scale = 1;
 
-    void HoldTime() => Time.Scale = IsStill ? 0 : 1;
+    /// <summary>How fast time passes during play; only developers change it.</summary>
+    public float Pace { get; set; } = 1;
+
+    void HoldTime() => Time.Scale = IsStill ? 0 : Pace;
 }

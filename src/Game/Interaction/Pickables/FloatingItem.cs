@@ -21,7 +21,7 @@ public abstract class FloatingItem : BasePickable
         base.OnEnabled();
         isWaterActive = false;
         Object.Layer = Layers.Lying;
-        (rig.Frozen, rig.HasGravity, rig.IsKinematic, rig.SpinDrag, rig.Drag) = (Axes.None, true, false, 0.05f, 0);
+        (rig.Frozen, rig.HasGravity, rig.IsKinematic, rig.SpinDrag, rig.Drag) = (Axes.TurnX | Axes.TurnZ, true, false, 0.05f, 0);
         rig.Halt();
         hookableTrigger.Object.Active = false;
     }

@@ -6,6 +6,8 @@ namespace Quorin;
 public sealed class AdsRemote(AdsRemoteType type, string remoteConfigName, string defaultRemoteData = """{"enabled":true}""")
 {
     public AdsRemoteType Type => type;
+    public string RemoteConfigName => remoteConfigName;
+    public float RemoteTimeout { get; init; }
     public bool Enabled { get; private set; }
 
     public void Init() => Enabled = Read(RemoteConfig.GetString(remoteConfigName, defaultRemoteData));

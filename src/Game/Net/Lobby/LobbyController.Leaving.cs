@@ -31,8 +31,9 @@ public partial class LobbyController
 
     void OnDisconnected(string cause)
     {
-        Log.Info($"Disconnected: {cause}");
+        Log.Info($"The connection has ended: {cause}");
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
+        if (!isLeaving && PvPManagerUI.Instance is not null) TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/ConnectionLost"));
         OnlineRooms = [];
         HideModalConnectionWindow();
         (IsPvPMode, fixedRegion, isLeaving) = (false, "", false);

@@ -8,16 +8,19 @@ public partial class LobbyController
         PropertyOf(RoomPropertiesForLobby.PvPMode) is int mode && Enum.IsDefined((PvPMode)mode) ? (PvPMode)mode : Instance.CurrentPvPMode;
 
     /// <summary>Text for a friend to enter where games are joined.</summary>
-    public static string GetPartyInvitation() => $"{Net.Room?.Name} {Net.Region}";
+    public static string GetArenaInvitation() => $"{Net.Room?.Name} {Net.Region}";
 
-    public static bool HasPartyParams(string text, out string roomName, out string region)
+    public static bool HasArenaParams(string text, out string roomName, out string region)
     {
         (roomName, region) = ("", "");
-        if (text.Trim().Split(' ') is not [var room, var place] || !IsPartyName(room) || !AllRegions.Contains(place)) return false;
+        if (text.Trim().Split(' ') is not [var room, var place] || !IsArenaIn(room, place)) return false;
 
         (roomName, region) = (room, place);
         return true;
     }
+
+    /// <summary>Whether this can be the room of a party or a match.</summary>
+    public static bool IsArenaIn(string roomName, string region) => ArenaName.IsMatch(roomName) && AllRegions.Contains(region);
 
     public PvPManagerUI GetPvPManagerUI()
     {
@@ -39,10 +42,10 @@ public partial class LobbyController
 
     void OnJoinedToPvP()
     {
-        if (IsPartyRoom && !Net.IsMaster) GetPvPManagerUI().InitJoinParty();
+        if (!IsPartyRoom) GetPvPManagerUI().OnEnteredMatch();
+        else if (!Net.IsMaster) GetPvPManagerUI().InitJoinParty();
     }
 
-    static bool IsPartyName(string name) =>
-        name.StartsWith(PVP_PARTY_ROOM_NAME, StringComparison.Ordinal) && name[PVP_PARTY_ROOM_NAME.Length..].Split('_') is [{ Length: > 0 } hash, { Length: > 0 } number]
-        && hash.All(char.IsAsciiDigit) && number.All(char.IsAsciiDigit);
+    [System.Text.RegularExpressions.GeneratedRegex($@"^({PVP_PARTY_ROOM_NAME}|DM|TDM|CTF|FreeMode)[0-9]+_[0-9]+\z")]
+    private static partial System.Text.RegularExpressions.Regex ArenaName { get; }
 }

@@ -58,15 +58,21 @@ public sealed partial class CharacterStats
 
         SetPlayerLevel(Math.Min(lvl + 1, MAX_LEVEL), invokeListeners: true);
         StatsManager.Instance?.UpdateStat(StatisticsId.LevelReached, lvl);
-        Bars?.TriggerLevelFull();
-        barIsFull = true;
-        currentExp = MathF.Max(0, currentExp - expToLvl);
-        expToLvl = playerLevelsData.GetExpToLevel(lvl);
+        BeginLevel(currentExp - expToLvl);
 
         BaseUIManager.Instance?.BuildingWindow.UpdateBuildingReceipt();
         BaseUIManager.Instance?.CraftingWindow.UpdateCraftingReceipt();
         AudioManager.Instance?.Play("event:/Character/Player/pl_levelup");
         RaroZuzizorar.Instance?.ReportPlayerLevel(lvl);
+    }
+
+    /// <summary>The bar of the last level is shown full before it begins anew.</summary>
+    internal void BeginLevel(float exp = 0)
+    {
+        Bars?.TriggerLevelFull();
+        barIsFull = true;
+        currentExp = MathF.Max(0, exp);
+        expToLvl = playerLevelsData.GetExpToLevel(lvl);
     }
 
     public void LoadStats(BSIPlayerStats record)

@@ -14,7 +14,7 @@ sealed class PartyPlace
     public PartyPlace(PvPManagerUI.PartySlot slot, Element screen, PreviewStage stage, float x, float z, Action<PartyPlace> pressed)
     {
         Slot = slot;
-        preview = stage.Stand(new SceneObject($"{slot}"), x, z, x * -8).Add<PreviewCustomizationPlayer>();
+        preview = stage.Stand(new SceneObject($"{slot}"), x, z, x * 8).Add<PreviewCustomizationPlayer>();
         plate = screen.Pressable(MenuLook.Plate, () => pressed(this), $"{slot}");
         var board = plate.Element.Fitting();
         board.Centred(12, new Edges(10, 7, 20, 7));

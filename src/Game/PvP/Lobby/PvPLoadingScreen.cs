@@ -34,6 +34,13 @@ public sealed class PvPLoadingScreen : WindowPopup
             var side = !match.IsTeamMatch ? CenterPlayersContainer : isLeft ? LeftPlayersContainer : RightPlayersContainer;
             Add(side, member, !match.IsTeamMatch ? Theme.Accent : isLeft ? Theme.Sea : Theme.Bad);
         }
+        if (Net.Members.Count == 1) TellEmpty(!match.IsTeamMatch ? CenterPlayersContainer : match.LocalTeamId == 1 ? RightPlayersContainer : LeftPlayersContainer);
+    }
+
+    static void TellEmpty(Element side)
+    {
+        var line = side.Label("Arena/Nobody", 28);
+        (line.HasShadow, line.Align, line.Weight) = (true, TextAlign.Centre, FontWeight.SemiBold);
     }
 
     static void Add(Element side, NetMember member, Colour colour)

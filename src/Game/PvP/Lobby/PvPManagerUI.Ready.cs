@@ -47,7 +47,10 @@ public sealed partial class PvPManagerUI
         if (LobbyController.IsPartyRoom) ReadinessCheck();
         if (!cancelReady || isloadGameInProgress) return;
 
-        if (isSearchInProgress && IsPartyLeader) InitParty();
+        if (IsPartyLeader)
+        {
+            if (isSearchInProgress || IsInMatchRoom) InitParty();
+        }
         else if (IsInMatchRoom) FollowLeader();
     }
 

@@ -49,7 +49,6 @@ public sealed partial class PvPManagerUI
     {
         var isEntered = PvPArena.Enter(index);
         Instance?.SilentDestroy();
-        if (isEntered && Net.Members.Count == 1) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Empty"));
         return isEntered;
     }
 }

@@ -73,6 +73,13 @@ public sealed partial class PvPManagerUI : WindowPopup
         OnEnteredParty();
     }
 
+    /// <summary>Also by an invitation, without having asked for a match before.</summary>
+    public void OnEnteredMatch()
+    {
+        if (!IsReady) SetReady(true);
+        ShowSearch();
+    }
+
     public void ShowReward(PvPMode pvpMode, PvPFinishMatchStatus finishMatchStatus, MatchPlayerInfo matchPlayerInfo, string mvpPlayerUserId) =>
         Run(ShowRewardInParty(pvpMode, finishMatchStatus, matchPlayerInfo, mvpPlayerUserId));
 
@@ -98,6 +105,7 @@ public sealed partial class PvPManagerUI : WindowPopup
     {
         base.OnCreated();
         instance = this;
+        partyLeaderUserId = Net.UserId;
         (PlayerForPvpStart, AUTO_START_MATCH_TIME) = (RemoteConfig.GetInt("pvp_player_required", 4), RemoteConfig.GetInt("Auto_Start_Match_Time", 30));
         PvPProfileController.SetPvPProfile();
         Net.SetMyProperties(new Dictionary<string, object?>

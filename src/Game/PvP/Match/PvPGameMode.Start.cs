@@ -90,12 +90,14 @@ public sealed partial class PvPGameMode
     {
         Game.GameState = GameState.Pause;
         Game.ResumeGame();
+        Ui.BottomPanelWindow.Reset();
         AudioManager.Instance?.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_new_target");
         Ui.PvPScorePanel.Init(PvPMode, Target);
         foreach (var window in new WindowPopup[] { Ui.PvPKillerVictimWindow, Ui.PvPDamageIndicator, Ui.PvPCrosshair }) window.OpenWindow();
         if (PvPMode == PvPMode.FreeMode) Ui.SetPvPBuildingWindow();
         SetPlayerActive();
         RememberRoom();
+        if (Net.Members.Count == 1) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Empty"));
     }
 
     internal static void Show(Player player, bool shown)

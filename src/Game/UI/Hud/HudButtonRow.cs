@@ -15,6 +15,9 @@ static class HudButtonRow
         (ui.flyModeEnabled, ui.flyModeDisabled) = (HudIcons.Pull, HudIcons.Jump);
         ui.craftButton = Add("Crafting", Icons.Hammer, ActionIds.Craft, window.Button_Crafting);
 
+        var shop = Add("Shop", ScreenIcons.Tag, ActionIds.Shop, window.Button_Shop);
+        ui.shopButton = shop.Element;
+        ShopNotificationController.Add(ui.shopButton);
         window.ButtonMatchStatistics = Add("MatchStatistics", MenuIcons.Trophy, ActionIds.Inventory, window.Button_MatchStatistics).Object;
 
         Button Add(string name, Sprite icon, int action, Action clicked)

@@ -26,6 +26,11 @@ public sealed partial class InGameWindow : WindowPopup
         Toggle(GameState.Shop, Ui.shopWindow);
     }
 
+    protected override void OnFrame()
+    {
+        if (Game.GameState == GameState.InGame && Ui.CanUseShop && Ui.shopButton.Object.Active && Input.Player.Down(ActionIds.Shop)) Button_Shop();
+    }
+
     public void Button_MatchStatistics() => PvPGameMode.Instance?.ToggleMatchStatistics();
 
     protected override void OnOpen()

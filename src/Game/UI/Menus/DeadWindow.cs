@@ -98,7 +98,7 @@ public partial class DeadWindow : WindowPopup
         if (continueWithItems.IsAlive())
             continueWithItems.Object.Active = continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
         isAdsStarting = false;
-        if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerDied();
+        ChatManager.Instance?.OnPlayerDied();
     }
 
     static void DeleteWorld()

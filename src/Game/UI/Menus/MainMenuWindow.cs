@@ -3,7 +3,7 @@ namespace Quorin.UI.Windows;
 /// <summary>The way into every kind of game, with the raft of the chosen slot behind it.</summary>
 public partial class MainMenuWindow : WindowPopup
 {
-    const float Evening = 16.9f;
+    const float Evening = 16.9f, LightSnow = 0.85f;
 
     /// <summary>The first menu after the start has nobody to leave.</summary>
     public static bool IgnoreDisconnectOnOpenWindow = true;
@@ -137,6 +137,13 @@ public partial class MainMenuWindow : WindowPopup
 
         weather.ResetWeather();
         weather.cycle = Evening;
+        if (ChristmasManager.Instance is not { IsActiveEvent: true }) return;
+
+        (weather.snow, weather.rainess) = (true, LightSnow);
+        weather.UpdateRainEffect();
+        // The weather clears both away as soon as play begins.
+        Game.MainMenuLookAtPoint.rainPause?.Active = true;
+        Player.Instance.OrNull()?.rainChar_1?.Active = true;
     }
 
     void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;

@@ -3,18 +3,38 @@ namespace Quorin.UI;
 /// <summary>Tells friends where to find a world.</summary>
 static class RoomInvitation
 {
-    public static void CopyId(int slot) => LobbyController.Instance.GetBestRegion(region =>
+    public static void CopyId(int slot)
     {
-        Clipboard.Write(LobbyController.GetInviteID(LobbyController.UserHash, slot, region));
-        TellCopied();
-    });
+        if (TryCopyArena()) return;
+
+        LobbyController.Instance.GetBestRegion(region =>
+        {
+            Clipboard.Write(LobbyController.GetInviteID(LobbyController.UserHash, slot, region));
+            TellCopied();
+        });
+    }
 
     /// <summary>A desktop shares by the clipboard, so that is what the player is told.</summary>
-    public static void Share(string roomName) => LobbyController.Instance.GetBestRegion(region =>
+    public static void Share(string roomName)
     {
-        LobbyController.Instance.ShareInviteToRoom(roomName, region);
-        TellCopied();
-    });
+        if (TryCopyArena()) return;
+
+        LobbyController.Instance.GetBestRegion(region =>
+        {
+            LobbyController.Instance.ShareInviteToRoom(roomName, region);
+            TellCopied();
+        });
+    }
+
+    /// <summary>Whoever is in a party or a match invites into it, not into the world at home.</summary>
+    public static bool TryCopyArena()
+    {
+        if (!LobbyController.IsPvPRoom) return false;
+
+        Clipboard.Write(LobbyController.GetArenaInvitation());
+        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/InvitationCopied"));
+        return true;
+    }
 
     static void TellCopied()
     {

@@ -13,6 +13,7 @@ public static class LogoParts
         var logo = parent.Area("Logo").High(212);
         var name = logo.Text(Name, LetterSize, "Name").Pin(Spot.TopLeft, -4, 4);
         (name.Weight, name.HasShadow, name.Wraps, name.LineHeight) = (FontWeight.Bold, true, false, 1);
+        logo.Area("Hat").Sized(112, 112).Pin(Spot.TopLeft, -40, 74).Object.Add<HolidayHat>();
         var wave = logo.Picture(waves, "Waves").Sized(404, 404).Pin(Spot.TopLeft, 2, -98);
         wave.Tint = Theme.Accent;
         var tagline = logo.Label("MainMenu/Tagline", Theme.TextSize).Pin(Spot.TopLeft, 2, -160);

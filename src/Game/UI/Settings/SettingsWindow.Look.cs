@@ -23,6 +23,7 @@ public partial class SettingsWindow
         footer.Button("Settings/Reset", Button_ResetSettings).Wide(300).OnGamepad(ActionIds.ResetSettings);
         footer.Space();
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");
+        BuildActivator(body.Parent!);
         BuildListening(screen);
 
         SettingsPageData Page(SettingsPage page, Sprite icon, Action<Element> build)
@@ -52,6 +53,7 @@ public partial class SettingsWindow
         autoSaveToggle = rows.SwitchOption("Settings/AutoSave", SwitchAutoSave);
         swayRaftToggle = rows.SwitchOption("Settings/SwayRaft", SwitchSwayRaft);
         soundInBGToggle = rows.SwitchOption("Settings/SoundInBackground", SwitchSoundBackground);
+        godmodeSetting = rows.SwitchOption("Settings/DeveloperMode", SwitchGodmode);
         particlesDropdown = Guarded(rows.Option("Settings/Particles", new SettingsParticlesDropdown()));
         animationUISpeedDropdown = Guarded(rows.Option("Settings/AnimationSpeedUI", new SettingsAnimationUISpeedDropdown()));
         translationToolToggle = rows.SwitchOption("Settings/TranslationTool", SwitchTranslationTool);

@@ -99,6 +99,7 @@ public partial class SettingsWindow : WindowPopup
         OpenAction?.Invoke();
         (touchSlider.Min, touchSlider.Max) = (LowestSensitivity, HighestSensitivity);
         UpdateSens(Settings.Sensetivity);
+        ShowGodmode();
         ShowSettings();
         TogglePage(currentPage);
     }

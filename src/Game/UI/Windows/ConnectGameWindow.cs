@@ -40,9 +40,9 @@ public partial class ConnectGameWindow : WindowPopup
     public void UpdateStatus()
     {
         Stop(search);
-        if (LobbyController.HasPartyParams(idInput.Text, out roomName, out roomRegion))
+        if (LobbyController.HasArenaParams(idInput.Text, out roomName, out roomRegion))
         {
-            // Parties are in no list.
+            // Parties stand in no list.
             connectButton.Interactable = true;
             Say(Texts.Get("ConnectGameWindow/Party"), Theme.Good);
             return;

@@ -32,7 +32,10 @@ public class WaveObjectMover : Component
         if (!isActive) ResetTransform();
     }
 
-    public void RestoreSwayStatus() => SetSwayStatus(SettingsGameManager.Instance?.settingsGame?.swayRaftEnable ?? true);
+    /// <summary>Rafts ride on the waves here, and the player wants to see it.</summary>
+    public static bool IsWanted => RoomRules.Current.SwaysOnWaves && (SettingsGameManager.Instance?.settingsGame?.swayRaftEnable ?? true);
+
+    public void RestoreSwayStatus() => SetSwayStatus(IsWanted);
     public void DisableSway() => SetSwayStatus(false);
 
     /// <summary>Forgets the rocking without moving the piece.</summary>
@@ -62,6 +65,6 @@ public class WaveObjectMover : Component
 
         var (height, tilt) = SeaWave.At(currentPosition.X, weather);
         currentPosition.Y = startPosition.Y + multiplier * (rnd + height);
-        Object.SetPose(currentPosition, startRotation * Rotations.FromAngles(0, 0, tilt * multiplier));
+        Object.SetPose(currentPosition, Rotations.FromAngles(0, 0, tilt * multiplier) * startRotation);
     }
 }

@@ -36,6 +36,8 @@ public partial class WeatherManager
         ShaderGlobals.Set("_BRTimeWater", brTime % MathF.Tau);
         ShaderGlobals.Set("_WindSpeed", windSpeed);
         ShaderGlobals.Set("_WaveHeightMultiplyer", waveHeightMultiplyer);
+        ShaderGlobals.Switch("_RaftSways", WaveObjectMover.IsWanted);
+        ShaderGlobals.Set("_Rain", snow ? 0 : Math.Clamp((rainess - HardRain) / (Pouring - HardRain) * 3, 0, 1));
     }
 
     /// <summary>The Christmas island has its own lamps.</summary>

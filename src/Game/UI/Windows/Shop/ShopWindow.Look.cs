@@ -82,6 +82,7 @@ public partial class ShopWindow
         page.Space(20);
         var cells = page.Row(14, PackCard.Size.Y);
         page.Space();
+        AddAd(page, CurrencyType.MoneyTrade, 25, moneyTradeText);
         foreach (var (row, pack) in (MoneyManager.Instance.OrNull()?._exchangePacks ?? []).Where(static pack => pack.visible).Index())
         {
             PackCard card = null!;
@@ -99,6 +100,7 @@ public partial class ShopWindow
         gift = Source("Gifts/Title", ScreenIcons.Gift, "Shop/GiftText");
         Source("Shop/Chests", ScreenIcons.Chest, "Shop/ChestsText");
         Source("MainMenu/PvP", MenuIcons.Swords, "Shop/ArenaText");
+        AddAd(page, CurrencyType.Money, 5, moneyText);
         page.Space(4);
         page.Label(Platform.Store.Price("pearl_1") is null ? "Shop/StoreClosed" : "Shop/NoMoney", 28).Weight = FontWeight.SemiBold;
         var packs = page.Row(14, PackCard.Size.Y);

@@ -39,15 +39,20 @@ public partial class ShopWindow : WindowPopup
         if (index < 0) return;
 
         Turn(ShopPage.Items);
+        foreach (var (pack, card) in itemCards) card.Buy.Highlight(pack.itemPackType == type);
         SelectFirst(itemCards[index].Card.Buy);
         // The page has its height only in the next frame.
-        After(0, () => itemsScroll.Position = 1 - (float)index / itemCards.Count);
+        After(0.05f, () => itemsScroll.Centre(itemCards[index].Card.Place));
     }
 
     public void UpdateViewItemsPack()
     {
         var (level, bag) = (Player.Instance.OrNull()?.Stats.lvl ?? 1, Player.Instance.OrNull()?.Inventory);
-        foreach (var (pack, card) in itemCards) card.IsShown = pack.IsPocket ? bag?.CanBuyMoreSlots() == true : pack.CanShow(level);
+        foreach (var (pack, card) in itemCards)
+        {
+            card.IsShown = pack.IsPocket ? bag?.CanBuyMoreSlots() == true : pack.CanShow(level);
+            card.Buy.Highlight(pack.isTopSale);
+        }
     }
 
     public void Button_CloseWindow()
@@ -67,6 +72,7 @@ public partial class ShopWindow : WindowPopup
     {
         base.OnOpen();
         ShopManager.Instance.loadingPurchase = packing;
+        ShowAds();
         ChoosePage();
         SelectFirst(FirstOf(currentPage));
     }

@@ -1,4 +1,0 @@
-namespace Quorin;
-
-/// <summary>Changes time, weather and the player for testing.</summary>
-public class CheatPanel : WindowPopup;

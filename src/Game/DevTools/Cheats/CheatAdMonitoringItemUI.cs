@@ -1,0 +1,27 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>One place where an ad may come: its switch, its own wait, the shared wait, and whether one could come now.</summary>
+public sealed class CheatAdMonitoringItemUI : Component
+{
+    AdsRemote _adsRemote = null!;
+    Label _localTimerText = null!, _canShowAdsNow = null!;
+
+    public static void Add(Element list, AdsRemote adsRemote)
+    {
+        var row = list.Row(height: 40);
+        Cell(adsRemote.RemoteConfigName).Growing();
+        Cell(OnOrOff(adsRemote.Enabled)).Wide(90);
+        Cell($"{adsRemote.RemoteTimeout}").Wide(90);
+        row.Object.Add(new CheatAdMonitoringItemUI { _adsRemote = adsRemote, _localTimerText = Cell("").Wide(90), _canShowAdsNow = Cell("").Wide(90) });
+
+        Label Cell(string text) => row.Text(text, Theme.SmallSize).Fitting(width: false);
+    }
+
+    protected override void OnFrame()
+    {
+        _localTimerText.Text = $"{AdManager.Instance.Timer:0}";
+        _canShowAdsNow.Text = OnOrOff(AdManager.Instance.CanShowInterstitialVideo(_adsRemote.Type));
+    }
+
+    static string OnOrOff(bool isOn) => Texts.Get(isOn ? "Settings/On" : "Settings/Off");
+}

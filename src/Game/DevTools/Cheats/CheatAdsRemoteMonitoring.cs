@@ -1,0 +1,23 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>Shows where an ad could come now.</summary>
+public sealed class CheatAdsRemoteMonitoring : CheatSubPanel
+{
+    Element _container = null!;
+    SettingsOptionSwitcher _paidUserToggle = null!;
+
+    public void OnChangePaidUser(bool value) => RaroZuzizorar.Instance.OrNull()?.ChangePaidUser(value);
+
+    protected override void OnOpen()
+    {
+        _container.Object.Clear();
+        if (RaroZuzizorar.Instance.OrNull() is { } analytics) _paidUserToggle.SetOption(analytics.IsPaidUser, false);
+        foreach (var placement in AdManager.Instance.rewardedAds) CheatAdMonitoringItemUI.Add(_container, placement);
+    }
+
+    protected override void BuildBody(Element body)
+    {
+        _paidUserToggle = body.SwitchOption("Cheats/PaidUser", OnChangePaidUser);
+        _container = body.Column(4, name: "Placements");
+    }
+}

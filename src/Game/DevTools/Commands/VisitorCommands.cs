@@ -1,0 +1,54 @@
+namespace Quorin;
+
+/// <summary>Lets a developer meet who passes by.</summary>
+static class VisitorCommands
+{
+    static TransportManager Visitors => TransportManager.Instance;
+
+    [ConsoleCommand("visit", "sends a visitor past the raft: visit TradeRaft (AirPlane, Trauler, Iceberg)")]
+    static void Send(string kind) => Visitors.Spawn(Enum.Parse<TransportType>(kind, ignoreCase: true));
+
+    [ConsoleCommand("trader", "lets the trader come in two seconds")]
+    internal static void CallTrader()
+    {
+        if (GameManager.Instance.IsIsland)
+        {
+            TopMessagingInfoController.Instance.ShowMessage("На острове нельзя вызывать торговца");
+            return;
+        }
+        Visitors.tradeRaftSchedule.SetSpawnTraderAfter(2);
+        TopMessagingInfoController.Instance.ShowMessage("Trade raft приедет через 2 сек");
+    }
+
+    [ConsoleCommand("dock", "lays the trader's raft alongside at once")]
+    static void Dock() => Visitors.SpawnTradeRaftImmidiate();
+
+    [ConsoleCommand("signal", "signals to all who pass, as a flare does")]
+    static void Signal() => Visitors.OnInteractPlayer(Player.Instance.fpsController.Object.Position);
+
+    [ConsoleCommand("cargo", "drops a visitor's crate: cargo Airplane (Trauler)")]
+    static void Drop(string kind)
+    {
+        if (Enum.Parse<TransportType>(kind, ignoreCase: true) == TransportType.Airplane) Visitors.DropAirPlaneImmidiate();
+        else Visitors.DropTraulerImmidiate();
+    }
+
+    [ConsoleCommand("aboard", "puts the player onto the trader's raft, at a place counted from it, looking at another: aboard 3 0 0 1 0")]
+    static void Board(float x = 3, float z = 0, float atX = 0, float atY = 1, float atZ = 0)
+    {
+        var raft = Visitors.GetTransport(TransportType.TradeRaft)!.Object;
+        Player.Instance.WarpToPosition(raft.ToWorld(new(x, 1.1f, z)));
+        ViewCommands.Face(raft.ToWorld(new(atX, atY, atZ)));
+    }
+
+    [ConsoleCommand("christmas", "lets visitors come as at Christmas, or ends it")]
+    static void Celebrate(bool on = true) => ChristmasManager.Instance.model.active = on;
+
+    [ConsoleCommand("approach", "looks at a visitor from a place counted from it: approach TradeRaft 14 5 10 0 1 0")]
+    static void Approach(string kind, float x, float y, float z, float atX = 0, float atY = 1, float atZ = 0)
+    {
+        var visitor = Visitors.GetTransport(Enum.Parse<TransportType>(kind, ignoreCase: true))!.Object;
+        var (from, to) = (visitor.ToWorld(new(x, y, z)), visitor.ToWorld(new(atX, atY, atZ)));
+        ViewCommands.View(from.X, from.Y, from.Z, to.X, to.Y, to.Z);
+    }
+}

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+/// <summary>A place in the settings window that looks like nothing. Whoever clicks it often enough is asked for the code.</summary>
+public sealed class GodmodeActivator : Component, IPointerClick
+{
+    public int needClicks = 10;
+    public int countClicks;
+    public Action? activated;
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (countClicks < needClicks) countClicks++;
+        else activated?.Invoke();
+    }
+
+    protected override void OnEnabled() => countClicks = 0;
+}

@@ -1,0 +1,26 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Quorin;
+
+/// <summary>A code as it may lie on a disk: it can be compared, but not read. Letter case does not matter.</summary>
+static class HashedCode
+{
+    const int SaltBytes = 16, HashBytes = 32, Rounds = 50_000;
+
+    public static string Of(string code)
+    {
+        var salt = RandomNumberGenerator.GetBytes(SaltBytes);
+        return Convert.ToBase64String([.. salt, .. Hash(code, salt)]);
+    }
+
+    public static bool Fits(string stored, string code)
+    {
+        var bytes = new byte[SaltBytes + HashBytes];
+        return Convert.TryFromBase64String(stored, bytes, out var length) && length == bytes.Length
+            && CryptographicOperations.FixedTimeEquals(bytes.AsSpan(SaltBytes), Hash(code, bytes[..SaltBytes]));
+    }
+
+    static byte[] Hash(string code, byte[] salt) =>
+        Rfc2898DeriveBytes.Pbkdf2(Encoding.UTF8.GetBytes(code.ToLowerInvariant()), salt, Rounds, HashAlgorithmName.SHA256, HashBytes);
+}

@@ -1,0 +1,24 @@
+namespace Quorin.UI;
+
+/// <summary>Tells on the shop's button how many offers are running.</summary>
+public sealed class ShopNotificationController : Component
+{
+    NotificationCounterUI badge = null!;
+
+    public static void Add(Element button)
+    {
+        var mark = button.Badge("0", Spot.TopRight);
+        var badge = mark.Object.Add(new NotificationCounterUI { craftCounterText = mark.Object.InChildren<Label>(inactive: true)! });
+        button.Object.Add(new ShopNotificationController { badge = badge });
+    }
+
+    protected override void OnEnabled()
+    {
+        SmartOfferItemsController.OfferActiveStatusChanged += OnOffersChanged;
+        OnOffersChanged(false);
+    }
+
+    protected override void OnDisabled() => SmartOfferItemsController.OfferActiveStatusChanged -= OnOffersChanged;
+
+    void OnOffersChanged(bool isActive) => badge.UpdateView(SmartOfferItemsController.Instance.OrNull()?.GetCountActive() ?? 0);
+}

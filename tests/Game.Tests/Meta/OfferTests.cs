@@ -1,0 +1,133 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class OfferTests
+{
+    static SmartOfferItemsController Offers => SmartOfferItemsController.Instance;
+    static ShopOfferPackController Packs => ShopOfferPackController.Instance;
+
+    [Fact]
+    public void AnOfferComesAfterTheSecondBrokenToolAndOutlivesACrash()
+    {
+        using var game = Playthrough.Start();
+        Offers.OnFiredEvent(OfferEventType.OnBrokenHook);
+        Assert.False(Offers.IsActiveOfferAny());
+        Offers.OnFiredEvent(OfferEventType.OnBrokenHook);
+        Offers.OnFiredEvent(OfferEventType.OnBrokenHammer);
+        Offers.OnFiredEvent(OfferEventType.OnBrokenHammer);
+        Assert.Equal((true, 1), (Offers.IsActiveOffer(SmartOfferType.HookDurable), Offers.GetCountActive()));
+
+        z_SaveStore.SaveDataAll();
+        game.Crash();
+        Assert.True(Offers.IsActiveOffer(SmartOfferType.HookDurable));
+        var left = Offers.GetActive()!.Left;
+        Assert.InRange(left.TotalHours, 11.9, 12);
+
+        // The hammer's need is still there, and its turn comes with the next event.
+        Platform.Store.Buy("hook_durable_offer");
+        game.Run(0.5f);
+        game.Click("Thank you!");
+        Assert.False(Offers.IsActiveOfferAny());
+        Offers.OnFiredEvent(OfferEventType.CompleteTutorial);
+        Assert.True(Offers.IsActiveOffer(SmartOfferType.HammerDurable));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void DurableToolsWearOutForGood()
+    {
+        using var game = Playthrough.NewRaft();
+        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
+        Offers.OnBuyOffer(SmartOfferType.HookDurable);
+        Offers.OnDamageItem(ItemType.HammerDurable, 60);
+        Assert.Equal(2, Offers.playerSmartItems.Count);
+        Offers.OnDamageItem(ItemType.HammerDurable, 50);
+        game.Run(0.2f);
+        game.Restart();
+        Assert.Equal(ItemType.HookWithRopeDurable, Assert.Single(Offers.playerSmartItems).propID);
+    }
+
+    [Fact]
+    public void TheCaptainsChestIsOfferedAfterADayAndAgainAfterSix()
+    {
+        using var game = Playthrough.Start();
+        var offer = Offers.GetSmartOffer(SmartOfferType.Pearl_5_DiscountOffer)!;
+        Assert.Equal([false, false, true], After(0, 23.9, 0.1));
+        offer.active = false;
+        Assert.Equal([false, true], After(24 * 5.9, 24 * 0.1));
+        Assert.Equal(2, offer.countActivated);
+        (offer.active, offer.isBought) = (false, true);
+        Assert.Equal([false], After(24 * 30));
+
+        bool[] After(params double[] hours) => [.. hours.Select(passed =>
+        {
+            offer.startDate = offer.startDate == default ? default : offer.startDate.AddHours(-passed);
+            Offers.TryActivateDiscount_Pearl5();
+            return offer.active;
+        })];
+    }
+
+    [Fact]
+    public void APackIsRecommendedWhenItHelpsAndOnlyOnce()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Player.Stats.SetPlayerLevel(8, invokeListeners: true);
+        Packs.OnFiredEvent(OfferEventType.ChooseBuilding_GardenPack);
+        var garden = Packs.OnFiredEvent(OfferEventType.CloseBuilding);
+        Assert.Equal(ItemPackType.GARDEN_PACK, Packs.ShopOfferPacks[garden].type);
+
+        Packs.TryActivateShopOffer(garden, ItemPackType.SURVIVAL_PACK);
+        Assert.Equal((GameState.InGame, false), (game.State, Packs.ShopOfferPacks[garden].activatedLater));
+
+        Packs.TryActivateShopOffer(garden, ItemPackType.GARDEN_PACK);
+        game.Run(0.5f);
+        game.Click("Show me");
+        game.Run(0.5f);
+        Assert.Equal((GameState.Shop, true), (game.State, game.Shows("Garden")));
+        game.Press(Key.Escape);
+
+        // Ten minutes of peace.
+        Packs.TryActivateShopOffer(0, ItemPackType.SURVIVAL_PACK);
+        Assert.Equal((GameState.InGame, false), (game.State, Packs.ShopOfferPacks[0].activatedLater));
+        game.Restart();
+        Assert.True(Packs.ShopOfferPacks[garden].activatedLater);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void ARatingIsAskedForThreeTimesAtMostAndOnlyWhereOneCanBeGiven()
+    {
+        var opened = new List<Uri>();
+        Platform.Shell = new Shell { Opener = address => { opened.Add(address); return true; } };
+        using var game = Playthrough.Start("""{ "StorePageAddress": "https://example.org/quorin" }""");
+        game.BeginNewGame();
+        var (asker, planks) = (RateUsManager.Instance, ItemTable.Get(ItemType.Planks));
+        asker.model.totalTimePlayed = 1300;
+        asker.OnItemCrafted(planks, 1);
+        Assert.Equal(GameState.InGame, game.State);
+
+        game.Player.Stats.SetPlayerLevel(6, invokeListeners: true);
+        for (var time = 1; time <= 3; time++)
+        {
+            asker.model.totalTimePlayed = time * 1200 + 1;
+            asker.OnItemCrafted(planks, 1);
+            game.Run(0.5f);
+            Assert.Equal(GameState.DialogWindow, game.State);
+            game.Press(Key.Escape);
+            Assert.Equal(GameState.InGame, game.State);
+        }
+        Assert.Equal((true, 4800), (asker.model.rated, asker.model.nextShowPopup));
+
+        asker.ResetSaveData();
+        (asker.model.totalTimePlayed, asker.model.playerReachedLevel) = (1300, true);
+        asker.OnItemCrafted(planks, 1);
+        game.Run(0.5f);
+        game.Click(Scene.All<RateUsPopup>().First().Object.AllInChildren<Button>().First());
+        game.Run(0.5f);
+        game.Click("Back to the raft");
+        Assert.Equal((GameState.InGame, true, "https://example.org/quorin"), (game.State, asker.model.rated, Assert.Single(opened).AbsoluteUri));
+        Platform.Shell = new Shell();
+        Assert.Empty(game.Problems);
+    }
+}
