@@ -75,6 +75,7 @@ public static class PlayerTemplate
             tpsAimComp = behind.Get<ThirdPersonAim>()!,
             zoomInOutComp = behind.Add<ZoomInOutTPSCamera>(),
         });
+        lens.Add<BRGFX.BRGFXPostProcessing>();
         body.Object.Add<MouseLook>();
         body.playerCameraControl = cameras;
 

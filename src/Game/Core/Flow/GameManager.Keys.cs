@@ -46,6 +46,7 @@ public partial class GameManager
         }
         else if (input.buildMenuUp && !isOverUi && !Ui.buildingPlan.Active && !Ui.paintingPlan.Active) AdviseHammer();
         // These keys stand for the buttons on the screen, with all that allows or forbids them.
+        else if (input.inventoryMenuUp && RoomRules.Current.IsFight) Ui.InGameWindow.Button_MatchStatistics();
         else if (input.inventoryMenuUp) Ui.inventoryButton.OnSubmit();
         else if (input.craftMenuUp) Ui.craftButton.OnSubmit();
         else if (input.textChat && !isOverUi && LobbyController.CanChat) ChangeState(GameState.TextChat);

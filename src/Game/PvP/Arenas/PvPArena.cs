@@ -83,7 +83,11 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
 
     protected override void OnFrame()
     {
-        if (!Net.InRoom) Destroy(Object);
+        if (Net.InRoom) return;
+
+        DestroyNow(Object);
+        // The player's own raft comes back behind the menu.
+        SaveLoadManager.Instance.ReloadCurrentGame();
     }
 
     protected override void OnDestroyed() => DespawnArena();

@@ -127,8 +127,9 @@ public sealed partial class PvPGameMode
     public List<Player> GetAvailablePlayersForSpectating() =>
         [.. QuorinPlayerManager.Players.Where(player => !player.IsLocal && (!IsTeamMatch || OwnerOf(player) is { } owner && GetTeamId(owner) == LocalTeamId))];
 
+    /// <summary>Nobody is hurt any more when it is over.</summary>
     public bool AreEnemies(Player a, Player b) =>
-        !IsTeamMatch || OwnerOf(a) is { } one && OwnerOf(b) is { } other && GetMatchPlayerInfo(one).TeamId != GetMatchPlayerInfo(other).TeamId;
+        !isMatchOver && (!IsTeamMatch || OwnerOf(a) is { } one && OwnerOf(b) is { } other && GetMatchPlayerInfo(one).TeamId != GetMatchPlayerInfo(other).TeamId);
 
     /// <summary>Sums up the teams, and ends the match when one has reached what it needs.</summary>
     public void CheckLimits()

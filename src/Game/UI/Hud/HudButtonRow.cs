@@ -18,6 +18,7 @@ static class HudButtonRow
         var shop = Add("Shop", ScreenIcons.Tag, ActionIds.Shop, window.Button_Shop);
         ui.shopButton = shop.Element;
         ShopNotificationController.Add(ui.shopButton);
+        window.ButtonMatchStatistics = Add("MatchStatistics", MenuIcons.Trophy, ActionIds.Inventory, window.Button_MatchStatistics).Object;
 
         Button Add(string name, Sprite icon, int action, Action clicked)
         {
