@@ -49,6 +49,11 @@ if (args is ["film"])
     FilmFrame.Run();
     return;
 }
+if (args is ["start", .. var games])
+{
+    StartUp.Run(games);
+    return;
+}
 if (args is ["load"])
 {
     RaftLoading.Run();

@@ -18,17 +18,8 @@ static class RaftLoading
         var folder = Directory.CreateTempSubdirectory("quorin-benchmark-").FullName;
         try
         {
-            StartGame(folder);
-            GameLoop.Frame(1 / 30f);
-            while (GameManager.Instance is not { GameState: GameState.MainMenu }) GameLoop.Frame(1 / 30f);
-
-            var saves = SaveLoadManager.Instance;
-            Furnish(saves.SavingData);
-            new WorldCreatorHelper(saves.SavingData, updateIds: true).Build();
-            saves.UpdateSaveModel();
-            saves.SaveBuildingsFile(saves.CurrentSaveSlot);
-
-            Measure("again", Rounds, saves.ReloadCurrentGame);
+            SaveRaft(folder);
+            Measure("again", Rounds, SaveLoadManager.Instance.ReloadCurrentGame);
             using var newcomer = Process.Start("dotnet", [typeof(RaftLoading).Assembly.Location, "load", folder]);
             newcomer.WaitForExit();
         }
@@ -36,6 +27,20 @@ static class RaftLoading
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    /// <summary>Leaves a game running in which the raft stands.</summary>
+    public static void SaveRaft(string folder)
+    {
+        StartGame(folder);
+        GameLoop.Frame(1 / 30f);
+        while (GameManager.Instance is not { GameState: GameState.MainMenu }) GameLoop.Frame(1 / 30f);
+
+        var saves = SaveLoadManager.Instance;
+        Furnish(saves.SavingData);
+        new WorldCreatorHelper(saves.SavingData, updateIds: true).Build();
+        saves.UpdateSaveModel();
+        saves.SaveBuildingsFile(saves.CurrentSaveSlot);
     }
 
     /// <summary>The first load of this process.</summary>

@@ -7,8 +7,20 @@ static class NoiseTextures
 {
     const int Size = 512;
 
+    static readonly Task<Texture> patterns, ripples;
+
+    static NoiseTextures() => (patterns, ripples) = (Task.Run(MakePatterns), Task.Run(MakeRipples));
+
     /// <summary>Red: soft heaps. Green: finer heaps. Blue: the lace of foam.</summary>
-    public static Texture Patterns()
+    public static Texture Patterns => patterns.Result;
+
+    /// <summary>The slopes of small waves, towards X and Z. They all run with the wind, more or less, and so have long crests.</summary>
+    public static Texture Ripples => ripples.Result;
+
+    /// <summary>They are made while the window opens.</summary>
+    public static void Begin() { }
+
+    static Texture MakePatterns()
     {
         var picture = new Texture(Size, Size, name: "Noise") { Repeats = true };
         var cells = ScatterPoints(11, 9);
@@ -24,8 +36,7 @@ static class NoiseTextures
         return picture;
     }
 
-    /// <summary>The slopes of small waves, towards X and Z. They all run with the wind, more or less, and so have long crests.</summary>
-    public static Texture Ripples()
+    static Texture MakeRipples()
     {
         const int waves = 90;
         var random = new Engine.Random(8);

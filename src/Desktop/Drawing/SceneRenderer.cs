@@ -14,8 +14,8 @@ public sealed class SceneRenderer
     readonly FinishPass finish;
     readonly CornerShade corners;
     readonly CameraImages images = new();
-    readonly Texture noise = NoiseTextures.Patterns();
-    readonly Texture ripples = NoiseTextures.Ripples();
+    readonly Texture noise = NoiseTextures.Patterns;
+    readonly Texture ripples = NoiseTextures.Ripples;
 
     public SceneRenderer()
     {

@@ -22,7 +22,7 @@ sealed class ViewState
         ViewProjection = camera.View * camera.Projection;
         Matrix4x4.Invert(ViewProjection, out var toWorld);
         ToWorld = toWorld;
-        Sees = new(ViewProjection);
+        Sees = new(Camera.CullingMatrix ?? ViewProjection);
         lamps.Choose(Sees, Eye);
 
         if (SunLight.Current is { } sun)

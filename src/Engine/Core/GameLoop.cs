@@ -11,8 +11,8 @@ public static class GameLoop
     /// <summary>Adds work to a stage of every frame; the physics stages run once a physics step.</summary>
     public static void At(FrameStage stage, Action work) => stages[(int)stage].Add(work);
 
-    /// <summary>Raised when everything starts anew, for parts of the engine that keep lists of their own.</summary>
-    internal static event Action? Restarted;
+    /// <summary>Raised when everything starts anew, for whatever keeps something outside the scenes.</summary>
+    public static event Action? Restarted;
 
     /// <summary>How far the time has gone from the last physics step to the next, 0 to 1.</summary>
     internal static float StepShare => physicsDebt / Time.Step;

@@ -11,13 +11,10 @@ public static partial class ConsoleCommands
 
     static readonly SortedDictionary<string, MethodInfo> commands = new(StringComparer.OrdinalIgnoreCase);
 
-    static ConsoleCommands() => AddFrom(typeof(ConsoleCommands).Assembly);
+    /// <summary>Looked through when the first command is typed: most players never type one, and it takes a while.</summary>
+    static readonly Queue<Assembly> unread = new([typeof(ConsoleCommands).Assembly]);
 
-    public static void AddFrom(Assembly assembly)
-    {
-        foreach (var method in assembly.GetTypes().SelectMany(type => type.GetMethods(Static)))
-            if (method.GetCustomAttribute<ConsoleCommandAttribute>() is { } mark) commands[mark.Name] = method;
-    }
+    public static void AddFrom(Assembly assembly) => unread.Enqueue(assembly);
 
     /// <summary>Answers what the command returns, or what is wrong with the line.</summary>
     public static string Run(string line)
@@ -32,6 +29,8 @@ public static partial class ConsoleCommands
         var words = Words().Matches(line).Select(word => word.Value.Trim('"')).ToList();
         answer = "";
         if (words.Count == 0) return true;
+
+        while (unread.TryDequeue(out var assembly)) Read(assembly);
         if (!commands.TryGetValue(words[0], out var command))
         {
             answer = $"There is no command \"{words[0]}\"; try \"help\"";
@@ -59,6 +58,12 @@ public static partial class ConsoleCommands
             answer = exception.InnerException!.Message;
             return false;
         }
+    }
+
+    static void Read(Assembly assembly)
+    {
+        foreach (var method in assembly.GetTypes().SelectMany(type => type.GetMethods(Static)))
+            if (method.GetCustomAttribute<ConsoleCommandAttribute>() is { } mark) commands[mark.Name] = method;
     }
 
     [ConsoleCommand("help", "lists all commands")]

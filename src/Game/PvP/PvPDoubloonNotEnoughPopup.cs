@@ -59,6 +59,7 @@ public sealed class PvPDoubloonNotEnoughPopup : PopupWindow
     void Exchange()
     {
         Purse.ExchangeForDoubloons(needPearl);
+        RaroZuzizorar.Instance?.ReportPvPExchangePearlsForDoubloons();
         CloseWindow();
         onBoughtSucceed?.Invoke();
     }

@@ -77,6 +77,7 @@ public sealed class PlatformTests : EngineTest
 
     [Theory]
     [InlineData("""{"currentDateTime":"2024-05-06T07:08Z","other":1}""", 200, 2024, "")]
+    [InlineData("""{"currentDateTime":"2024-05-06T09:08:00+02:00"}""", 200, 2024, "")]
     [InlineData("<html>", 200, 1, "")]
     [InlineData("[]", 200, 1, "")]
     [InlineData("", 500, 0, "HTTP 500")]

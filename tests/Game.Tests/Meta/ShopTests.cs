@@ -108,6 +108,33 @@ public sealed class ShopTests
         Assert.Equal((10, 240), (Pearls, Purse.boughtGame.MoneyTrade));
     }
 
+    [Fact]
+    public void AGamepadTurnsThePagesBuysAndTakesGiftsOnce()
+    {
+        using var game = Playthrough.NewRaft();
+        Purse.AddMoney(100, true);
+        game.Hands.PlugInGamepad();
+        game.Press(GamepadButton.LeftShoulder);
+        game.Game.GoShop();
+        game.Run(0.5f);
+        game.Press(GamepadButton.A);
+        game.Run(1);
+        Assert.Equal((80, 15), (Pearls, game.Player.Inventory.GetCountAtInventory(ItemType.WaterBottle)));
+        game.Press(GamepadButton.RightShoulder);
+        Assert.Equal(ShopWindow.ShopPage.ExchangePearls, game.Ui.shopWindow.CurrentPage);
+        game.Press(GamepadButton.B);
+        Assert.Equal((GameState.InGame, false), (game.State, game.Ui.shopWindow.isOpen));
+
+        var calendar = DailyBonusManager.Instance;
+        (calendar.model.canUserGetGift, calendar.model.userTakenDaily, calendar.model.currentRewardDay) = (true, false, 3);
+        calendar.TryOpenWindow(null);
+        game.Run(0.5f);
+        game.Press(GamepadButton.A);
+        game.Run(0.5f);
+        Assert.Equal((GameState.InGame, 90, 4), (game.State, Pearls, calendar.model.currentRewardDay));
+        Assert.Empty(game.Problems);
+    }
+
     static void Buy(Playthrough game, ItemPackType pack)
     {
         Shop.Buy(Pack(pack));

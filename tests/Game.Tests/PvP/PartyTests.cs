@@ -104,6 +104,22 @@ public sealed class PartyTests
     }
 
     [Fact]
+    public void AFriendWhoIsInvitedIsAskedAndComesToThePlaceKeptForHim()
+    {
+        using var players = new Visitors(2);
+        var (leader, friend) = (players[0], players[1]);
+        foreach (var peer in players.Peers) peer.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom)));
+
+        var id = friend.Get(static () => Net.UserId);
+        Assert.Equal(id, leader.Get(static id => Invite(id), id));
+        players.Until(() => friend.Get(static () => Here.Game.Ui.InviteRequestPopup.isOpen));
+        friend.Do(static () => Here.Game.Ui.InviteRequestPopup.Button_Yes());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => PvPManagerUI.Instance?.Standing.Length == 2)));
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
     public void NothingButAFriendsIdLeavesTheClipboard()
     {
         using var players = new Visitors(1);

@@ -50,6 +50,7 @@ public sealed class Visitors : IDisposable
         friend.Do(static invitation =>
         {
             Here.Game.Ui.MainMenuWindow.Button_JoinGame();
+            Here.Game.Ui.ServerList.Button_EnterNewID();
             Clipboard.Write(invitation);
             Here.Game.Ui.ConnectGameWindow.Button_Paste();
         }, leader.Get(static () => LobbyController.GetArenaInvitation()));

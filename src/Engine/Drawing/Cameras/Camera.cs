@@ -36,6 +36,9 @@ public sealed class Camera : Component
     /// <summary>Where it draws; null is the window.</summary>
     public RenderImage? Target { get; set; }
 
+    /// <summary>From the world to the space in which things are drawn at all; null is the picture itself.</summary>
+    public Matrix4x4? CullingMatrix { get; set; }
+
     public ScreenEffects Effects { get; } = new();
 
     /// <summary>Higher ones draw later, over the others.</summary>

@@ -3,7 +3,6 @@ namespace Quorin.Engine;
 /// <summary>Turns the state of the mouse into events for the elements under it.</summary>
 public static class Pointer
 {
-    const float DragThreshold = 8;
     const float DoubleClickSeconds = 0.35f;
 
     static readonly PointerEvent hover = new();
@@ -17,6 +16,9 @@ public static class Pointer
         foreach (var press in presses) press.Forget();
         Position = default;
     };
+
+    /// <summary>Pixels that the pointer must move before a press is a drag.</summary>
+    public static float DragThreshold { get; set; } = 8;
 
     /// <summary>In units of the canvas.</summary>
     public static Vector2 Position { get; private set; }

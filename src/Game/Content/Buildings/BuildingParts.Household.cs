@@ -74,7 +74,7 @@ public static partial class BuildingParts
     public static void Gramophone(SceneObject o)
     {
         Music(o, "event:/Environment/gramophone");
-        o.Get<MusicPlayer>()!.disc = BuildingTemplates.AddLook(o, "Disc", Look.GramophoneRecord, new(0, 0.182f, 0)).Object.Add(new RotateTransform { topSpeed = 280, pickUp = 200 });
+        o.Get<MusicPlayer>()!.disc = BuildingTemplates.AddLook(o, "Disc", Look.GramophoneRecord, new(0, 0.182f, 0)).Object.Add(new RotateTransform { speedRotationMax = 4.67f, speedIncrease = 3.33f, speedDecrease = 3.33f });
     }
 
     public static void Callboard(SceneObject o) => Sign(o, new(0.78f, 0.26f), longest: 32);
@@ -93,7 +93,7 @@ public static partial class BuildingParts
     {
         Reshape(o, Look.MillBase);
         var mill = o.Get<MillBaseBuilding>()!;
-        mill.rotationPart = BuildingTemplates.AddLook(o, "Wheel", Look.MillWheel).Object.Add(new RotateTransform { topSpeed = 90, pickUp = 40 });
+        mill.rotationPart = BuildingTemplates.AddLook(o, "Wheel", Look.MillWheel).Object.Add(new RotateTransform { speedRotationMax = 1.5f, speedIncrease = 0.67f, speedDecrease = 0.67f });
         mill.sound = o.Add(new DeviceSound { path = "event:/Environment/env_mill_loop" });
         mill.meal = Hidden(BuildingTemplates.AddLook(o, "Meal", static (kit, _) => kit.At(0.4f, 0.22f, -0.32f).Lathe(8, Palette.Bone, (0.1f, 0), (0.06f, 0.06f), (0, 0.09f))));
         Usable(o, new MillInteractionObject { mill = mill });
@@ -104,7 +104,7 @@ public static partial class BuildingParts
     static void Press(SceneObject o, string? sound, Action work, bool isGrasped = false, Func<bool>? isReady = null) =>
         Usable(o, new PressInteractionObject { sound = sound, work = work, isGrasped = isGrasped, isReady = isReady });
 
-    static void PlayAt(SceneObject o, string sound) => AudioManager.Instance.OrNull()?.Play(o, sound);
+    static void PlayAt(SceneObject o, string sound) => AudioManager.Instance?.Play(o, sound);
 
     static void Tap(SceneObject o, Vector3 mouth)
     {

@@ -71,7 +71,7 @@ public static partial class BuildingParts
         Colour[] faces = [Palette.DarkIron, Palette.FadedRed, Palette.FadedGreen, Palette.LampLight];
         var scanner = o.Get<IslandScannerBaseBuilding>()!;
         scanner.screens = [.. faces.Select((colour, i) => Hidden(Plate(o, $"Screen{i}", new(0.22f, 1, 0.158f), new(0.38f, 0.28f, 0.014f), colour)))];
-        scanner.radar = BuildingTemplates.AddLook(o, "Dish", Look.IslandScannerDish, new(-0.3f, 1.42f, 0)).Object.Add(new RotateTransform { topSpeed = 70, pickUp = 40 });
+        scanner.radar = BuildingTemplates.AddLook(o, "Dish", Look.IslandScannerDish, new(-0.3f, 1.42f, 0)).Object.Add(new RotateTransform { speedRotationMax = 1.17f, speedIncrease = 0.67f, speedDecrease = 0.67f });
         scanner.battery = Hidden(Battery("Battery"));
         scanner.batteryPhantom = Hidden(Battery("BatteryGhost"));
         scanner.batteryPhantom.Get<MeshRenderer>()!.Material = new("Phantom", "ghost");

@@ -25,6 +25,8 @@ public static class FirstScene
         services.Add<AssetsPreloader>();
         services.Add<ObjectPoolSingleton>();
         services.Add<Godmode>();
+        services.Add<FPSMeterContoller>();
+        services.Add<DragThreshold>();
         services.Add<IslandManager>();
     }
 

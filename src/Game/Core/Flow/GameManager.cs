@@ -46,6 +46,8 @@ public partial class GameManager : SimpleSingleton<GameManager>
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameConfig Rules => SaveLoadManager.Instance.GameConfig;
 
+    protected override void OnCreated() => FPSMeterContoller.Instance?.OnGameManagerAwake();
+
     public void ChangeState(GameState nextState)
     {
         if (nextState == gameState || !RoomRules.Current.MayCraft && nextState is GameState.InventoryMenu or GameState.CraftMenu) return;

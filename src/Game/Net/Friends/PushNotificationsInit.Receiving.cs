@@ -49,7 +49,7 @@ public sealed partial class PushNotificationsInit
                 if (isAnswer) ShowRejection(sender, room);
                 break;
             case NotificationActionID.InviteRequest:
-                if (LobbyController.IsWorldIn(room, region) && !(Net.InRoom && Net.Room!.Name == room)) Ui.InviteRequestPopup.Init(room, region, name);
+                if ((LobbyController.IsWorldIn(room, region) || LobbyController.IsArenaIn(room, region)) && !(Net.InRoom && Net.Room!.Name == room)) Ui.InviteRequestPopup.Init(room, region, name);
                 break;
             default:
                 Log.Error($"HandleNotificationOpened notification action with id '{action}'");

@@ -41,7 +41,7 @@ public sealed partial class PushNotificationsInit : Component
             if (isThere) return;
 
             Ui.OrNull()?.RequestHasBeenSentPopup.CloseWindow();
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get("Push/OwnerIsAway"));
+            TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Push/OwnerIsAway"));
         });
         return true;
     }
@@ -57,8 +57,8 @@ public sealed partial class PushNotificationsInit : Component
         ["notificationAction"] = nameof(NotificationActionID.InviteRequest),
     });
 
-    /// <summary>Parties are invited by the number in the clipboard; nothing is sent for them.</summary>
-    public void SendInviteToPvPPartyRequest(string playerId, string roomName, string roomRegion, string senderPlayerName) { }
+    public void SendInviteToPvPPartyRequest(string playerId, string roomName, string roomRegion, string senderPlayerName) =>
+        SendInviteRequest(playerId, roomName, roomRegion, senderPlayerName);
 
     /// <summary>The owner lets somebody in: his world opens, and whoever asked hears where it is.</summary>
     public void ConnectAndSendAccept(string senderPlayerId, string roomName)
@@ -134,7 +134,7 @@ public sealed partial class PushNotificationsInit : Component
 
             connectionCooldown = DefaultPushSendCooldown;
         }
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_TooManyConnectionAttempts(connectionCooldown);
+        TopMessagingInfoController.Instance?.ShowMessage_TooManyConnectionAttempts(connectionCooldown);
         return false;
     }
 

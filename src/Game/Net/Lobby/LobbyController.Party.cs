@@ -13,11 +13,14 @@ public partial class LobbyController
     public static bool HasArenaParams(string text, out string roomName, out string region)
     {
         (roomName, region) = ("", "");
-        if (text.Trim().Split(' ') is not [var room, var place] || !ArenaName.IsMatch(room) || !AllRegions.Contains(place)) return false;
+        if (text.Trim().Split(' ') is not [var room, var place] || !IsArenaIn(room, place)) return false;
 
         (roomName, region) = (room, place);
         return true;
     }
+
+    /// <summary>Whether this can be the room of a party or a match.</summary>
+    public static bool IsArenaIn(string roomName, string region) => ArenaName.IsMatch(roomName) && AllRegions.Contains(region);
 
     public PvPManagerUI GetPvPManagerUI()
     {

@@ -9,8 +9,8 @@ public sealed partial class PvPManagerUI
     PvPPartyInviteButton? lastPartyInviteButton;
 
     /// <summary>
-    /// A friend's id on the clipboard invites him. Anything else there is nobody's business: then the party's number is copied
-    /// instead, for a friend to enter.
+    /// A friend's id on the clipboard invites him. Anything else there is nobody's business: then the player picks a friend, or
+    /// gets the party's number to send to one.
     /// </summary>
     void Button_Invite(PvPPartyInviteButton seat)
     {
@@ -20,7 +20,14 @@ public sealed partial class PvPManagerUI
         lastPartyInviteButton = seat;
         var text = Clipboard.Read().Trim();
         if (Guid.TryParse(text, out _) && text != Net.UserId) OnInviteToPvPParty(text);
+        else if (FriendListController.Instance is { Friends.Count: > 0 }) Ui.FriendList.InitInviteToPvPParty(InviteFriend);
         else RoomInvitation.TryCopyArena();
+    }
+
+    void InviteFriend(string userId)
+    {
+        Ui.FriendList.CloseWindow();
+        OnInviteToPvPParty(userId);
     }
 
     public void OnInviteToPvPParty(string userId)
@@ -30,6 +37,7 @@ public sealed partial class PvPManagerUI
         if (seat is null || !LobbyController.IsPartyRoom) return;
 
         seat.LockAtTime(partyMemberWaitingTime, userId);
+        PushNotificationsInit.Instance?.SendInviteToPvPPartyRequest(userId, Net.Room!.Name, Net.Region, LobbyController.LocalPlayerName);
         RoomInvitation.TryCopyArena();
     }
 

@@ -25,6 +25,14 @@ public sealed partial class PvPManagerUI
         });
     }
 
+    /// <summary>The party stays in view while it talks.</summary>
+    public void Button_TextChat()
+    {
+        InterfaceSound.Click();
+        Object.Get<Canvas>()!.Enabled = false;
+        Ui.ChatManagerUI.Init(() => Object.OrNull()?.Get<Canvas>()!.Enabled = true);
+    }
+
     void OnRoomPropertiesUpdate(IReadOnlyDictionary<string, object?> changes) => ShowMode();
 
     /// <summary>Members see the leader's choice.</summary>

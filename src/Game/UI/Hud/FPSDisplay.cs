@@ -1,24 +1,27 @@
+using System.Text;
+
 namespace Quorin.UI;
 
-/// <summary>The frame rate of the last second, and in a room the time to the server.</summary>
+/// <summary>The frame rate, and in a room the time to the server.</summary>
 public sealed class FPSDisplay : Component
 {
-    const float Every = 0.5f;
-
     public Label disPlayLabel = null!;
 
-    int frames;
-    float seconds;
+    readonly StringBuilder _stringBuilder = new(60);
+    (int Rate, int Ping)? shown;
+    bool isActive;
 
-    public void ToggleActive(bool active) => disPlayLabel.Object.Active = active;
+    public void ToggleActive(bool active) => isActive = disPlayLabel.Object.Active = active;
 
     protected override void OnFrame()
     {
-        frames++;
-        seconds += Time.UnscaledDelta;
-        if (seconds < Every) return;
+        var now = (Math.Clamp(FPSMeterContoller.Instance?.AverageFPS ?? 0, 0, 99), Net.InRoom ? Net.Ping : -1);
+        if (!isActive || now == shown) return;
 
-        disPlayLabel.Text = $"FPS: {Math.Min(99, (int)(frames / seconds)):00}" + (Net.InRoom ? $"\nPing: {Net.Ping}" : "");
-        (frames, seconds) = (0, 0);
+        shown = now;
+        var (rate, ping) = now;
+        _stringBuilder.Clear().Append("FPS: ").Append(FPSMeterContoller.stringsFrom00To99[rate]).Append('\n');
+        if (ping >= 0) _stringBuilder.Append("Ping: ").Append(ping);
+        disPlayLabel.Text = _stringBuilder.ToString();
     }
 }

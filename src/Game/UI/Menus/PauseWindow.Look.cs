@@ -19,11 +19,11 @@ public partial class PauseWindow
         menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
         menu.MenuButton("FriendList/Title", MenuIcons.Friends, Button_Friends);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
-        menu.MenuButton("PauseWindow/CopyId", MenuIcons.Copy, Button_CopyId);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
         menu.MenuButton("MainMenu/Exit", MenuIcons.Exit, Button_ExitGame);
         menu.Space(4);
         var small = menu.Row(12, name: "Small");
+        small.MenuIcon(MenuIcons.Copy, Button_CopyId, "PauseWindow/CopyId");
         small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements");
         small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         menu.Space(14);

@@ -1,0 +1,13 @@
+namespace Quorin;
+
+/// <summary>Goes by itself after some seconds.</summary>
+public sealed class DestroyAfterStart : Component
+{
+    public float timeLive;
+
+    protected override void OnFrame()
+    {
+        timeLive -= Time.Delta;
+        if (timeLive <= 0) Destroy(Object);
+    }
+}

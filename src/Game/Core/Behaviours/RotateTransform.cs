@@ -1,0 +1,39 @@
+namespace Quorin;
+
+/// <summary>Turns something round and round. It takes a while to come up to speed, and to rest.</summary>
+public sealed class RotateTransform : Component
+{
+    /// <summary>Speeds are degrees in a sixtieth of a second, whatever the frame rate.</summary>
+    internal const float FramesPerSecond = 60;
+
+    public AxisRotateType axisRotateType = AxisRotateType.Y;
+    public float speedRotation;
+    public bool isRotateNow;
+    public float speedRotationMax = 6;
+
+    /// <summary>What the speed gains and loses in a second.</summary>
+    public float speedIncrease = 2, speedDecrease = 2;
+
+    public enum AxisRotateType { None, X, Y, Z }
+
+    Vector3 Axis => axisRotateType switch
+    {
+        AxisRotateType.X => Vector3.UnitX,
+        AxisRotateType.Y => Vector3.UnitY,
+        _ => Vector3.UnitZ,
+    };
+
+    public void StartRotate() => isRotateNow = true;
+    public void StopRotate() => isRotateNow = false;
+    public void StopRotateImidiately() => (isRotateNow, speedRotation) = (false, 0);
+
+    protected override void OnFrame()
+    {
+        speedRotation = isRotateNow
+            ? Math.Min(speedRotation + Time.Delta * speedIncrease, speedRotationMax)
+            : Math.Max(speedRotation - Time.Delta * speedDecrease, 0);
+        if (speedRotation <= 0 || axisRotateType == AxisRotateType.None) return;
+
+        Object.LocalRotation *= Quaternion.CreateFromAxisAngle(Axis, float.DegreesToRadians(speedRotation * Time.Delta * FramesPerSecond));
+    }
+}

@@ -1,0 +1,20 @@
+namespace Quorin;
+
+/// <summary>Draws also what stands just outside the picture, twice as far to every side.</summary>
+public sealed class CamCullingMatrix : Component
+{
+    const float Share = 0.5f;
+
+    Camera _camera = null!;
+
+    protected override void OnCreated() => _camera = Get<Camera>()!;
+    protected override void OnEnabled() => _camera.BeforeCulling += Widen;
+
+    protected override void OnDisabled()
+    {
+        _camera.BeforeCulling -= Widen;
+        _camera.CullingMatrix = null;
+    }
+
+    void Widen() => _camera.CullingMatrix = _camera.View * _camera.Projection * Matrix4x4.CreateScale(Share, Share, 1);
+}

@@ -1,0 +1,27 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Quorin.Tests;
+
+/// <summary>
+/// A program that starts remembers nothing, but tests start the game many times in one process. So whatever the game keeps
+/// in static fields goes back to what it was at first, and no test depends on those before it. Only the day stays: it is
+/// not the program's.
+/// </summary>
+static class FreshStart
+{
+    static readonly Lazy<(FieldInfo Field, object? AtFirst)[]> memory = new(() => [.. StaticFields().Select(static field => (field, field.GetValue(null)))]);
+
+    [ModuleInitializer]
+    internal static void ForgetAtEveryRestart() => GameLoop.Restarted += static () =>
+    {
+        foreach (var (field, atFirst) in memory.Value) field.SetValue(null, atFirst);
+    };
+
+    static IEnumerable<FieldInfo> StaticFields() =>
+        from type in typeof(GameProgram).Assembly.GetTypes()
+        where type != typeof(Calendar) && !type.ContainsGenericParameters && !type.IsDefined(typeof(CompilerGeneratedAttribute))
+        from field in type.GetFields(BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+        where !field.IsInitOnly && !field.IsLiteral
+        select field;
+}

@@ -1,0 +1,31 @@
+namespace Quorin.Tests;
+
+public sealed class AnalyticsTests
+{
+    [Fact]
+    public void FirstTimesAreToldOnceInTheLifeOfAnInstallation()
+    {
+        using var game = Playthrough.Start("""{"AnalyticsLog":true}""");
+        var reports = RaroZuzizorar.Instance;
+        reports.ReportOnDeadPlayer(7, 12, AbstractDamagable.DamageType.Shark);
+        reports.ReportTutorialComplete(1, TutorialReportType.Begin, 14.9f);
+        reports.ReportTutorialComplete(1, TutorialReportType.Begin, 15);
+        for (var run = 0; run < 2; run++)
+        {
+            reports = RaroZuzizorar.Instance;
+            reports.ReportBuyPearl("pearl_1", 10);
+            reports.ReportPvPPlayerEndedFirstMatchOfDay();
+            reports.ReportStartNewGame_Survival();
+            game.Restart();
+        }
+
+        var told = File.ReadAllLines(Path.Combine(Storage.Folder, "analytics.log"));
+        Assert.Contains("""{"name":"Deaths_25_11_2020","values":{"Shark":{"Days0007":{"Level12":""}}}}""", told);
+        Assert.Contains("""{"name":"Tutorials by stage (complete)","values":{"Stage1-Begin":"00:00 - 00:15"}}""", told);
+        Assert.Contains("""{"name":"Tutorials by stage (complete)","values":{"Stage1-Begin":"00:15 - 00:30"}}""", told);
+        Assert.Contains("""{"attribute":"pearl","value":20}""", told);
+        foreach (var once in (string[])["\"First buy (package)\":{\"On day 0\"", "PlayerEndedFirstMatchOfDay", "FirstStartNewGame"])
+            Assert.Single(told, line => line.Contains(once));
+        Assert.True(RaroZuzizorar.Instance.IsPaidUser);
+    }
+}
