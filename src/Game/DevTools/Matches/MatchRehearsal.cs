@@ -8,9 +8,13 @@ public sealed class MatchRehearsal : Component
     const string RoomName = "Rehearsal";
 
     public PvPMode Mode;
-    public int Fighters;
 
-    public static void Begin(PvPMode mode, int fighters) => LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters });
+    /// <summary>0 for whoever comes back into a match that is on.</summary>
+    public int Fighters;
+    public string Name = "";
+
+    public static void Begin(PvPMode mode, int fighters, string? name = null) =>
+        LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters, Name = name ?? LobbyController.LocalPlayerName });
 
     protected override void OnStarted() => Run(Enter());
 
@@ -19,13 +23,28 @@ public sealed class MatchRehearsal : Component
         var lobby = LobbyController.Instance;
         lobby.IsPvPMode = true;
         lobby.Connect("");
-        yield return Wait.Until(static () => Net.State == NetState.InLobby);
+        for (var tries = 0; Net.State != NetState.InLobby; tries++)
+        {
+            yield return Wait.RealSeconds(0.1f);
+            // The service may not run yet.
+            if (tries % 20 != 19 || Net.State != NetState.Disconnected) continue;
+
+            lobby.IsPvPMode = true;
+            lobby.Connect("");
+        }
+        PvPProfileController.SetPvPProfile();
+        Net.SetMyProperties(new Dictionary<string, object?> { [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(Name) });
         lobby.EnterMatchRoom(RoomName, Mode);
+        if (Fighters > 0) yield return Gather();
+        Destroy(this);
+    }
+
+    IEnumerator Gather()
+    {
         yield return Wait.Until(() => Net.Members.Count >= Fighters || PvPGameMode.Instance is not null);
         if (Net.IsMaster) Divide();
         yield return Wait.Until(static () => PvPGameMode.Instance is not null);
         if (!PvPGameMode.Instance.isMatchStartInProcess) PvPArena.Enter(0);
-        Destroy(this);
     }
 
     void Divide()

@@ -79,11 +79,15 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
 
     static SceneObject? Choose(List<PvPSpawnPoint> points, int index) => points.Count > 0 ? points[index % points.Count].Object : null;
 
-    public static void DespawnArena() => BaseUIManager.Instance.OrNull()?.PvPSpawnObjectMenu.Despawn();
+    public static void DespawnArena() => BaseUIManager.Instance?.PvPSpawnObjectMenu.Despawn();
 
     protected override void OnFrame()
     {
-        if (!Net.InRoom) Destroy(Object);
+        if (Net.InRoom) return;
+
+        DestroyNow(Object);
+        // The player's own raft comes back behind the menu.
+        SaveLoadManager.Instance.ReloadCurrentGame();
     }
 
     protected override void OnDestroyed() => DespawnArena();

@@ -108,8 +108,19 @@ public sealed partial class PvPGameMode
         player.cameraControll.SetActive(shown && player.IsLocal);
     }
 
-    static IEnumerator LineUp()
+    /// <summary>The match begins also when the last rival has gone meanwhile.</summary>
+    IEnumerator LineUp()
     {
-        yield break;
+        var lineUp = PreviewCustomizationPlayers.Open();
+        var isOver = false;
+        lineUp.Run(Show());
+        yield return Wait.Until(() => isOver || !lineUp.IsAlive());
+        if (lineUp.IsAlive()) Destroy(lineUp.Object);
+
+        IEnumerator Show()
+        {
+            yield return lineUp.InitPlayersRoutine(QuorinPlayerManager.Players);
+            isOver = true;
+        }
     }
 }
