@@ -47,7 +47,7 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
 
     public override void UpdateRemoteInteractionObject()
     {
-        if (Player.Instance.OrNull()?.AdditionalRPCs.OrNull() is not { } hub) return;
+        if (Player.Instance?.AdditionalRPCs.OrNull() is not { } hub) return;
 
         SendState();
         hub.UpdateChest(Chest);
@@ -84,7 +84,7 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
             generatedLoot = true;
             GenerateReward();
         }
-        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_open_storage");
+        AudioManager.Instance?.Play("event:/Character/Items/env_open_storage");
         if (countPearl > 0) countPearl = SaveLoadManager.Instance.SavingData.StripPearlByLimit(DateTime.Now.Day, countPearl, MostPearlsADay);
         BaseUIManager.Instance.TreasureChestInventoryWindow.OpenWindow(countPearl, countShellPearl, customizationItems);
         (countPearl, countShellPearl, customizationItems) = (0, 0, []);
@@ -107,7 +107,7 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
         (marker.followTransform, marker.markerType) = (Object, CompasMarkerType.IslandReward);
     }
 
-    void Send(object[] data) => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, data);
+    void Send(object[] data) => Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, data);
 
     /// <summary>Two opened it at once: the one with the higher number yields.</summary>
     void YieldTo(Player opener, int viewId)

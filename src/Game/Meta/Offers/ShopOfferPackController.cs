@@ -75,7 +75,7 @@ public class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
         }, () =>
         {
             GameManager.Instance.GameState = before;
-            RaroZuzizorar.Instance.OrNull()?.ReportShopOfferClose(type);
+            RaroZuzizorar.Instance?.ReportShopOfferClose(type);
             ResetEventsOtherOffers();
         });
     }

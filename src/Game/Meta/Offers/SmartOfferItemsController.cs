@@ -120,7 +120,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
     void AddOfferItem(ItemType itemType)
     {
         playerSmartItems.Add(new() { propID = itemType, propCond = DatabaseItem.Instance.IsTool(itemType) ? NewTool : 0 });
-        Player.Instance.OrNull()?.Inventory.AddItem(itemType, 1, hotBarInclude: true);
+        Player.Instance?.Inventory.AddItem(itemType, 1, hotBarInclude: true);
     }
 
     void BeginAnew()
@@ -136,7 +136,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
 
         offer.Start();
         OfferActiveStatusChanged?.Invoke(true);
-        RaroZuzizorar.Instance.OrNull()?.ReportSmartOfferOperation(offer.type, SmartOfferTypeOperation.Activate, suffix);
+        RaroZuzizorar.Instance?.ReportSmartOfferOperation(offer.type, SmartOfferTypeOperation.Activate, suffix);
     }
 
     void UpdateStatusOffers()

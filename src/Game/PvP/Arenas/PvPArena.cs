@@ -81,7 +81,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
 
     static SceneObject? Choose(List<PvPSpawnPoint> points, int index) => points.Count > 0 ? points[index % points.Count].Object : null;
 
-    public static void DespawnArena() => BaseUIManager.Instance.OrNull()?.PvPSpawnObjectMenu.Despawn();
+    public static void DespawnArena() => BaseUIManager.Instance?.PvPSpawnObjectMenu.Despawn();
 
     protected override void OnFrame()
     {

@@ -102,7 +102,7 @@ public sealed partial class PvPManagerUI
 
     IEnumerator SendPreviewWhenDressed()
     {
-        yield return Wait.Until(static () => Player.Instance.OrNull()?.CurrentCustomizationPlayer.IsAlive() == true);
+        yield return Wait.Until(static () => Player.Instance?.CurrentCustomizationPlayer.IsAlive() == true);
         if (myPartySlot == PartySlot.None || !LobbyController.IsPartyRoom) yield break;
 
         var player = Player.Instance;

@@ -147,7 +147,7 @@ public sealed partial class PvPManagerUI : WindowPopup
     {
         base.OnClose();
         StopAll();
-        NotificationsManager.Instance.OrNull()?.SetOverrideContainer(null);
+        NotificationsManager.Instance?.SetOverrideContainer(null);
         SetReady(false);
         Destroy(Object);
     }

@@ -153,7 +153,7 @@ public sealed partial class TutorialManager
         TutorialStage = next;
     }
 
-    void Report(int stage, TutorialReportType type) => RaroZuzizorar.Instance.OrNull()?.ReportTutorialComplete(stage, type, TutorialStageTimer);
+    void Report(int stage, TutorialReportType type) => RaroZuzizorar.Instance?.ReportTutorialComplete(stage, type, TutorialStageTimer);
 
     void UnlockCraft(int cell) => craftingCells[cell]?.Unlock();
     void UnlockBuilding(int cell) => buildingCells[cell]?.Unlock();
