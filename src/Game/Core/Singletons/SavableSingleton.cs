@@ -19,6 +19,7 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
     {
         SavableHelper.AddEncryptTagIfSupported(ref saveFile, encryptData);
         Storage.Files.Save(saveFile, data);
+        GameServicesManager.Instance.OrNull()?.SaveCloud(saveFile, data);
     }
 
     /// <summary>A new record when there is no file or it cannot be read; the store keeps a damaged one aside.</summary>
