@@ -19,6 +19,8 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         if (!arena.Init(index)) return false;
 
         if (PvPGameMode.Instance.GetSpawnPoint(arena) is { } place) PutAt(place);
+        // Others may take much longer to arrive.
+        PvPGameMode.Instance.ShowLoading();
         return true;
     }
 

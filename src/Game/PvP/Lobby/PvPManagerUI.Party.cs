@@ -38,7 +38,7 @@ public sealed partial class PvPManagerUI
             SendPreview();
         }
         UpdatePartyUsers();
-        if (Net.IsMaster && IsInMatchRoom && Net.Members.Count >= Net.Room!.MaxMembers) StartGame();
+        if (Net.IsMaster && LobbyController.IsMatchRoom && Net.Members.Count >= Net.Room!.MaxMembers) StartGame();
     }
 
     /// <summary>A friend who was invited gets the place kept for him, anybody else the first free one.</summary>
