@@ -40,7 +40,7 @@ public partial class Interactions
 
         var hasCrossed = lastUses.GetValueOrDefault(piece.id) is { By: { } other } last && other != PlayerOwner && Time.Now - last.At < SameMoment;
         lastUses[piece.id] = (PlayerOwner, Time.Now);
-        if (hasCrossed || wasRefused) After(Settled, () => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
+        if (hasCrossed || wasRefused) After(Settled, () => Player.Instance?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
     }
 
     /// <summary>Somebody else was faster: the hand has again what it had.</summary>

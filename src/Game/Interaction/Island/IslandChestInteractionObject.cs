@@ -30,7 +30,7 @@ public abstract partial class IslandChestInteractionObject : SharedChestInteract
 
     public override void UpdateRemoteInteractionObject()
     {
-        if (Player.Instance.OrNull()?.AdditionalRPCs.OrNull() is not { } hub) return;
+        if (Player.Instance?.AdditionalRPCs.OrNull() is not { } hub) return;
 
         SendState();
         hub.UpdateChest(Chest);
@@ -74,7 +74,7 @@ public abstract partial class IslandChestInteractionObject : SharedChestInteract
             generatedLoot = true;
             GenerateReward();
         }
-        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_open_storage");
+        AudioManager.Instance?.Play("event:/Character/Items/env_open_storage");
         if (countPearl + countShellPearl + customizationItems.Count == 0) Show();
         // The page that led here is gone in the same moment: nobody comes back for the same money.
         else MoneyManager.Instance.Trade(Show);
@@ -106,5 +106,5 @@ public abstract partial class IslandChestInteractionObject : SharedChestInteract
         (marker.followTransform, marker.markerType) = (Object, CompasMarkerType.IslandReward);
     }
 
-    void Send(object[] data) => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, data);
+    void Send(object[] data) => Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, data);
 }

@@ -42,7 +42,7 @@ public sealed class QuestLockKeyChestInteractionObject : IslandChestInteractionO
 
     IEnumerator CloseWithWait(Player instigator)
     {
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Quest/ChestLocked"));
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Quest/ChestLocked"));
         yield return Wait.Seconds(SecondsOfRattling);
         if (instigator.Interactions.OpenedChest == Chest) Free(instigator);
     }

@@ -93,7 +93,7 @@ public partial class AdditionalRPCs
     static void Refill(Chest chest, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
     {
         // Whoever has it open knows best what is in it.
-        if (Player.Instance.OrNull()?.Interactions.OpenedChest == chest) return;
+        if (Player.Instance?.Interactions.OpenedChest == chest) return;
         if (IDs.Length != chest.slots.Count || conds.Length != IDs.Length || quants.Length != IDs.Length || data.Length != IDs.Length) return;
 
         chest.ActiveUser = null;
