@@ -65,7 +65,7 @@ public partial class GameManager
         if (input.escapeUp || input.cancelActionUp || row.OwnKey?.Invoke(input) == true)
         {
             // The press that closes a window must not also use what lies behind it.
-            Player.Instance.OrNull()?.Interactions.doActionFrame = true;
+            Player.Instance?.Interactions.doActionFrame = true;
             if (window.isOpen) CloseByButton(window);
         }
         else if (!row.CanSwap) return;

@@ -20,21 +20,19 @@ public sealed class MatchRehearsal : Component
 
     IEnumerator Enter()
     {
-        var lobby = LobbyController.Instance;
-        lobby.IsPvPMode = true;
-        lobby.Connect("");
-        for (var tries = 0; Net.State != NetState.InLobby; tries++)
+        // The connection may first end once more, for another region or because the service does not run yet.
+        while (!Net.InRoom)
         {
-            yield return Wait.RealSeconds(0.1f);
-            // The service may not run yet.
-            if (tries % 20 != 19 || Net.State != NetState.Disconnected) continue;
-
-            lobby.IsPvPMode = true;
-            lobby.Connect("");
+            if (Net.State == NetState.InLobby) LobbyController.Instance.EnterMatchRoom(RoomName, Mode);
+            else if (Net.State == NetState.Disconnected)
+            {
+                LobbyController.Instance.IsPvPMode = true;
+                LobbyController.Instance.Connect("");
+            }
+            yield return Wait.RealSeconds(1);
         }
         PvPProfileController.SetPvPProfile();
         Net.SetMyProperties(new Dictionary<string, object?> { [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(Name) });
-        lobby.EnterMatchRoom(RoomName, Mode);
         if (Fighters > 0) yield return Gather();
         Destroy(this);
     }

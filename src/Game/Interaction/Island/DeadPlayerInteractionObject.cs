@@ -46,7 +46,7 @@ public sealed class DeadPlayerInteractionObject : InteractionObject
         {
             if (!instigator.Inventory.HasFreeSpace(kind, count))
             {
-                TopMessagingInfoController.Instance.OrNull()?.ShowMessage_NotEnoughSpace();
+                TopMessagingInfoController.Instance?.ShowMessage_NotEnoughSpace();
                 return false;
             }
             instigator.Inventory.AddItem(kind, count, hotBarInclude: false);
@@ -58,7 +58,7 @@ public sealed class DeadPlayerInteractionObject : InteractionObject
     public override void UpdateRemoteInteractionObject()
     {
         var arrows = BowArrowContainer.bowArrowData;
-        if (Net.InRoom) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [arrows.Keys.Select(static kind => (int)kind).ToArray(), arrows.Values.ToArray()]);
+        if (Net.InRoom) Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [arrows.Keys.Select(static kind => (int)kind).ToArray(), arrows.Values.ToArray()]);
     }
 
     public override void RPC_Interact(object[] data)

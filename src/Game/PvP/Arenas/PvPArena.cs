@@ -19,6 +19,8 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         if (!arena.Init(index)) return false;
 
         if (PvPGameMode.Instance.GetSpawnPoint(arena) is { } place) PutAt(place);
+        // Others may take much longer to arrive.
+        PvPGameMode.Instance.ShowLoading();
         return true;
     }
 
@@ -79,7 +81,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
 
     static SceneObject? Choose(List<PvPSpawnPoint> points, int index) => points.Count > 0 ? points[index % points.Count].Object : null;
 
-    public static void DespawnArena() => BaseUIManager.Instance.OrNull()?.PvPSpawnObjectMenu.Despawn();
+    public static void DespawnArena() => BaseUIManager.Instance?.PvPSpawnObjectMenu.Despawn();
 
     protected override void OnFrame()
     {

@@ -15,7 +15,7 @@ public sealed partial class PvPRespawnWindow : WindowPopup
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameManager Game => GameManager.Instance;
-    static PvPGameMode? Match => PvPGameMode.Instance.OrNull();
+    static PvPGameMode? Match => PvPGameMode.Instance;
 
     public void Button_NextPlayer()
     {

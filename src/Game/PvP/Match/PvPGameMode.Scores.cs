@@ -180,7 +180,7 @@ public sealed partial class PvPGameMode
 
         var sound = audio.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_finisher_bloody");
         audio.SetVolumeMainFX(0.2f);
-        Tween.Sequence(this, nameof(PlayFinisherSound)).Wait(sound.Length).OnKill(static () => AudioManager.Instance.OrNull()?.SetVolumeMainFX(1));
+        Tween.Sequence(this, nameof(PlayFinisherSound)).Wait(sound.Length).OnKill(static () => AudioManager.Instance?.SetVolumeMainFX(1));
     }
 
     static NetMember? OwnerOf(Player player) => player.Get<NetView>() is { ViewId: > 0 } view ? view.Owner : null;
