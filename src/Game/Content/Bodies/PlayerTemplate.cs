@@ -23,21 +23,23 @@ public static class PlayerTemplate
         root.Add<PlayerBuildController>();
         root.Add<Interactions>();
         root.Add<PlayerDialogConversationObserver>();
-        root.Add(new PlayerDamagable { player = player });
+        var damagable = root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
-        root.Add<PoisonBuffView>();
+        var poison = root.Add<PoisonBuffView>();
         root.Add<PoisonBuff>();
         root.Add<DisablePlayerScript>();
         root.Add(new PlayerViewComponent { player = player });
 
         var body = AddBody(root);
+        damagable.corpse = AddCorpse(player, body.Object);
         AddHead(player, body);
         AddPlaces(player, body.Object);
+        HeadPlates.Add(body.Object);
         HandRods.AddMarks(player, body.Object);
         root.Add<PlayerFlyMode>();
         view.Observed =
         [
-            body.Object.Add(new NetTransformView()), body, stats, drafts,
+            body.Object.Add(new NetTransformView()), body, stats, drafts, poison,
             root.Add<ActiveItemNetView>(), root.Add<MoneyManagerNetView>(), root.Add<CustomizationPlayerNetView>(),
         ];
     }
@@ -48,6 +50,16 @@ public static class PlayerTemplate
         body.Add(new CharacterBody { Height = BodyHeight, Radius = 0.3f });
         body.Add<PlayerLiftStackCheker>();
         return body.Add(new FirstPersonController());
+    }
+
+    /// <summary>The dead lie on the ground.</summary>
+    static DeadPlayerInteractionObject AddCorpse(Player player, SceneObject body)
+    {
+        var corpse = new SceneObject("Corpse", body) { LocalPosition = new(0, 0.35f - BodyHeight / 2, 0) };
+        var reach = corpse.Add(new BoxCollider { Size = new(1.2f, 0.7f, 2.2f), IsTrigger = true, Enabled = false });
+        var loot = corpse.Add(new DeadPlayerInteractionObject { Body = player, Reach = reach, BowArrowContainer = corpse.Add(new BowArrowContainer()) });
+        loot.SetInteractable();
+        return loot;
     }
 
     static void AddHead(Player player, FirstPersonController body)
@@ -74,6 +86,7 @@ public static class PlayerTemplate
             tpsAimComp = behind.Get<ThirdPersonAim>()!,
             zoomInOutComp = behind.Add<ZoomInOutTPSCamera>(),
         });
+        lens.Add<BRGFX.BRGFXPostProcessing>();
         body.Object.Add<MouseLook>();
         body.playerCameraControl = cameras;
 

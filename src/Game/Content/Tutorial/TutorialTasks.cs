@@ -60,12 +60,12 @@ public static class TutorialTasks
         return [.. recipe.inputs.Select(static input => (input.item.itemType, input.count))];
     }
 
-    static bool IsHeld(ItemType item) => Player.Instance.OrNull()?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
+    static bool IsHeld(ItemType item) => Player.Instance?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
 
     /// <summary>The key of the hotbar cell that holds the item.</summary>
     static int? SlotOf(ItemType item)
     {
-        var cell = Player.Instance.OrNull() is { } player ? Array.FindIndex(player.Inventory.hotBar, cell => cell.IsItemType(item)) : -1;
+        var cell = Player.Instance is { } player ? Array.FindIndex(player.Inventory.hotBar, cell => cell.IsItemType(item)) : -1;
         return cell < 0 ? null : ActionIds.FirstSlot + cell;
     }
 }

@@ -29,7 +29,7 @@ public partial class LobbyController
         PlayerActivate();
         if (!IsDefaultRoom) return;
 
-        EnemyManager.Instance.OrNull()?.RemoveLoneSharks();
+        EnemyManager.Instance?.RemoveLoneSharks();
         if (Net.IsMaster) EnterOwnWorld(isSaved);
         else WaitForWorld();
     }
@@ -112,7 +112,7 @@ public partial class LobbyController
     {
         (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
         if (!Net.IsMaster) Ui.OrNull()?.ServerList.AddPlayedRoom(Net.Room);
-        GameServicesManager.Instance.OrNull()?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
+        GameServicesManager.Instance?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
     }
 
     /// <summary>The guest's own world is put away, and the guest appears when the host's has come.</summary>
@@ -142,7 +142,7 @@ public partial class LobbyController
 
     static void ClearWorld()
     {
-        SaveLoadManager.Instance.OrNull()?.SavingData.DespawnAllBuildings();
+        SaveLoadManager.Instance?.SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
     }
 
@@ -157,7 +157,7 @@ public partial class LobbyController
 
     static IEnumerator SendIslandData(NetMember newcomer)
     {
-        yield return Wait.Until(static () => Player.Instance.OrNull()?.AdditionalRPCs.OrNull() is not null);
+        yield return Wait.Until(static () => Player.Instance?.AdditionalRPCs.OrNull() is not null);
         if (IslandManager.Instance.LastIslandData is { } route) Player.Instance.AdditionalRPCs!.SendIslandData(newcomer, route, IslandManager.GenerateSeed);
     }
 

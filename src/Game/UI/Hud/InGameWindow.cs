@@ -53,7 +53,7 @@ public sealed partial class InGameWindow : WindowPopup
     {
         // Whoever is still learning to live on a raft has enough to read.
         if (Calendar.IsKept && TutorialManager.Instance is not { IsTutor: true }) ShowGifts();
-        else ChristmasManager.Instance.OrNull()?.ClearPages();
+        else ChristmasManager.Instance?.ClearPages();
     }
 
     static void ShowGifts() => ChristmasManager.Instance?.TryOpenWindow(static () =>
