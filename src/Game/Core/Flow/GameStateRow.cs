@@ -42,7 +42,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.Customization] = new([Keys.Wardrobe, Keys.Windows, Keys.Pages, Keys.General]),
         [GameState.CustomizationColorPicker] = new([Keys.Colours, Keys.Windows, Keys.Pages]),
         [GameState.SettingsGame] = new([Keys.Windows, Keys.Settings, Keys.Pages, Keys.General]),
-        [GameState.RepaintMenu] = new([Keys.Colours, Keys.General], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
+        [GameState.RepaintMenu] = new([Keys.Colours, Keys.Windows, Keys.General], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
     };
 
     /// <summary>The world goes on, whatever window is open over it.</summary>

@@ -22,7 +22,7 @@ public sealed partial class PvPMatchResultsTable
 
     void Fill(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int localTeam)
     {
-        foreach (var old in lists.Object.Children.ToArray()) DestroyNow(old);
+        lists.Object.Clear(immediate: true);
         if (pvpMode is PvPMode.DM or PvPMode.FreeMode)
         {
             List("PvP/Mode/Deathmatch", Theme.Text, null, scores.OrderByDescending(static entry => entry.Value.Kills).ThenBy(static entry => entry.Value.LastKillTime));
