@@ -13,6 +13,12 @@ public sealed class PoisonBuffView : Component
         if (Get<NetView>() is { IsMine: true } view) view.Call(nameof(RPC_UpdateView), NetTarget.Others, hasPoison);
     }
 
+    /// <summary>Whoever comes later has not heard of it.</summary>
+    public void TellTo(NetMember newcomer)
+    {
+        if (meshToColor.Count > 0 && Get<NetView>() is { IsMine: true } view) view.Call(nameof(RPC_UpdateView), newcomer, true);
+    }
+
     [NetCall(From = NetSender.Owner)]
     void RPC_UpdateView(bool hasPoison) => Show(hasPoison);
 
