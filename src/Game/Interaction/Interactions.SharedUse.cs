@@ -25,7 +25,7 @@ public partial class Interactions
     void Repeat(int id, int child)
     {
         isRefused = false;
-        var thing = InteractionObject.Cache.Find(thing => thing.IsAlive() && thing.id == id && thing.ChildIndex == child);
+        var thing = InteractionObject.Find(id, child);
         thing?.Interact(PlayerOwner, forceAction: true);
         if (!Net.IsMaster) return;
 
@@ -40,13 +40,14 @@ public partial class Interactions
 
         var hasCrossed = lastUses.GetValueOrDefault(piece.id) is { By: { } other } last && other != PlayerOwner && Time.Now - last.At < SameMoment;
         lastUses[piece.id] = (PlayerOwner, Time.Now);
-        if (hasCrossed || wasRefused) After(Settled, () => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
+        if (hasCrossed || wasRefused) After(Settled, () => Player.Instance?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
     }
 
     /// <summary>Somebody else was faster: the hand has again what it had.</summary>
     [NetCall(From = NetSender.Master)]
     void RPC_UseRefused(int id, int child)
     {
+        if (InteractionObject.Find(id, child) is SharedChestInteractionObject) SharedChestInteractionObject.TellTaken();
         if (ownUses.Find(use => use.Thing == id && use.Child == child) is not { } use) return;
 
         ownUses.Remove(use);

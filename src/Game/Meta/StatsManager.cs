@@ -56,7 +56,7 @@ public class StatsManager : SimpleSingleton<StatsManager>
 
     static void CheckAchievementEarn(StatisticsId id, int count)
     {
-        if (GameServicesManager.Instance.OrNull() is not { } services) return;
+        if (GameServicesManager.Instance is not { } services) return;
 
         foreach (var (_, earned) in achievements.GetValueOrDefault(id, []).Where(tier => count >= tier.From))
         {

@@ -16,7 +16,7 @@ public partial class SaveLoadManager
         return z_SaveStore.Attempt(() =>
         {
             MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json");
-            if (z_UserReporter.Instance.OrNull() is { } reporter)
+            if (z_UserReporter.Instance is { } reporter)
                 reporter.Run(reporter.Send([.. z_FileReport.FolderToReports(backup, "*"), new z_DataReport(DamagedSave, $"Description_{DamagedSave}.txt")], Texts.Language.Code, null));
         });
     }

@@ -76,7 +76,7 @@ public partial class SaveLoadManager
     /// <summary>Once for each row of failures, however often it tries.</summary>
     void TellFailure()
     {
-        if (!HasSaveFailed || isFailureTold || TopMessagingInfoController.Instance.OrNull() is not { } messages) return;
+        if (!HasSaveFailed || isFailureTold || TopMessagingInfoController.Instance is not { } messages) return;
 
         isFailureTold = true;
         messages.ShowMessage_MainMenu(Texts.Get("TopMessages/NotSavedGame"));

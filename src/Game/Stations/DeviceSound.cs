@@ -15,7 +15,7 @@ public sealed class DeviceSound : Component
 
     public void Set(bool on)
     {
-        if (on == isOn || AudioManager.Instance.OrNull() is not { } audio) return;
+        if (on == isOn || AudioManager.Instance is not { } audio) return;
 
         isOn = on;
         if (on)
@@ -41,6 +41,6 @@ public sealed class DeviceSound : Component
     void Pause(bool value)
     {
         isPaused = value;
-        AudioManager.Instance.OrNull()?.SetPaused(Object, path, value);
+        AudioManager.Instance?.SetPaused(Object, path, value);
     }
 }

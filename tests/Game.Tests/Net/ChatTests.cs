@@ -26,8 +26,9 @@ public sealed class ChatTests
 
         crew.Host.Do(static () => ChatManager.Instance.OnPlayerCrafted(ItemTable.Get(ItemType.Rope), 3));
         crew.Run(0.2f);
+        crew.Guest.Do(static () => Here.Game.Press("TextChat"));
         Assert.EndsWith("(3)", crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.GameLog.Content.Object.InChildren<ChatLogMessageUI>(true)!.Item!.Text));
-        Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
+        Assert.Equal(0, crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
 
         crew.Host.Do(static () => Here.Game.Press(Key.Escape));
         crew.Run(0.2f);
@@ -47,6 +48,7 @@ public sealed class ChatTests
             view.Call("RPC_ShowLogWithItem", NetTarget.Others, "Chat/Log/OnPlayerGotItem", 987654, 1, Net.Me);
         });
         crew.Run(0.3f);
+        crew.Host.Do(static () => Here.Game.Press("TextChat"));
         Assert.Equal(ChatManagerUI.MessageMaxLength, crew.Host.Get(static () => Chat.LastWords().Length));
         Assert.Null(crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.GameLog.Content.Object.InChildren<ChatLogMessageUI>(true)?.Message.Text));
     }

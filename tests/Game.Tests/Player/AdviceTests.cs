@@ -47,6 +47,20 @@ public sealed class AdviceTests : IDisposable
         Assert.StartsWith("Take it in your hand", game.Ui.EnvironmentTextController.ChestNameUiText!.text.Text);
     }
 
+    [Fact]
+    public void APlaceBeyondTheRaftsEdgeIsToldToBeTooFarOut()
+    {
+        game.TakeInHand(ItemType.Hammer);
+        game.Player.Interactions.BuildOn(BuildItemId.Floor);
+        game.LookAt(new(0, 1, 4.5f));
+        game.Run(0.3f);
+        Assert.True(game.Shows("That is too far out from the raft"));
+
+        game.LookAt(new(0, 4, 4.5f));
+        game.Run(0.3f);
+        Assert.True(game.Shows("Look at the water by the raft"));
+    }
+
     [Theory]
     [InlineData("Slot 3", false)]
     [InlineData("Build", true)]

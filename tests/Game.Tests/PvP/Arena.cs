@@ -20,6 +20,43 @@ public sealed class Arena : IDisposable
 
     public static void Enter(Peer peer, PvPMode mode, int fighters) => peer.Do(static (mode, fighters) => MatchRehearsal.Begin((PvPMode)mode, fighters), (int)mode, fighters);
 
+    public List<Peer> Inside => [.. Peers.Where(static peer => peer.Get(static () => Net.InRoom))];
+
+    /// <summary>One player hits another, as his machine would tell it.</summary>
+    public static void Hit(Peer by, Peer victim) => by.Do(static user =>
+    {
+        var other = QuorinPlayerManager.Players.Find(player => player.Get<NetView>()!.Owner!.UserId == user)!;
+        other.PlayerDamagable.TakeDamage(AbstractDamagable.DamageType.Katana, Player.Instance.PlayerDamagable, other.fpsController.Object.Position, Vector3.UnitY);
+    }, victim.Get(static () => Net.UserId));
+
+    public void Defeat(Peer by, Peer victim)
+    {
+        while (!victim.Get(static () => Player.Instance.Stats.IsDead))
+        {
+            Hit(by, victim);
+            Run(0.3f);
+        }
+        Until(() => victim.Get(static () => !Player.Instance.Stats.IsDead && GameManager.Instance.GameState == GameState.InGame));
+    }
+
+    public void UntilOver()
+    {
+        Until(() => Inside.TrueForAll(static peer => peer.Get(static () => PvPGameMode.Instance.isMatchOver)));
+        Assert.Single(Inside.Select(static peer => peer.Get(static () => PvPGameMode.Instance.winnerTeamId)).Distinct());
+        AgreedTable();
+    }
+
+    public void UntilRewarded() => Until(() => Peers.All(static peer => peer.Get(static () => Here.Game.Ui.PvPFinishMatchPopup.isOpen)));
+
+    /// <summary>All scores, after all who are in the match have come to see the same.</summary>
+    public string AgreedTable()
+    {
+        Until(() => Inside.Select(Table).Distinct().Count() == 1);
+        return Table(Inside[0]);
+    }
+
+    static string Table(Peer peer) => peer.Get(static () => string.Join('\n', PvPGameMode.Instance.Scores.Select(static score => $"{score.Key} {score.Value}")));
+
     public void Run(float seconds) => group.Run(seconds);
 
     public void Until(Func<bool> isSo, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(isSo))] string what = "")

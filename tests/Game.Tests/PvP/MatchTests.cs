@@ -2,23 +2,96 @@ namespace Quorin.Tests;
 
 public class MatchTests
 {
-    [Fact]
-    public void ScriptedPlayersFightToTheEndAndAgreeOnIt()
+    const int Full = 6;
+
+    [Theory]
+    [InlineData(PvPMode.DM)]
+    [InlineData(PvPMode.FreeMode)]
+    public void AFullMatchIsFoughtOutAndEverybodyAgreesOnIt(PvPMode mode)
     {
-        using var arena = new Arena(PvPMode.DM, 3);
+        using var arena = new Arena(mode, Full);
         foreach (var peer in arena.Peers) peer.Do(static () =>
         {
             PvPGameMode.Instance.MatchLimits.Kills = 2;
             ScriptedFighter.Add();
         });
-        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => PvPGameMode.Instance.isMatchOver)));
-        Assert.Single(arena.Peers.Select(Table).Distinct());
+        arena.UntilOver();
+        arena.UntilRewarded();
 
-        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Here.Game.Ui.PvPFinishMatchPopup.isOpen)));
-        Assert.Equal(1, arena.Peers.Sum(static peer => peer.Get(static () => PvPProfileController.Instance.Profile.DMWins)));
+        Assert.Equal(1, arena.Peers.Sum(static peer => peer.Get(static () => PvPProfileController.Instance.Profile.DMWins + PvPProfileController.Instance.Profile.FreeModeWins)));
         Assert.Equal(1, arena.Peers.Sum(static peer => peer.Get(static () => PvPProfileController.Instance.Profile.MVP)));
+        Assert.All(arena.Peers, static peer => Assert.Equal(1, peer.Get(static () => SaveLoadManager.Instance.IsOwnWorld ? Here.Game.World.floors.Count : 0)));
         Assert.Empty(arena.Problems);
     }
 
-    static string Table(Peer peer) => peer.Get(static () => string.Join('\n', PvPGameMode.Instance.Scores.Select(static score => $"{score.Key} {score.Value}")) + PvPGameMode.Instance.winnerTeamId);
+    [Fact]
+    public void AMatchOutlivesItsMasterAndWaitsForWhoeverDroppedOut()
+    {
+        using var arena = new Arena(PvPMode.TDM, Full);
+        var (master, lost, away) = (arena.Peers[0], arena.Peers.First(static peer => !peer.Get(static () => Net.IsMaster)), arena.Peers[^1]);
+        master = arena.Peers.First(static peer => peer.Get(static () => Net.IsMaster));
+        arena.Defeat(by: arena.Peers.First(peer => peer != lost && Team(peer) != Team(lost)), lost);
+        var table = arena.AgreedTable();
+
+        lost.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => lost.Get(static () => GameManager.Instance.GameState == GameState.MainMenu && Net.State == NetState.Disconnected));
+        Assert.True(lost.Get(static () => PvPLastRoomInfo.Instance.HasInfo()));
+        Arena.Enter(lost, PvPMode.TDM, 0);
+        arena.Until(() => lost.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && GameManager.Instance.GameState == GameState.InGame));
+        Assert.Equal(table, arena.AgreedTable());
+
+        master.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => arena.Inside.Count == Full - 1 && arena.Inside.Any(static peer => peer.Get(static () => Net.IsMaster)));
+        Assert.Equal(table, arena.AgreedTable());
+
+        // All others move now and then.
+        for (var second = 0; second < 42; second += 3)
+        {
+            foreach (var peer in arena.Inside.Where(peer => peer != away)) peer.Do(static () => PvPGameMode.Instance.SetPlayerActive());
+            arena.Run(3);
+        }
+        Assert.DoesNotContain(away, arena.Inside);
+
+        foreach (var peer in arena.Inside) peer.Do(static () => PvPGameMode.Instance.MatchLimits.timeElapsed = PvPGameMode.Instance.MatchLimits.Time - 1);
+        arena.UntilOver();
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
+    public void AFlagIsCarriedHomeAndEndsTheMatch()
+    {
+        using var arena = new Arena(PvPMode.CTF, Full);
+        foreach (var peer in arena.Peers) peer.Do(static () => PvPGameMode.Instance.MatchLimits.Flags = 1);
+        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Count() == 2)));
+        var bearer = arena.Peers[^1];
+
+        bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));
+        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null))));
+        bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId == PvPGameMode.Instance.LocalTeamId).Object));
+        arena.UntilOver();
+
+        Assert.Equal(1, bearer.Get(static () => PvPGameMode.Instance.GetMatchPlayerInfo(Net.Me).CapturedFlags));
+        Assert.Equal(Full / 2, arena.Peers.Count(static peer => peer.Get(static () => PvPGameMode.Instance.winnerTeamId == PvPGameMode.Instance.LocalTeamId)));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
+    public void OnABadLineTheHitIsSeenAtOnceAndOneDeathIsOneWin()
+    {
+        using var arena = new Arena(PvPMode.DM, 3, delay: 50, loss: 0.02);
+        arena.Group.Pace = 20;
+        var (shooter, victim) = (arena.Peers[0], arena.Peers[1]);
+        for (var hits = 0; hits < 12 && !victim.Get(static () => Player.Instance.Stats.IsDead); hits++)
+        {
+            Arena.Hit(shooter, victim);
+            Assert.True(shooter.Get(static () => BaseUIManager.Instance.PvPCrosshair.Object.AllInChildren<Image>().Any(static sign => sign.Tint == Theme.Accent)));
+            arena.Run(0.6f);
+        }
+        arena.Run(2);
+        Assert.Contains(" 1/0 ", arena.AgreedTable());
+        Assert.Contains(" 0/1 ", arena.AgreedTable());
+        Assert.Empty(arena.Problems);
+    }
+
+    static int Team(Peer peer) => peer.Get(static () => PvPGameMode.Instance.LocalTeamId);
 }

@@ -163,7 +163,13 @@ public sealed class IslandTripTests
         crew.Guest.Do(static () =>
         {
             var chest = IslandManager.Instance.CurrentIslandData!.islandChests.OfType<QuestLockChestInteractionObject>().First();
-            chest.Interact(Here.Game.Player, forceAction: true);
+            Here.Game.Player.WarpToPosition(chest.Object.ToWorld(new(0, 1.1f, 1.3f)));
+            Here.Game.Use(chest);
+        });
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.State == GameState.ChestCode));
+        crew.Guest.Do(static () =>
+        {
+            var chest = IslandManager.Instance.CurrentIslandData!.islandChests.OfType<QuestLockChestInteractionObject>().First();
             foreach (var digit in chest.code) Here.Game.Ui.UnlockCodeChestWindow.EnterNumber(digit - '0');
         });
         crew.Run(4);

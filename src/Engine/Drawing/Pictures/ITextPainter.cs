@@ -1,8 +1,9 @@
 namespace Quorin.Engine;
 
-/// <summary>Paints lines of text for signs and labels that stand in the world.</summary>
+/// <summary>Turns a text into a picture for the world.</summary>
 public interface ITextPainter
 {
-    /// <summary>White glyphs on a clear ground, RGBA, top row first. <paramref name="size"/> is the height of a line in pixels.</summary>
-    byte[] Paint(string text, float size, out int width, out int height);
+    /// <summary>Rows from the top, four bytes a pixel, straight alpha. The size is that of the letters.</summary>
+    /// <param name="widest">Where lines are broken; 0 for never.</param>
+    byte[] Paint(string text, float size, TextGround ground, float widest, out int width, out int height);
 }

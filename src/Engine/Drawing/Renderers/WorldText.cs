@@ -1,9 +1,9 @@
 namespace Quorin.Engine;
 
-/// <summary>A line of text that stands in the world: name tags, signs, lift displays.</summary>
+/// <summary>A text that stands in the world: name tags, signs, lift displays.</summary>
 public sealed class WorldText : SpriteRenderer
 {
-    const float PixelsHigh = 64;
+    const float PixelsHigh = 64, LineHeight = 1.25f;
 
     string text = "";
 
@@ -24,12 +24,23 @@ public sealed class WorldText : SpriteRenderer
         }
     }
 
-    /// <summary>The height of the line in metres.</summary>
+    public TextGround Ground { get; init; }
+
+    /// <summary>Metres after which a new line begins; 0 for never.</summary>
+    public float Widest { get; init; }
+
+    /// <summary>The height of a line in metres.</summary>
     public float Height
     {
-        get => Size.Y;
-        set => Size = new(Size.X * value / Size.Y, value);
-    }
+        get;
+        set
+        {
+            Size *= value / field;
+            field = value;
+        }
+    } = 1;
+
+    float MetresPerPixel => Height / (PixelsHigh * LineHeight);
 
     void Repaint()
     {
@@ -38,8 +49,8 @@ public sealed class WorldText : SpriteRenderer
             Picture = null;
             return;
         }
-        var pixels = Painter.Paint(text, PixelsHigh, out var width, out var height);
+        var pixels = Painter.Paint(text, PixelsHigh, Ground, Widest / MetresPerPixel, out var width, out var height);
         Picture = new(width, height, pixels, text);
-        Size = new(Size.Y * width / height, Size.Y);
+        Size = new Vector2(width, height) * MetresPerPixel;
     }
 }

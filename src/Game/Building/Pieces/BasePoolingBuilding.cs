@@ -40,7 +40,7 @@ public abstract class BasePoolingBuilding : BaseBuilding
     {
         OnActivated();
         id = World.floorLastId++;
-        ParticleManager.Instance.OrNull()?.SpawnBuildingEffect(Object.Position, Object.Rotation, particleDestructionView);
+        ParticleManager.Instance?.SpawnBuildingEffect(Object.Position, Object.Rotation, particleDestructionView);
 
         var record = NewRecord();
         record.id = id;

@@ -31,7 +31,7 @@ public partial class Interactions
         set
         {
             buildMode = value;
-            InputController.Instance.OrNull()?.SetJumpAccess(!value);
+            InputController.Instance?.SetJumpAccess(!value);
         }
     }
 
@@ -101,7 +101,7 @@ public partial class Interactions
     }
 
     /// <summary>The limits at the raft's edges hide what lies behind them.</summary>
-    static LayerMask PlacesMask => TutorialManager.Instance.OrNull() is { IsRaftLargeEnough: true }
+    static LayerMask PlacesMask => TutorialManager.Instance is { IsRaftLargeEnough: true }
         ? LayerManager.Instance.buildLayerMask
         : LayerManager.Instance.buildLayerMask & ~LayerManager.Instance.tutorialLimitsMaks;
 

@@ -33,6 +33,7 @@ public static class PlayerTemplate
         var body = AddBody(root);
         AddHead(player, body);
         AddPlaces(player, body.Object);
+        HeadPlates.Add(body.Object);
         HandRods.AddMarks(player, body.Object);
         root.Add<PlayerFlyMode>();
         view.Observed =
@@ -74,6 +75,7 @@ public static class PlayerTemplate
             tpsAimComp = behind.Get<ThirdPersonAim>()!,
             zoomInOutComp = behind.Add<ZoomInOutTPSCamera>(),
         });
+        lens.Add<BRGFX.BRGFXPostProcessing>();
         body.Object.Add<MouseLook>();
         body.playerCameraControl = cameras;
 

@@ -104,7 +104,7 @@ public static partial class BuildingParts
     static void Press(SceneObject o, string? sound, Action work, bool isGrasped = false, Func<bool>? isReady = null) =>
         Usable(o, new PressInteractionObject { sound = sound, work = work, isGrasped = isGrasped, isReady = isReady });
 
-    static void PlayAt(SceneObject o, string sound) => AudioManager.Instance.OrNull()?.Play(o, sound);
+    static void PlayAt(SceneObject o, string sound) => AudioManager.Instance?.Play(o, sound);
 
     static void Tap(SceneObject o, Vector3 mouth)
     {

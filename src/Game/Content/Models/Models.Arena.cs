@@ -104,14 +104,14 @@ public static partial class Models
         foreach (var x in (Span<float>)[-half, half])
             foreach (var z in (Span<float>)[-half, half])
             {
-                kit.At(x, 0, z).Lathe(9, Palette.DarkWood, (0.15f, 0), (0.1f, low + 0.2f), (0.16f, low + 0.3f), (0, low + 0.6f));
+                kit.At(x, 0, z).Lathe(6, Palette.DarkWood, (0.15f, 0), (0.12f, low + 0.3f), (0, low + 0.6f));
                 kit.Rope(new(0, low, 0), new(MathF.Sign(x) * 1.5f, 0.2f, MathF.Sign(z) * 1.5f), 0.1f, Palette.Rope, 0.02f);
             }
-        kit.At(0, 0, 0).Lathe(10, Palette.DarkWood, (0.16f, 4), (0.12f, high + 0.4f), (0.2f, high + 0.5f), (0, high + 0.9f));
+        kit.At(0, 0, 0).Lathe(7, Palette.DarkWood, (0.16f, 4), (0.12f, high + 0.4f), (0.2f, high + 0.5f), (0, high + 0.9f));
         kit.Like(thin: 0.8f, wind: 0.12f);
         for (var side = 0; side < 4; side++)
             kit.At(0, 0, 0, yaw: side * 90).Cloth(new(-half, low, half), new(half, low, half), new(0.05f, high, 0.05f), new(-0.05f, high, 0.05f), -0.8f,
-                static (u, v) => (int)(u * 14) % 2 == 0 ? Palette.FadedYellow : v < 0.08f ? Palette.Cloth : Palette.FadedGreen, 28, 10);
+                static (u, v) => (int)(u * 14) % 2 == 0 ? Palette.FadedYellow : v < 0.08f ? Palette.Cloth : Palette.FadedGreen, 14, 3);
         kit.Like();
         for (var side = 0; side < 4; side++)
             for (var i = 0; i < 9; i++)

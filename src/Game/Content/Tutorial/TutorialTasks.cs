@@ -60,7 +60,7 @@ public static class TutorialTasks
         return [.. recipe.inputs.Select(static input => (input.item.itemType, input.count))];
     }
 
-    static bool IsHeld(ItemType item) => Player.Instance.OrNull()?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
+    static bool IsHeld(ItemType item) => Player.Instance?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
 
     /// <summary>The key of the hotbar cell with one of them, or that of the bag they lie in.</summary>
     static int? WayTo(params ItemType[] items) =>
@@ -70,7 +70,7 @@ public static class TutorialTasks
     /// <summary>The key of the hotbar cell that holds the item.</summary>
     static int? SlotOf(ItemType item)
     {
-        var cell = Player.Instance.OrNull() is { } player ? Array.FindIndex(player.Inventory.hotBar, cell => cell.IsItemType(item)) : -1;
+        var cell = Player.Instance is { } player ? Array.FindIndex(player.Inventory.hotBar, cell => cell.IsItemType(item)) : -1;
         return cell < 0 ? null : ActionIds.FirstSlot + cell;
     }
 }

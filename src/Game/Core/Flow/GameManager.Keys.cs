@@ -46,6 +46,7 @@ public partial class GameManager
         }
         else if (input.buildMenuUp && !isOverUi && !Ui.buildingPlan.Active && !Ui.paintingPlan.Active) AdviseHammer();
         // These keys stand for the buttons on the screen, with all that allows or forbids them.
+        else if (input.inventoryMenuUp && RoomRules.Current.IsFight) Ui.InGameWindow.Button_MatchStatistics();
         else if (input.inventoryMenuUp) Ui.inventoryButton.OnSubmit();
         else if (input.craftMenuUp) Ui.craftButton.OnSubmit();
         else if (input.textChat && !isOverUi && LobbyController.CanChat) ChangeState(GameState.TextChat);
@@ -64,7 +65,7 @@ public partial class GameManager
         if (input.escapeUp || input.cancelActionUp || row.OwnKey?.Invoke(input) == true)
         {
             // The press that closes a window must not also use what lies behind it.
-            Player.Instance.OrNull()?.Interactions.doActionFrame = true;
+            Player.Instance?.Interactions.doActionFrame = true;
             if (window.isOpen) CloseByButton(window);
         }
         else if (!row.CanSwap) return;

@@ -94,7 +94,7 @@ public partial class SceneController : Singleton<SceneController>
         TutorialManager.Instance?.ResetTutorial();
         RaroZuzizorar.Instance?.ReportStartNewGame_Survival();
         SmartOfferItemsController.Instance?.OnFiredEvent(OfferEventType.OnStartNewGame);
-        TransportManager.Instance.OrNull()?.OnStartNewGame();
+        TransportManager.Instance?.OnStartNewGame();
 
         var saves = SaveLoadManager.Instance;
         saves.SavingData.DespawnAllBuildings();

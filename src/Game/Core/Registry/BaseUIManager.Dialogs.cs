@@ -19,7 +19,7 @@ public partial class BaseUIManager
     {
         if (!shopWindow.HasLook)
         {
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("TopMessages/NotEnoughShells"));
+            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/NotEnoughShells"));
             return;
         }
         Game.GameState = GameState.DialogWindow;

@@ -8,6 +8,7 @@ public sealed record RoomRules
         KeepsWorld = false,
         HasDebris = false,
         HasWeather = false,
+        HasVisitors = false,
         WarnsOfShark = false,
         SwaysOnWaves = false,
         MayCraft = false,
@@ -24,6 +25,9 @@ public sealed record RoomRules
 
     /// <summary>Hours pass, and the sky with them.</summary>
     public bool HasWeather { get; private init; } = true;
+
+    /// <summary>Ships, planes and the trader pass by.</summary>
+    public bool HasVisitors { get; private init; } = true;
 
     /// <summary>The HUD warns of the shark.</summary>
     public bool WarnsOfShark { get; private init; } = true;

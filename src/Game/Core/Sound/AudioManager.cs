@@ -36,6 +36,7 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
     public void SetParameterValue(string eventPath, string paramName, float paramValue) => GetEvent(eventPath).Set(paramName, paramValue);
     public void PlayUIClick() => Play("event:/UI/ui_click");
     public void PlaySlotUIClick() => Play("event:/UI/ui_inventory_click");
+    public void PlayPurchase() => Play("event:/buy");
 
     public Sound Play(SceneObject go, string eventPath) => Play(Update3DAttributes(go, eventPath));
     public Sound Stop(SceneObject go, string eventPath, int stopMode) => Stop(GetEvent(go, eventPath), stopMode);

@@ -6,12 +6,12 @@ public sealed class CheatAdsRemoteMonitoring : CheatSubPanel
     Element _container = null!;
     SettingsOptionSwitcher _paidUserToggle = null!;
 
-    public void OnChangePaidUser(bool value) => RaroZuzizorar.Instance.OrNull()?.ChangePaidUser(value);
+    public void OnChangePaidUser(bool value) => RaroZuzizorar.Instance?.ChangePaidUser(value);
 
     protected override void OnOpen()
     {
         _container.Object.Clear();
-        if (RaroZuzizorar.Instance.OrNull() is { } analytics) _paidUserToggle.SetOption(analytics.IsPaidUser, false);
+        if (RaroZuzizorar.Instance is { } analytics) _paidUserToggle.SetOption(analytics.IsPaidUser, false);
         foreach (var placement in AdManager.Instance.rewardedAds) CheatAdMonitoringItemUI.Add(_container, placement);
     }
 

@@ -15,7 +15,7 @@ static class ShopCommands
         HalloweenManager.Instance.Init();
         ChristmasManager.Instance.Init();
         DailyBonusManager.Instance.Init(new(Calendar.Now));
-        BaseUIManager.Instance.OrNull()?.OfferHalloweenGift();
+        BaseUIManager.Instance?.OfferHalloweenGift();
     }
 
     [ConsoleCommand("gifts", "shows whatever gift is due")]

@@ -6,7 +6,7 @@ static class StoryCommands
     [ConsoleCommand("film", "shows the film from a second on, for example: film 40")]
     static void Film(float second)
     {
-        if (IntroCutsceneManager.Instance.OrNull() is null)
+        if (IntroCutsceneManager.Instance is null)
         {
             Scene.Load(SceneController.CutsceneName);
             // It is there a frame later.

@@ -23,6 +23,9 @@ static class WeatherCommands
     [ConsoleCommand("snow", "begins or ends snow")]
     static void SetSnow(bool on = true) => Switch(on, Weather.SnowStartEditor, Weather.SnowEndEditor);
 
+    [ConsoleCommand("plain", "draws as simply as on a machine without a graphics card")]
+    static void DrawPlainly() => Quality.UseLow();
+
     [ConsoleCommand("flash", "lets lightning flash where the player looks")]
     static void Flash() =>
         Pool.Take(ThunderFlash.TemplateName, Vector3.Zero, Quaternion.Identity, Weather.Storms.Sky)!.LocalAngles = new(0, Player.Instance.fpsController.Object.Angles.Y, 0);

@@ -8,24 +8,41 @@ public sealed class MatchRehearsal : Component
     const string RoomName = "Rehearsal";
 
     public PvPMode Mode;
-    public int Fighters;
 
-    public static void Begin(PvPMode mode, int fighters) => LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters });
+    /// <summary>0 for whoever comes back into a match that is on.</summary>
+    public int Fighters;
+    public string Name = "";
+
+    public static void Begin(PvPMode mode, int fighters, string? name = null) =>
+        LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters, Name = name ?? LobbyController.LocalPlayerName });
 
     protected override void OnStarted() => Run(Enter());
 
     IEnumerator Enter()
     {
-        var lobby = LobbyController.Instance;
-        lobby.IsPvPMode = true;
-        lobby.Connect("");
-        yield return Wait.Until(static () => Net.State == NetState.InLobby);
-        lobby.EnterMatchRoom(RoomName, Mode);
+        // The connection may first end once more, for another region or because the service does not run yet.
+        while (!Net.InRoom)
+        {
+            if (Net.State == NetState.InLobby) LobbyController.Instance.EnterMatchRoom(RoomName, Mode);
+            else if (Net.State == NetState.Disconnected)
+            {
+                LobbyController.Instance.IsPvPMode = true;
+                LobbyController.Instance.Connect("");
+            }
+            yield return Wait.RealSeconds(1);
+        }
+        PvPProfileController.SetPvPProfile();
+        Net.SetMyProperties(new Dictionary<string, object?> { [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(Name) });
+        if (Fighters > 0) yield return Gather();
+        Destroy(this);
+    }
+
+    IEnumerator Gather()
+    {
         yield return Wait.Until(() => Net.Members.Count >= Fighters || PvPGameMode.Instance is not null);
         if (Net.IsMaster) Divide();
         yield return Wait.Until(static () => PvPGameMode.Instance is not null);
         if (!PvPGameMode.Instance.isMatchStartInProcess) PvPArena.Enter(0);
-        Destroy(this);
     }
 
     void Divide()

@@ -25,6 +25,7 @@ public sealed class ScriptedFighter : Component
             hands.ReleaseAll();
             return;
         }
+        if (PvPCrosshair.GetAttackDistance() < 0) TakeWeapon();
         var (own, goal) = (Player.Instance.fpsController.Object.Position, rival.fpsController.Object.Position);
         var isNear = Vector3.Distance(own, goal) < Reach;
         var ahead = Vector3.Distance(own, goal) < 2 * Reach ? goal : WayTo(goal, own);
@@ -38,6 +39,13 @@ public sealed class ScriptedFighter : Component
     protected override void OnDestroyed()
     {
         if (hare.IsAlive()) Destroy(hare.Object);
+    }
+
+    /// <summary>In free mode the hand holds a hammer first.</summary>
+    static void TakeWeapon()
+    {
+        var place = Array.FindIndex(Player.Instance.Inventory.hotBar, static cell => cell.IsItemType(ItemType.Knukle));
+        if (place >= 0 && !GameManager.Instance.IsBlockedSwitchSlot) BaseUIManager.Instance.BottomPanelWindow.SelectSlot(place);
     }
 
     static Player? FindRival() => PvPGameMode.Instance is not { isMatchStarted: true, isMatchOver: false } match ? null : QuorinPlayerManager.Players

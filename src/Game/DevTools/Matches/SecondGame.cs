@@ -28,7 +28,7 @@ sealed class SecondGame : AssemblyLoadContext
 
             hasBegun = true;
             ScriptedFighter.Add();
-            MatchRehearsal.Begin((PvPMode)mode, fighters);
+            MatchRehearsal.Begin((PvPMode)mode, fighters, user);
         };
     }
 

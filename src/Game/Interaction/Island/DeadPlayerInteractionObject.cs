@@ -29,7 +29,7 @@ public sealed class DeadPlayerInteractionObject : InteractionObject
         {
             if (!instigator.Inventory.HasFreeSpace(kind, count))
             {
-                if (instigator.IsLocal) TopMessagingInfoController.Instance.OrNull()?.ShowMessage_NotEnoughSpace();
+                if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage_NotEnoughSpace();
                 return false;
             }
             instigator.Inventory.AddItem(kind, count, hotBarInclude: false);

@@ -38,5 +38,5 @@ public sealed class KayakInteractionObject : InteractionObject
         }
     }
 
-    static void Say(string key) => TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get(key));
+    static void Say(string key) => TopMessagingInfoController.Instance?.ShowMessage(Texts.Get(key));
 }

@@ -24,10 +24,10 @@ public sealed class QuestLockKeyChestInteractionObject : IslandChestInteractionO
 
     protected override void ReadState(object[] state)
     {
-        if (state is not [int key, bool locked]) return;
+        if (state is not [int key, false]) return;
 
         needItemPlayerInventory = (ItemType)key;
-        TakeLock(locked);
+        TakeUnlocked();
     }
 
     void Turn(Player instigator)
@@ -42,7 +42,7 @@ public sealed class QuestLockKeyChestInteractionObject : IslandChestInteractionO
 
     IEnumerator CloseWithWait(Player instigator)
     {
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Quest/ChestLocked"));
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Quest/ChestLocked"));
         yield return Wait.Seconds(SecondsOfRattling);
         if (instigator.Interactions.OpenedChest == Chest) Free(instigator);
     }

@@ -29,7 +29,7 @@ public sealed class QuestResourceInteractionObject : InteractionObject
 
         var item = instigator.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
         if (CanInteract(item)) instigator.armsAnimator.PlaceAnimation(() => HandOver(instigator, item), null);
-        else TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Quest/Island/RestoreItem"));
+        else TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Quest/Island/RestoreItem"));
     }
 
     public bool CanInteract(ItemType item) => GetCountNeed(item) > 0;
@@ -49,7 +49,7 @@ public sealed class QuestResourceInteractionObject : InteractionObject
         CheckTask();
     }
 
-    public override void UpdateRemoteInteractionObject() => Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(
+    public override void UpdateRemoteInteractionObject() => Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(
         this, [resourcesRestores.Select(static row => row.count).ToArray(), resourcesRestores.Select(static row => (int)row.ItemType).ToArray()]);
 
     protected override void OnCreated()

@@ -34,7 +34,7 @@ public abstract class FloatingItem : BasePickable
     protected virtual void EnterSea()
     {
         isWaterActive = true;
-        ParticleManager.Instance.OrNull()?.SpawnSplashWater(Object.Position);
+        ParticleManager.Instance?.SpawnSplashWater(Object.Position);
         Object.Layer = Layers.Props;
         (rig.Frozen, rig.HasGravity, rig.SpinDrag, rig.Drag) = (Axes.TurnX | Axes.TurnZ, false, 0.5f, 0.5f);
         rig.Halt();

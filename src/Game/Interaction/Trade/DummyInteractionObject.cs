@@ -17,7 +17,7 @@ public sealed class DummyInteractionObject : InteractionObject
         if (!Offer(instigator, forceAction, ui.buttonTrade)) return;
 
         instigator.Interactions.doActionFrame = true;
-        if (instigator.IsBoughtCustomization(ware.id)) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Messaging/CustomizationAlreadyBought"));
+        if (instigator.IsBoughtCustomization(ware.id)) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/CustomizationAlreadyBought"));
         else if (!MoneyManager.Instance.HasMoneyTrade(ware.priceShellPearl)) ui.Show_NotEnoughShellPearl();
         else Trader.Ask(Trader.MannequinPlace);
     }

@@ -36,15 +36,15 @@ public sealed class TradeItemInteractionObject : InteractionObject
     /// <summary>It belongs to the player at this machine now, and costs what it says.</summary>
     public void Hand(Player buyer)
     {
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.BuyTrades, 1);
+        AudioManager.Instance?.PlayPurchase();
+        StatsManager.Instance?.AddStat(StatisticsId.BuyTrades, 1);
         MoneyManager.Instance.Trade(() =>
         {
             MoneyManager.Instance.ClaimMoneyTrade(model.price, true);
             if (DatabaseItem.IsDraftItem(model.itemType)) buyer.PlayerDraftController.TryLearnDraft(model.itemType);
             else Pack(buyer.Inventory);
         });
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimShellPearl(model.price);
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimShellPearl(model.price);
         BaseUIManager.Instance.buttonTrade.Active = false;
         BaseUIManager.Instance.TradeItemInfoWindow.Hide();
         SaveLoadManager.Instance.UpdatePlayerSaveData(buyer.GetSaveData());

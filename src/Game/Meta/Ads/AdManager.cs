@@ -46,7 +46,7 @@ public class AdManager : SimpleSingleton<AdManager>
         var rules = GetInterstetialAd(placement);
         if (!Platform.Ads.IsInterstitialReady || rules is { Enabled: false }) callback?.Invoke(false);
         else if (rules is null) Show(Platform.Ads.ShowInterstitial, callback);
-        else if (checkPaidUser && RaroZuzizorar.Instance.OrNull() is { IsPaidUser: true }) callback?.Invoke(true);
+        else if (checkPaidUser && RaroZuzizorar.Instance is { IsPaidUser: true }) callback?.Invoke(true);
         else if (!TimeoutExpired) callback?.Invoke(false);
         else
         {

@@ -7,7 +7,7 @@ public sealed class AdRewardTimeoutListener : Component
     public SceneObject showAdsButton = null!, timeoutObj = null!;
     public Label timeoutText = null!;
 
-    public void UpdateView() => Show(AdsLimiter.Instance.OrNull()?.GetTimer(_currencyType) > 0);
+    public void UpdateView() => Show(AdsLimiter.Instance?.GetTimer(_currencyType) > 0);
 
     protected override void OnEnabled()
     {

@@ -19,7 +19,7 @@ public sealed class ShowAdsReward : Component
     static MoneyManager Purse => MoneyManager.Instance;
 
     public int GetCountAdd() =>
-        isSplitForOldUser && RaroZuzizorar.Instance.OrNull() is { IsNewUser: false } ? oldUserAddCurrency : countAddCurrency;
+        isSplitForOldUser && RaroZuzizorar.Instance is { IsNewUser: false } ? oldUserAddCurrency : countAddCurrency;
 
     public void Button_WatchAd()
     {
@@ -36,20 +36,20 @@ public sealed class ShowAdsReward : Component
         var isPearls = currencyType == CurrencyType.Money;
         if (isPearls) Purse.AddMoney(count, false);
         else Purse.AddMoneyTrade(count, false);
-        if (isPearls) RaroZuzizorar.Instance.OrNull()?.UpdateProfileAdsPearls(count);
-        RaroZuzizorar.Instance.OrNull()?.ReportOnWatchAds();
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        if (isPearls) RaroZuzizorar.Instance?.UpdateProfileAdsPearls(count);
+        RaroZuzizorar.Instance?.ReportOnWatchAds();
+        AudioManager.Instance?.PlayPurchase();
         Thank(isPearls, count);
         RewardAdsShowed?.Invoke(currencyType);
     }
 
     void Thank(bool isPearls, int count)
     {
-        var messages = TopMessagingInfoController.Instance.OrNull();
+        var messages = TopMessagingInfoController.Instance;
         if (isPearls) messages?.ShowMessage_Shop_AddPearl(count, messages.shopContainer!);
         else messages?.ShowMessage_Shop_AddShellPearl(count);
 
-        if (ParticleManager.Instance.OrNull() is not { } effects || !counter.IsAlive()) Tell();
+        if (ParticleManager.Instance is not { } effects || !counter.IsAlive()) Tell();
         else effects.FlyItemUI(watchAds, counter, 1, isPearls ? Currency.Pearls.Icon : Currency.Shells.Icon, count, window, Tell);
 
         // The balance is told anew, so a counter that was closed meanwhile is right too.

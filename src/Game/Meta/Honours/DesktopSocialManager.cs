@@ -28,7 +28,7 @@ public sealed class DesktopSocialManager : Component, ISocialManager
         if (type == AchievementType.NONE || !achievements.Add($"{type}")) return;
 
         z_SaveStore.Attempt(() => z_SaveStore.Save(achievements, AchievementsFile));
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy);
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy);
     }
 
     public void ResetAllAchievements()

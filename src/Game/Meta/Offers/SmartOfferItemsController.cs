@@ -120,7 +120,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
     void AddOfferItem(ItemType itemType)
     {
         playerSmartItems.Add(new() { propID = itemType, propCond = DatabaseItem.Instance.IsTool(itemType) ? NewTool : 0 });
-        Player.Instance.OrNull()?.Inventory.AddItem(itemType, 1, hotBarInclude: true);
+        Player.Instance?.Inventory.AddItem(itemType, 1, hotBarInclude: true);
     }
 
     void BeginAnew()
@@ -136,7 +136,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
 
         offer.Start();
         OfferActiveStatusChanged?.Invoke(true);
-        RaroZuzizorar.Instance.OrNull()?.ReportSmartOfferOperation(offer.type, SmartOfferTypeOperation.Activate, suffix);
+        RaroZuzizorar.Instance?.ReportSmartOfferOperation(offer.type, SmartOfferTypeOperation.Activate, suffix);
     }
 
     void UpdateStatusOffers()
@@ -151,11 +151,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
         OfferActiveStatusChanged?.Invoke(false);
     }
 
-    string Tagged(string key)
-    {
-        SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-        return key;
-    }
+    string Tagged(string key) => SavableHelper.KeyOf(key, encryptData);
 
     /// <summary>Kept as it is, in the form that will be read.</summary>
     void MoveOlder(string older, string file)

@@ -65,7 +65,7 @@ public class RemoteConfig : Singleton<RemoteConfig>
 
     static string? Find(string name)
     {
-        Instance.OrNull()?.FetchIfNeed();
+        Instance?.FetchIfNeed();
         return data.GetValueOrDefault(name);
     }
 

@@ -28,14 +28,14 @@ public class DailyBonusManager : RecordKeeper<DailyBonusManager, DailySaveData>
         Gift.Show(closed => BaseUIManager.Instance.DailyBonusWindow.OpenWindow(model.currentRewardDay, closed, closed), () =>
         {
             onClose?.Invoke();
-            NotificationManager.Instance.OrNull()?.OnDailyBonusTaken();
+            NotificationManager.Instance?.OnDailyBonusTaken();
         });
     }
 
     /// <summary>Turns the page. The gift and this page are written together by whoever hands it over.</summary>
     public void OnTakeBonus(bool isDoubled)
     {
-        RaroZuzizorar.Instance.OrNull()?.OnTakeRewardDaily(model.currentRewardDay, isDoubled ? 2 : 1);
+        RaroZuzizorar.Instance?.OnTakeRewardDaily(model.currentRewardDay, isDoubled ? 2 : 1);
         (model.canUserGetGift, model.userTakenDaily) = (false, true);
         model.currentRewardDay++;
         model.lastGiftDateTime = Calendar.Now;

@@ -76,11 +76,11 @@ public class RateUsManager : RecordKeeper<RateUsManager, RateUsData>
         {
             model.rated = true;
             Platform.Shell.Open(StorePage);
-            RaroZuzizorar.Instance.OrNull()?.ReportRateUsSetRating(numberOfWindowShow, stars, Player.Instance.Stats.lvl);
+            RaroZuzizorar.Instance?.ReportRateUsSetRating(numberOfWindowShow, stars, Player.Instance.Stats.lvl);
             BaseUIManager.Instance.RateUsSuccessful.OpenWindow(GoOn, null);
         }, () =>
         {
-            RaroZuzizorar.Instance.OrNull()?.ReportRateUsClose(numberOfWindowShow);
+            RaroZuzizorar.Instance?.ReportRateUsClose(numberOfWindowShow);
             model.needCountingTime = true;
             model.nextShowPopup += DELAY_BETWEEN_POPUPS;
             model.rated = model.nextShowPopup > MostPopups * DELAY_BETWEEN_POPUPS;

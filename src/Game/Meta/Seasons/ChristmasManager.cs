@@ -61,7 +61,7 @@ public class ChristmasManager : RecordKeeper<ChristmasManager, ChristmasEventDat
     /// <summary>Out of season the pages lead nowhere.</summary>
     public void ClearPages()
     {
-        if (!model.active) Player.Instance.OrNull()?.Inventory.RemoveChristmasRouteList();
+        if (!model.active) Player.Instance?.Inventory.RemoveChristmasRouteList();
     }
 
     public void OnTakeGift()

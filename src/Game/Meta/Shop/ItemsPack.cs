@@ -18,7 +18,7 @@ public sealed class ItemsPack
     public bool isTopSale;
 
     /// <summary>Players from before the first records pay the older price.</summary>
-    [Newtonsoft.Json.JsonIgnore] public int Price => RaroZuzizorar.Instance.OrNull()?.IsNewUser ?? true ? pricePack : pricePackOld;
+    [Newtonsoft.Json.JsonIgnore] public int Price => RaroZuzizorar.Instance?.IsNewUser ?? true ? pricePack : pricePackOld;
 
     /// <summary>All of it is put into the bag, or none is sold. A surprise may also lie beside the player.</summary>
     [Newtonsoft.Json.JsonIgnore] public bool HasToFit => PackItems.Length > 0 && itemPackType != ItemPackType.RANDOM_PACK;

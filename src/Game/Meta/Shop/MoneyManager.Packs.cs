@@ -12,7 +12,7 @@ public partial class MoneyManager
     /// <summary>The store has finished a sale of this product.</summary>
     public static event Action<string>? OnBoughtPackEvent;
 
-    static bool IsNewUser => RaroZuzizorar.Instance.OrNull()?.IsNewUser ?? true;
+    static bool IsNewUser => RaroZuzizorar.Instance?.IsNewUser ?? true;
 
     public PerlsPack? GetPearlsPack(PerlsPackShopType shopType) => Array.Find(pearlPacks, pack => pack.perlsPackShopType == shopType);
 
@@ -36,7 +36,7 @@ public partial class MoneyManager
         var product = GetPreferedProductId(price);
         if (product != "") Platform.Store.Buy(product);
         else if (BaseUIManager.Instance.shopWindow is { HasLook: true } shop) shop.OpenWindow(ShopWindow.ShopPage.Perls, hideItemPackTab: !shop.isOpen);
-        else TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
+        else TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("TopMessages/NotEnoughPearls"));
     }
 
     public void OnBoughtPack(string product) => OnBoughtPackComplete(product);
@@ -66,9 +66,9 @@ public partial class MoneyManager
     {
         var total = GetPearlsPack(type)?.GetTotalPearls(IsNewUser) ?? 0;
         AddMoney(total, false);
-        RaroZuzizorar.Instance.OrNull()?.ReportBuyPearl(productId, total);
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
-        if (BaseUIManager.Instance.OrNull()?.shopWindow is { isOpen: true } shop) shop.ReceivePearls(type, total, coins);
+        RaroZuzizorar.Instance?.ReportBuyPearl(productId, total);
+        AudioManager.Instance?.PlayPurchase();
+        if (BaseUIManager.Instance?.shopWindow is { isOpen: true } shop) shop.ReceivePearls(type, total, coins);
         else TellBalances();
     }
 
@@ -81,9 +81,9 @@ public partial class MoneyManager
         offers.OnBuyOffer(type);
         TellBalances();
         var suffix = type != SmartOfferType.Pearl_5_DiscountOffer ? "" : offers.GetSmartOffer(type) is { countActivated: > 1 } ? "_2" : "_1";
-        RaroZuzizorar.Instance.OrNull()?.ReportSmartOfferOperation(type, RaroZuzizorar.SmartOfferTypeOperation.Buy, suffix);
-        RaroZuzizorar.Instance.OrNull()?.ReportIsFirstPaid();
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        RaroZuzizorar.Instance?.ReportSmartOfferOperation(type, RaroZuzizorar.SmartOfferTypeOperation.Buy, suffix);
+        RaroZuzizorar.Instance?.ReportIsFirstPaid();
+        AudioManager.Instance?.PlayPurchase();
     }
 
     void LoadFromRemoteServer()

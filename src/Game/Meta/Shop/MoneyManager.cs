@@ -96,7 +96,7 @@ public partial class MoneyManager : SavableSingleton<MoneyManager>
 
         boughtGame.boughtSaveSlots.Add(indexSlot);
         ClaimMoney(price, true);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimPearl(price);
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimPearl(price);
     }
 
     public bool IsBoughtSignalPack(int indexSlot) => boughtGame.boughtSignalPistolPacks.Contains(indexSlot);

@@ -13,7 +13,7 @@ public partial class ShopManager
     Action? afterPreloaderAction;
 
     static MoneyManager Purse => MoneyManager.Instance;
-    static TopMessagingInfoController? Messages => TopMessagingInfoController.Instance.OrNull();
+    static TopMessagingInfoController? Messages => TopMessagingInfoController.Instance;
 
     public int GetPrice_UnlockedSlot() => 320;
 
@@ -31,13 +31,13 @@ public partial class ShopManager
     /// <summary>Takes the pearls for a pack. Callers see to it that there are enough.</summary>
     public void OnBuy(ItemPackType itemPackType, int price)
     {
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
-        RaroZuzizorar.Instance.OrNull()?.ReportBuyCustomProduct(itemPackType.ToString().ToLowerInvariant());
+        AudioManager.Instance?.PlayPurchase();
+        RaroZuzizorar.Instance?.ReportBuyCustomProduct(itemPackType.ToString().ToLowerInvariant());
         Purse.ClaimMoney(price, true);
         Messages?.ShowMessage_Shop_ClaimPearl(price);
         if (offered == ItemPackType.None || offered != itemPackType) return;
 
-        RaroZuzizorar.Instance.OrNull()?.ReportShopOfferBuy(itemPackType);
+        RaroZuzizorar.Instance?.ReportShopOfferBuy(itemPackType);
         ResetShopOfferPackGET();
     }
 
@@ -73,7 +73,7 @@ public partial class ShopManager
             HandOut(pack, player.Inventory);
             OnBuy(pack.itemPackType, pack.Price);
         });
-        SaveLoadCustomizationManager.Instance.OrNull()?.SaveSafe();
+        SaveLoadCustomizationManager.Instance?.SaveSafe();
     }
 
     void HandOut(ItemsPack pack, PlayerInventory bag)

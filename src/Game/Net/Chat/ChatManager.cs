@@ -9,7 +9,7 @@ public sealed class ChatManager : SimpleSingleton<ChatManager>
     NetView? netView;
 
     /// <summary>Nobody talks during a match.</summary>
-    static bool IsSilent => LobbyController.IsPvPRoom && !LobbyController.IsPartyRoom;
+    static bool IsSilent => LobbyController.IsMatchRoom;
 
     static ChatManagerUI? Window => BaseUIManager.HasInstance && BaseUIManager.Instance.ChatManagerUI is { HasLook: true } window ? window : null;
 

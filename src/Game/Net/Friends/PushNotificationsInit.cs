@@ -41,7 +41,7 @@ public sealed partial class PushNotificationsInit : Component
             if (isThere) return;
 
             Ui.OrNull()?.RequestHasBeenSentPopup.CloseWindow();
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get("Push/OwnerIsAway"));
+            TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Push/OwnerIsAway"));
         });
         return true;
     }
@@ -134,7 +134,7 @@ public sealed partial class PushNotificationsInit : Component
 
             connectionCooldown = DefaultPushSendCooldown;
         }
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_TooManyConnectionAttempts(connectionCooldown);
+        TopMessagingInfoController.Instance?.ShowMessage_TooManyConnectionAttempts(connectionCooldown);
         return false;
     }
 

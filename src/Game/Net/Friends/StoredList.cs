@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>A list in a file of its own; an empty one has none.</summary>
-static class StoredList
+public static class StoredList
 {
     /// <summary>Empty when there is no file, or one that cannot be read: that one is kept aside.</summary>
     public static List<T> Load<T>(string key) where T : class => [.. (z_SaveStore.TryLoad<List<T?>>(key) ?? []).OfType<T>()];

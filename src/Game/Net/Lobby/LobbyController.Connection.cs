@@ -134,10 +134,13 @@ public partial class LobbyController
         }
     }
 
+    /// <summary>Lists of friends and games would go stale under the player's eyes.</summary>
+    static bool IsLookingForFriends => !InGame && Ui.OrNull() is { } ui && (ui.ServerList.isOpen || ui.FriendList.isOpen || ui.ConnectGameWindow.isOpen);
+
     /// <summary>Nobody holds a place online for long without company.</summary>
     void DisconnectingSinglePlayers()
     {
-        if (Net.State < NetState.InLobby || isLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || PreventDisconnectTimeout)
+        if (Net.State < NetState.InLobby || isLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || PreventDisconnectTimeout || IsLookingForFriends)
         {
             (timerDisconnect, AlreadyShowDisconnectionNotif) = (0, false);
             return;

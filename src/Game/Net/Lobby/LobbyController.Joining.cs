@@ -29,7 +29,7 @@ public partial class LobbyController
         PlayerActivate();
         if (!IsDefaultRoom) return;
 
-        EnemyManager.Instance.OrNull()?.RemoveLoneSharks();
+        EnemyManager.Instance?.RemoveLoneSharks();
         if (Net.IsMaster) EnterOwnWorld(isSaved);
         else WaitForWorld();
     }
@@ -118,7 +118,7 @@ public partial class LobbyController
     /// <summary>An open door alone is no company yet.</summary>
     static void HonourCompany()
     {
-        if (Net.Members.Count > 1) GameServicesManager.Instance.OrNull()?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
+        if (Net.Members.Count > 1) GameServicesManager.Instance?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
     }
 
     /// <summary>The guest's own world is put away, and the guest appears when the host's has come.</summary>
@@ -148,7 +148,7 @@ public partial class LobbyController
 
     static void ClearWorld()
     {
-        SaveLoadManager.Instance.OrNull()?.SavingData.DespawnAllBuildings();
+        SaveLoadManager.Instance?.SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
     }
 
@@ -164,7 +164,7 @@ public partial class LobbyController
 
     static IEnumerator SendIslandData(NetMember newcomer)
     {
-        yield return Wait.Until(static () => Player.Instance.OrNull()?.AdditionalRPCs.OrNull() is not null);
+        yield return Wait.Until(static () => Player.Instance?.AdditionalRPCs.OrNull() is not null);
         if (IslandManager.Instance.LastIslandData is { } route) Player.Instance.AdditionalRPCs!.SendIslandData(newcomer, route, IslandManager.GenerateSeed);
     }
 

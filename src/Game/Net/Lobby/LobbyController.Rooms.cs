@@ -38,6 +38,7 @@ public partial class LobbyController
 
     /// <summary>A shared world.</summary>
     public static bool IsDefaultRoom => Net.InRoom && Net.Room?.Lobby == "";
+    public static bool IsMatchRoom => IsPvPRoom && !IsPartyRoom;
     public static bool IsPartyRoom => Net.Room?.Name.StartsWith(PVP_PARTY_ROOM_NAME, StringComparison.Ordinal) == true;
 
     /// <summary>The same for one user on every machine, and short enough to be read out.</summary>

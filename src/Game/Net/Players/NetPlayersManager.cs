@@ -71,6 +71,6 @@ public sealed class NetPlayersManager : Component
     void OnLeft(NetMember member)
     {
         id2DisconnectTime[member.UserId] = Time.RealNow;
-        if (LobbyController.IsPvPRoom && !LobbyController.IsPartyRoom) UpdateExpectedUsers();
+        if (LobbyController.IsMatchRoom) UpdateExpectedUsers();
     }
 }

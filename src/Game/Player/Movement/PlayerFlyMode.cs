@@ -1,13 +1,13 @@
 namespace Quorin;
 
-/// <summary>In creative worlds players can fly.</summary>
+/// <summary>In creative worlds players can fly, but not over an arena.</summary>
 public sealed class PlayerFlyMode : Component
 {
     [Wired] public FirstPersonController playerController = null!;
     public bool active;
 
     Player Owner => playerController.PlayerOwner;
-    static bool IsCreative => GameManager.Instance is { IsCreativeMode: true };
+    static bool IsCreative => GameManager.Instance is { IsCreativeMode: true } && !RoomRules.Current.IsFight;
 
     /// <summary>Back on deck, the player does again what he did before.</summary>
     public void ToggleFlyMode()

@@ -19,6 +19,8 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         if (!arena.Init(index)) return false;
 
         if (PvPGameMode.Instance.GetSpawnPoint(arena) is { } place) PutAt(place);
+        // Others may take much longer to arrive.
+        PvPGameMode.Instance.ShowLoading();
         return true;
     }
 
@@ -79,11 +81,15 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
 
     static SceneObject? Choose(List<PvPSpawnPoint> points, int index) => points.Count > 0 ? points[index % points.Count].Object : null;
 
-    public static void DespawnArena() => BaseUIManager.Instance.OrNull()?.PvPSpawnObjectMenu.Despawn();
+    public static void DespawnArena() => BaseUIManager.Instance?.PvPSpawnObjectMenu.Despawn();
 
     protected override void OnFrame()
     {
-        if (!Net.InRoom) Destroy(Object);
+        if (Net.InRoom) return;
+
+        DestroyNow(Object);
+        // The player's own raft comes back behind the menu.
+        SaveLoadManager.Instance.ReloadCurrentGame();
     }
 
     protected override void OnDestroyed() => DespawnArena();

@@ -65,12 +65,13 @@ public sealed class PvPFlag : Component, INetInstantiated
         else if (!IsAtBase && (autoReturnToBaseTimeElapsed += Time.Delta) >= AutoReturnToBaseTime) ReturnToBase();
     }
 
-    protected override void OnTriggerEnter(Collider other)
+    /// <summary>Also while somebody stands there: his own flag may have come back only now.</summary>
+    protected override void OnTriggerStay(Collider other)
     {
-        if (!View.IsMine || other.Object.Tag is not ("Player" or "PvP/Flag" or "PvP/FlagBase")) return;
+        if (!View.IsMine || other.Object.InParents<FirstPersonController>() is not { } body) return;
 
-        if (other.Object.InParents<PvPFlag>() is { } flag) OnCollisionWithFlag(flag);
-        if (other.Object.InParents<FirstPersonController>()?.PlayerOwner is { } player) OnCollisionWithPlayer(player);
+        if (body.PvPFlag.OrNull() is { } flag && flag != this) OnCollisionWithFlag(flag);
+        else OnCollisionWithPlayer(body.PlayerOwner);
     }
 
     /// <summary>The others' flag has been brought to this one.</summary>

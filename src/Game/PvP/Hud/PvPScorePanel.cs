@@ -8,7 +8,7 @@ public sealed partial class PvPScorePanel : WindowPopup
 {
     const float SecondsOfTarget = 2;
 
-    static PvPGameMode? Match => PvPGameMode.Instance.OrNull();
+    static PvPGameMode? Match => PvPGameMode.Instance;
 
     public void Init(PvPMode mode, int target)
     {

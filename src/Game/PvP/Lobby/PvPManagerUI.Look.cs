@@ -42,9 +42,7 @@ public sealed partial class PvPManagerUI
         BuildFoot(screen);
         BlockPanel = screen.Box(Theme.Hud, "Connecting").Fitting().Pin(Spot.Centre, y: 40);
         BlockPanel.Centred(16, new Edges(30, 18));
-        var sign = BlockPanel.Picture(MenuIcons.Raft).Sized(44, 44);
-        sign.Tint = Theme.Accent;
-        sign.Object.Add(new Swaying { tilt = 9, seconds = 2.5f });
+        BlockPanel.RockingRaft(44);
         BlockPanel.Label("Arena/Connecting").Wraps = false;
         NetNotificationsContainer = screen.Column(0, name: "Notices").Wide(420).Pin(Spot.Top, 0, -28);
     }

@@ -38,7 +38,7 @@ public sealed partial class PvPManagerUI
             SendPreview();
         }
         UpdatePartyUsers();
-        if (Net.IsMaster && IsInMatchRoom && Net.Members.Count >= Net.Room!.MaxMembers) StartGame();
+        if (Net.IsMaster && LobbyController.IsMatchRoom && Net.Members.Count >= Net.Room!.MaxMembers) StartGame();
     }
 
     /// <summary>A friend who was invited gets the place kept for him, anybody else the first free one.</summary>
@@ -102,7 +102,7 @@ public sealed partial class PvPManagerUI
 
     IEnumerator SendPreviewWhenDressed()
     {
-        yield return Wait.Until(static () => Player.Instance.OrNull()?.CurrentCustomizationPlayer.IsAlive() == true);
+        yield return Wait.Until(static () => Player.Instance?.CurrentCustomizationPlayer.IsAlive() == true);
         if (myPartySlot == PartySlot.None || !LobbyController.IsPartyRoom) yield break;
 
         var player = Player.Instance;

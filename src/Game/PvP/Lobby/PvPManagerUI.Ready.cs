@@ -49,9 +49,9 @@ public sealed partial class PvPManagerUI
 
         if (IsPartyLeader)
         {
-            if (isSearchInProgress || IsInMatchRoom) InitParty();
+            if (isSearchInProgress || LobbyController.IsMatchRoom) InitParty();
         }
-        else if (IsInMatchRoom) FollowLeader();
+        else if (LobbyController.IsMatchRoom) FollowLeader();
     }
 
     /// <summary>Nobody sets out while a place is kept for a friend.</summary>

@@ -87,7 +87,7 @@ public sealed partial class PvPManagerUI
             return;
         }
         searchGameTimer += Time.UnscaledDelta;
-        if (!IsInMatchRoom || !Net.IsMaster || isStartingGame) return;
+        if (!LobbyController.IsMatchRoom || !Net.IsMaster || isStartingGame) return;
 
         autoStartMatchTimer += Time.UnscaledDelta;
         if (Net.Members.Count >= PlayerForPvpStart || autoStartMatchTimer >= AUTO_START_MATCH_TIME) StartGame();

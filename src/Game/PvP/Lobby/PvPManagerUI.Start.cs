@@ -27,7 +27,7 @@ public sealed partial class PvPManagerUI
 
     void OnLoadPvPGame(NetEvent said)
     {
-        if (IsInMatchRoom && !isloadGameInProgress) Run(LoadPvPGame());
+        if (LobbyController.IsMatchRoom && !isloadGameInProgress) Run(LoadPvPGame());
     }
 
     IEnumerator LoadPvPGame()

@@ -76,8 +76,8 @@ public sealed partial class PvPManagerUI
         SearchStatusTitleText.Key = waitsForParty ? "PvP/Matchmaking/ReadinessCheck" : "PvP/Matchmaking/SearchForRivals";
         if (waitsForParty) SearchStatusText.Key = "PvP/Matchmaking/WaitingForOtherTeammates";
         else SearchStatusText.SetKey("PvP/Matchmaking/SearchAppropriateRivals", $"{(int)searchGameTimer / 60:00}:{(int)searchGameTimer % 60:00}");
-        others.Object.Active = IsInMatchRoom;
-        if (IsInMatchRoom) others.SetKey(Net.Members.Count > 1 ? "Arena/Others" : "Arena/Nobody", Net.Members.Count, PlayerForPvpStart);
+        others.Object.Active = LobbyController.IsMatchRoom;
+        if (LobbyController.IsMatchRoom) others.SetKey(Net.Members.Count > 1 ? "Arena/Others" : "Arena/Nobody", Net.Members.Count, PlayerForPvpStart);
     }
 
     void UpdateViewReadinessCheck()

@@ -36,7 +36,6 @@ public sealed partial class PvPManagerUI : WindowPopup
     static LobbyController Lobby => LobbyController.Instance;
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameManager Game => GameManager.Instance;
-    static bool IsInMatchRoom => LobbyController.IsPvPRoom && !LobbyController.IsPartyRoom;
 
     /// <summary>The places in which somebody stands.</summary>
     public PartySlot[] Standing => [.. places.Values.Where(static place => place.IsTaken).Select(static place => place.Slot)];
@@ -147,7 +146,7 @@ public sealed partial class PvPManagerUI : WindowPopup
     {
         base.OnClose();
         StopAll();
-        NotificationsManager.Instance.OrNull()?.SetOverrideContainer(null);
+        NotificationsManager.Instance?.SetOverrideContainer(null);
         SetReady(false);
         Destroy(Object);
     }

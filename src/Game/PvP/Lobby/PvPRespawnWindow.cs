@@ -15,7 +15,7 @@ public sealed partial class PvPRespawnWindow : WindowPopup
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameManager Game => GameManager.Instance;
-    static PvPGameMode? Match => PvPGameMode.Instance.OrNull();
+    static PvPGameMode? Match => PvPGameMode.Instance;
 
     public void Button_NextPlayer()
     {
@@ -58,7 +58,7 @@ public sealed partial class PvPRespawnWindow : WindowPopup
         player.cameraControll.SetActive(false);
         ClearScreen();
         AudioManager.Instance.Stop("event:/Music/battle_music", AudioManager.FadeOut);
-        if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerDied();
+        ChatManager.Instance?.OnPlayerDied();
         Run(ShowKiller());
     }
 

@@ -59,8 +59,7 @@ public sealed partial class PvPGameMode
 
     IEnumerator ReconnectCoroutine()
     {
-        LobbyController.Instance.ShowModalBlackScreenWindow();
-        TakeControl();
+        ShowLoading();
         yield return Wait.Seconds(SecondsBehindBlack);
 
         Reveal();

@@ -127,8 +127,9 @@ public sealed partial class PvPGameMode
     public List<Player> GetAvailablePlayersForSpectating() =>
         [.. QuorinPlayerManager.Players.Where(player => !player.IsLocal && (!IsTeamMatch || OwnerOf(player) is { } owner && GetTeamId(owner) == LocalTeamId))];
 
+    /// <summary>Nobody is hurt any more when it is over.</summary>
     public bool AreEnemies(Player a, Player b) =>
-        !IsTeamMatch || OwnerOf(a) is { } one && OwnerOf(b) is { } other && GetMatchPlayerInfo(one).TeamId != GetMatchPlayerInfo(other).TeamId;
+        !isMatchOver && (!IsTeamMatch || OwnerOf(a) is { } one && OwnerOf(b) is { } other && GetMatchPlayerInfo(one).TeamId != GetMatchPlayerInfo(other).TeamId);
 
     /// <summary>Sums up the teams, and ends the match when one has reached what it needs.</summary>
     public void CheckLimits()
@@ -179,7 +180,7 @@ public sealed partial class PvPGameMode
 
         var sound = audio.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_finisher_bloody");
         audio.SetVolumeMainFX(0.2f);
-        Tween.Sequence(this, nameof(PlayFinisherSound)).Wait(sound.Length).OnKill(static () => AudioManager.Instance.OrNull()?.SetVolumeMainFX(1));
+        Tween.Sequence(this, nameof(PlayFinisherSound)).Wait(sound.Length).OnKill(static () => AudioManager.Instance?.SetVolumeMainFX(1));
     }
 
     static NetMember? OwnerOf(Player player) => player.Get<NetView>() is { ViewId: > 0 } view ? view.Owner : null;

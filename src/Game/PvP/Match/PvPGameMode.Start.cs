@@ -46,7 +46,7 @@ public sealed partial class PvPGameMode
         Log.Info("PvP:Wait players");
         yield return Wait.Until(static () => QuorinPlayerManager.Players.Count >= Net.Members.Count);
 
-        TakeControl();
+        ShowLoading();
         foreach (var player in QuorinPlayerManager.Players) Show(player, false);
         yield return Wait.Seconds(SecondsBehindBlack);
 
@@ -68,8 +68,11 @@ public sealed partial class PvPGameMode
     }
 
     /// <summary>The arena turns behind the names of those who will fight in it.</summary>
-    void TakeControl()
+    public void ShowLoading()
     {
+        LobbyController.Instance.HideModalBlackScreenWindow();
+        if (Ui.PvPLoadingScreen.isOpen) return;
+
         Log.Info("PvP:Pause game");
         Game.PauseGame();
         Game.GameState = GameState.None;
@@ -82,7 +85,6 @@ public sealed partial class PvPGameMode
 
     static void Reveal()
     {
-        LobbyController.Instance.HideModalBlackScreenWindow();
         AudioManager.Instance?.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_start_music");
     }
 
@@ -108,8 +110,19 @@ public sealed partial class PvPGameMode
         player.cameraControll.SetActive(shown && player.IsLocal);
     }
 
-    static IEnumerator LineUp()
+    /// <summary>The match begins also when the last rival has gone meanwhile.</summary>
+    IEnumerator LineUp()
     {
-        yield break;
+        var lineUp = PreviewCustomizationPlayers.Open();
+        var isOver = false;
+        lineUp.Run(Show());
+        yield return Wait.Until(() => isOver || !lineUp.IsAlive());
+        if (lineUp.IsAlive()) Destroy(lineUp.Object);
+
+        IEnumerator Show()
+        {
+            yield return lineUp.InitPlayersRoutine(QuorinPlayerManager.Players);
+            isOver = true;
+        }
     }
 }

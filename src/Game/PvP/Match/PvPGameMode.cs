@@ -86,7 +86,7 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
         LobbyController.PlayerLeftRoom -= OnPlayerLeft;
         Net.MasterChanged -= OnMasterChanged;
         Ui.OrNull()?.SetDefaultBuildingWindow();
-        AudioManager.Instance.OrNull()?.SetVolumeMainFX(1);
+        AudioManager.Instance?.SetVolumeMainFX(1);
         if (isMatchStarted && !isMatchOver) RememberRoom();
     }
 

@@ -20,7 +20,7 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
 
     public static void SetPvPProfile()
     {
-        if (Instance.OrNull() is not { } controller) return;
+        if (Instance is not { } controller) return;
 
         var own = controller.Profile;
         Net.SetMyProperties(new Dictionary<string, object?>
@@ -71,7 +71,7 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
         _ => LeaderboardType.PvPDMWins,
     };
 
-    static void Post(LeaderboardType leaderboard, int score) => GameServicesManager.Instance.OrNull()?.UpdateScore(leaderboard, score);
+    static void Post(LeaderboardType leaderboard, int score) => GameServicesManager.Instance?.UpdateScore(leaderboard, score);
 
     public void AddProgressionPathXP(int amount)
     {

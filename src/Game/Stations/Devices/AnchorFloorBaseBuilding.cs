@@ -86,7 +86,7 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
     /// <summary>Everybody keeps the count of lowered anchors for himself.</summary>
     static void Count(AnchorFloorState before, AnchorFloorState now)
     {
-        if (before == now || PropsController.Instance.OrNull() is not { } sea) return;
+        if (before == now || PropsController.Instance is not { } sea) return;
 
         if (now == AnchorFloorState.Downed) sea.OnAnchorDown();
         else if (before == AnchorFloorState.Downed) sea.OnAnchorUp();

@@ -117,7 +117,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
         var present = presents[index];
         if (!present.spawned) return;
 
-        if (!present.isTakeShellPearl) MoneyManager.Instance.OrNull()?.AddMoneyTrade(present.obj!.gift.countShellPearl, false);
+        if (!present.isTakeShellPearl) MoneyManager.Instance?.AddMoneyTrade(present.obj!.gift.countShellPearl, false);
         present.isTakeShellPearl = true;
         if (isAllTaken)
         {
@@ -134,7 +134,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
 
     void Tell(News news, int index, params object[] more)
     {
-        if (Net.InRoom && building is not null) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBuilding(building, [(int)news, index, .. more]);
+        if (Net.InRoom && building is not null) Player.Instance?.AdditionalRPCs.OrNull()?.UpdateBuilding(building, [(int)news, index, .. more]);
     }
 
     void UpdateView()

@@ -134,7 +134,7 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
     void UpdateRemoteBuilding()
     {
         if (Net.InRoom && Net.IsMaster)
-            Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBuilding(this, [totalTimeFindIsland, timerFinderIsland, currentState, batteryCapacity, batterMaxCapacity, hasBattery]);
+            Player.Instance?.AdditionalRPCs.OrNull()?.UpdateBuilding(this, [totalTimeFindIsland, timerFinderIsland, currentState, batteryCapacity, batterMaxCapacity, hasBattery]);
     }
 
     void UpdateView()

@@ -47,7 +47,7 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
             Arrive();
             return;
         }
-        if (!IsMoving()) AudioManager.Instance.OrNull()?.Play(Object, Engine);
+        if (!IsMoving()) AudioManager.Instance?.Play(Object, Engine);
         destination = newY;
     }
 
@@ -105,7 +105,7 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
 
     void Arrive()
     {
-        if (IsMoving() && AudioManager.Instance.OrNull() is { } audio)
+        if (IsMoving() && AudioManager.Instance is { } audio)
         {
             audio.Stop(Object, Engine, AudioManager.FadeOut);
             audio.Play(Object, "event:/Environment/env_elevator_dock");

@@ -8,7 +8,7 @@ public sealed class ThunderTargetBaseBuilding : UsedBuilding<SBIThunderTarget>
 
     public void OnThunderHit()
     {
-        AudioManager.Instance.OrNull()?.Play(Object, "event:/Environment/env_building_destroy");
+        AudioManager.Instance?.Play(Object, "event:/Environment/env_building_destroy");
         isBroken = true;
         UpdateView();
         UpdateRecord();

@@ -15,7 +15,7 @@ public sealed class Baker : BurnerStation, IStation<SBIBaker>
 
     public void OnChangeStateDoor(bool onInitState)
     {
-        if (!onInitState) AudioManager.Instance.OrNull()?.Play(Object, "event:/Environment/env_oven_door");
+        if (!onInitState) AudioManager.Instance?.Play(Object, "event:/Environment/env_oven_door");
     }
 
     public override void SaveState() => Save(static saves =>

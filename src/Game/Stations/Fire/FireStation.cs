@@ -27,7 +27,7 @@ public abstract class FireStation : Component
 
     protected static void Save(Action<SaveLoadManager> refresh)
     {
-        if (SaveLoadManager.Instance.OrNull() is { } saves) refresh(saves);
+        if (SaveLoadManager.Instance is { } saves) refresh(saves);
     }
 
     protected virtual void OnLit() { }
@@ -37,7 +37,7 @@ public abstract class FireStation : Component
     /// <summary>Rain falls into the fire.</summary>
     protected virtual void RainOut()
     {
-        TopMessagingInfoController.Instance.OrNull()?.OnRainExtinguishedFire();
+        TopMessagingInfoController.Instance?.OnRainExtinguishedFire();
         FireLeft = 0;
     }
 
@@ -51,11 +51,11 @@ public abstract class FireStation : Component
     protected void PutOut()
     {
         lastFrameFired = false;
-        AudioManager.Instance.OrNull()?.Stop(Object, WorkSound, AudioManager.FadeOut);
-        AudioManager.Instance.OrNull()?.Play(Object, Hiss);
+        AudioManager.Instance?.Stop(Object, WorkSound, AudioManager.FadeOut);
+        AudioManager.Instance?.Play(Object, Hiss);
     }
 
-    protected void OnWorkSound() => AudioManager.Instance.OrNull()?.Play(Object, WorkSound);
+    protected void OnWorkSound() => AudioManager.Instance?.Play(Object, WorkSound);
 
     protected override void OnFrame()
     {
@@ -99,6 +99,6 @@ public abstract class FireStation : Component
         if (silent == isSilenced) return;
 
         isSilenced = silent;
-        AudioManager.Instance.OrNull()?.SetPausedAll(Object, silent);
+        AudioManager.Instance?.SetPausedAll(Object, silent);
     }
 }

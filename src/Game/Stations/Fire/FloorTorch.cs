@@ -38,6 +38,6 @@ public sealed class FloorTorch : Torch, IStation<SBIFloorTorch>
         if ((endures -= Time.Delta) > 0) return;
 
         isLit = false;
-        TopMessagingInfoController.Instance.OrNull()?.OnRainExtinguishedFire();
+        TopMessagingInfoController.Instance?.OnRainExtinguishedFire();
     }
 }

@@ -16,6 +16,6 @@ public sealed class PalmDestructionObject : PoolDestructionObject
         OnCompleteDestroy(instigator);
         if (instigator.IsLocal) instigator.Inventory.Receive(ItemType.Planks, palmBox.PlanksInIt, 0, hotBarInclude: true);
         palmBox.Cut();
-        ParticleManager.Instance.OrNull()?.SpawnDestroyBuilding(Object.Position, Object.Rotation, BuildItem.particleDestructionView);
+        ParticleManager.Instance?.SpawnDestroyBuilding(Object.Position, Object.Rotation, BuildItem.particleDestructionView);
     }
 }

@@ -31,7 +31,7 @@ public sealed class IslandScannerInteractionObject : StationInteractionObject
         else
         {
             BeginAction(instigator);
-            if (instigator.IsLocal) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("IslandScanner/Interaction/BatteryNeed"));
+            if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("IslandScanner/Interaction/BatteryNeed"));
         }
     }
 

@@ -21,7 +21,7 @@ public sealed class LampInteractionObject : StationInteractionObject
         else
         {
             BeginAction(instigator);
-            if (instigator.IsLocal) TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Lamp/Interaction/BatteryNeed"));
+            if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Lamp/Interaction/BatteryNeed"));
         }
     }
 

@@ -40,7 +40,7 @@ public sealed class SignInteractionObject : InteractionObject
 
     void Ask()
     {
-        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/env_open_storage");
+        AudioManager.Instance?.Play("event:/Character/Items/env_open_storage");
         GameManager.Instance.GameState = GameState.RenameChest;
         Hud.TextInputWindow.SetTitle(Texts.Get("TextInputWindow/Title")).SetButtonText(Texts.Get("ChestRenameWindow/Button/Ok")).SetCharacterLimit(sign.longest)
             .OpenWindow(sign.CurrentCaption ?? "", Rename, CancelRename);

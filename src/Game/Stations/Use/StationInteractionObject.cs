@@ -86,14 +86,14 @@ public abstract class StationInteractionObject : InteractionObject
     {
         if (forceAction || instigator.Inventory.HasFreeSpace(item, count)) return true;
 
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_InventoryFull();
+        TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
         return false;
     }
 
     /// <param name="lifted">The moment in which the hand has it.</param>
     protected void TakeFood(Player instigator, ItemType food, Action? lifted = null) => TakeOut(instigator, food, 1, () =>
     {
-        if (instigator.IsLocal) StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FoodCoocked, 1);
+        if (instigator.IsLocal) StatsManager.Instance?.AddStat(StatisticsId.FoodCoocked, 1);
         lifted?.Invoke();
     });
 

@@ -33,6 +33,6 @@ public sealed class TorchInteractionObject : StationInteractionObject
         if (!Offer(instigator, forceAction: false)) return;
 
         BeginAction(instigator);
-        TutorialManager.Instance.OrNull()?.floorTorchTutor.OrNull()?.OpenWindow();
+        TutorialManager.Instance?.floorTorchTutor.OrNull()?.OpenWindow();
     }
 }

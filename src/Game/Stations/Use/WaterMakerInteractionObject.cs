@@ -54,7 +54,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         {
             BeginAction(instigator);
             GiveHere(instigator, ItemType.CupFull, wmScript.cupCond);
-            StatsManager.Instance.OrNull()?.AddStat(StatisticsId.WatermakerDone, 1);
+            StatsManager.Instance?.AddStat(StatisticsId.WatermakerDone, 1);
             SaveStation();
         }, () =>
         {
@@ -70,7 +70,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         BucketGesture.Play(instigator, wmScript.bucketAnimTarget!, turnSeconds: 0.7f, () =>
         {
             instigator.bucket.PourWater_WaterMaker();
-            After(Bucket.SecondsToPour, () => AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Character/Items/pl_pour_water", Object));
+            After(Bucket.SecondsToPour, () => AudioManager.Instance?.PlayAtPosition("event:/Character/Items/pl_pour_water", Object));
         }, () =>
         {
             wmScript.AddWater();

@@ -66,7 +66,7 @@ public sealed class FishNet : Component, IStation<SBIFishNet>
 
     void Tell(object[] data)
     {
-        if (Net.InRoom && building is not null) Player.Instance.OrNull()?.AdditionalRPCs.OrNull()?.UpdateBuilding(building, data);
+        if (Net.InRoom && building is not null) Player.Instance?.AdditionalRPCs.OrNull()?.UpdateBuilding(building, data);
     }
 
     void UpdateView()

@@ -33,7 +33,7 @@ public sealed class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
         if (isOver) return;
 
         isOver = true;
-        SceneController.Instance.OrNull()?.LoadSurvivalFromCutScene();
+        SceneController.Instance?.LoadSurvivalFromCutScene();
     }
 
     protected override void OnStarted()

@@ -28,11 +28,11 @@ public sealed partial class TutorialManager
     }
 
     /// <summary>The player works the hint and nothing else.</summary>
-    public void OnOpenTutorialWindow() => InputController.Instance.OrNull()?.OnOpenTutorialWindow();
+    public void OnOpenTutorialWindow() => InputController.Instance?.OnOpenTutorialWindow();
 
     public void OnCloseTutorialWindow()
     {
-        if (HasOpenedTutorialWindow || InputController.Instance.OrNull() is not { } input) return;
+        if (HasOpenedTutorialWindow || InputController.Instance is not { } input) return;
 
         // A key that closes a menu is one of play.
         if (!input.IsGamepadInput) input.OnChangeGameState(GameState.InGame);

@@ -13,87 +13,71 @@ public sealed partial class TutorialManager
     void EnterStoredStage()
     {
         UnlockUpTo(TutorialStage);
-        switch (TutorialStage)
+        Action? enter = TutorialStage switch
         {
-            case 1:
-                ShowStartTutorialWindow();
-                break;
-            case 2:
-                Go("Tutor2", Tutor_2_Cor());
-                break;
-            case 3:
-                if (!isShowingLaterCurrentTutor) OpenCrafting(ItemType.Rope);
-                Go("Tutor3", Tutor_3_Cor());
-                break;
-            case 4:
-                if (!isShowingLaterCurrentTutor) OpenCrafting(ItemType.Hammer);
-                Go("Tutor4", Tutor_4_Cor());
-                break;
-            case 5:
-                GatherForFloor();
-                break;
-            case 6:
-                Go("Tutor6", Tutor_6_Cor());
-                break;
-            case 7:
-                TakeHammer();
-                break;
-            case 8:
-                Go("Tutor8", Tutor_8_Cor());
-                break;
-            case 9:
-                tutorialBuild = BuildItemId.Floor;
-                Go("Tutor9", Tutor_9_Cor());
-                break;
-            case 10:
-                Tutor_10();
-                break;
-            case 11:
-                BuildWaterMaker();
-                break;
-            case 12:
-                Go("Tutor12", Tutor_12_Cor());
-                break;
-            case 13:
-                Go("Tutor13", Tutor_13_Cor());
-                break;
-            case 14:
-                Ui.InventoryWindow.CloseWindow();
-                Go("Tutor14", Tutor_14_Cor());
-                break;
-            case 15:
-                PourWater();
-                break;
-            case 16:
-                Drink();
-                break;
-            case 17:
-                tutorialBuild = BuildItemId.Fireplace;
-                Go("Tutor17", Tutor_17_Cor());
-                break;
-            case 18:
-                Player.Instance.Interactions.BuildUIOff();
-                CraftRod();
-                break;
-            case 19:
-                EnterRodToHotbar();
-                break;
-            case 20:
-                CatchFish();
-                break;
-            case 21:
-                Go("Tutor21", Tutor_21_Cor());
-                break;
-            case 22:
-                ToggleTutorialLimitFloor(false);
-                sharkMeetUp = false;
-                Go("Shark", Shark());
-                break;
-            case 23:
-                BringShark();
-                CraftSpear();
-                break;
-        }
+            1 => ShowStartTutorialWindow,
+            2 => () => Go("Tutor2", Tutor_2_Cor()),
+            3 => () => CraftAgain(ItemType.Rope, "Tutor3", Tutor_3_Cor()),
+            4 => () => CraftAgain(ItemType.Hammer, "Tutor4", Tutor_4_Cor()),
+            5 => GatherForFloor,
+            6 => () => Go("Tutor6", Tutor_6_Cor()),
+            7 => TakeHammer,
+            8 => () => Go("Tutor8", Tutor_8_Cor()),
+            9 => () => BuildAgain(BuildItemId.Floor, "Tutor9", Tutor_9_Cor()),
+            10 => Tutor_10,
+            11 => BuildWaterMaker,
+            12 => () => Go("Tutor12", Tutor_12_Cor()),
+            13 => () => Go("Tutor13", Tutor_13_Cor()),
+            14 => FillWaterMakerAgain,
+            15 => PourWater,
+            16 => Drink,
+            17 => () => BuildAgain(BuildItemId.Fireplace, "Tutor17", Tutor_17_Cor()),
+            18 => CraftRodAgain,
+            19 => EnterRodToHotbar,
+            20 => CatchFish,
+            21 => () => Go("Tutor21", Tutor_21_Cor()),
+            22 => MeetSharkAgain,
+            23 => FightSharkAgain,
+            _ => null,
+        };
+        enter?.Invoke();
+    }
+
+    void CraftAgain(ItemType item, string task, IEnumerator stage)
+    {
+        if (!isShowingLaterCurrentTutor) OpenCrafting(item);
+        Go(task, stage);
+    }
+
+    void BuildAgain(BuildItemId kind, string task, IEnumerator stage)
+    {
+        tutorialBuild = kind;
+        Go(task, stage);
+    }
+
+    void FillWaterMakerAgain()
+    {
+        Ui.InventoryWindow.CloseWindow();
+        Go("Tutor14", Tutor_14_Cor());
+    }
+
+    void CraftRodAgain()
+    {
+        Player.Instance.Interactions.BuildUIOff();
+        CraftRod();
+    }
+
+    void MeetSharkAgain()
+    {
+        ToggleTutorialLimitFloor(false);
+        sharkMeetUp = false;
+        Go("Shark", Shark());
+    }
+
+    void FightSharkAgain()
+    {
+        BringShark();
+        CraftSpear();
     }
 
     void UnlockUpTo(int stage)
@@ -153,7 +137,7 @@ public sealed partial class TutorialManager
         TutorialStage = next;
     }
 
-    void Report(int stage, TutorialReportType type) => RaroZuzizorar.Instance.OrNull()?.ReportTutorialComplete(stage, type, TutorialStageTimer);
+    void Report(int stage, TutorialReportType type) => RaroZuzizorar.Instance?.ReportTutorialComplete(stage, type, TutorialStageTimer);
 
     void UnlockCraft(int cell) => craftingCells[cell]?.Unlock();
     void UnlockBuilding(int cell) => buildingCells[cell]?.Unlock();

@@ -64,7 +64,7 @@ public sealed partial class TutorialManager
     IEnumerator Shark()
     {
         BringShark();
-        var followShark = EnemyManager.Instance.OrNull()?.GetRandomShark();
+        var followShark = EnemyManager.Instance?.GetRandomShark();
         if (followShark is not null) yield return Until(() => !followShark.IsAlive() || GameManager.Instance.InGame && IsNear(followShark));
 
         Ui.CloseInGameWindows();
@@ -97,7 +97,7 @@ public sealed partial class TutorialManager
 
     static void BringShark()
     {
-        if (EnemyManager.Instance.OrNull() is not { } enemies) return;
+        if (EnemyManager.Instance is not { } enemies) return;
 
         enemies.ResurrectShark();
         enemies.ForEachSharkDo(static shark =>

@@ -92,7 +92,7 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
     {
         if (!IsTutor) return;
 
-        SmartOfferItemsController.Instance.OrNull()?.OnFiredEvent(OfferEventType.CompleteTutorial);
+        SmartOfferItemsController.Instance?.OnFiredEvent(OfferEventType.CompleteTutorial);
         TutorSkip();
         Graduate();
         ToggleTutorialLimitFloor(false);
@@ -140,7 +140,7 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
 
     void Graduate()
     {
-        if (Player.Instance.OrNull()?.Stats is { } stats && stats.GetPlayerLevel() >= TopLevel) stats.SetPlayerLevel(TopLevel, invokeListeners: true);
+        if (Player.Instance?.Stats is { } stats && stats.GetPlayerLevel() >= TopLevel) stats.SetPlayerLevel(TopLevel, invokeListeners: true);
         Ui.BuildingWindow.UpdateBuildingReceipt();
         Ui.CraftingWindow.UpdateCraftingReceipt();
     }

@@ -20,5 +20,5 @@ public sealed class ShopNotificationController : Component
 
     protected override void OnDisabled() => SmartOfferItemsController.OfferActiveStatusChanged -= OnOffersChanged;
 
-    void OnOffersChanged(bool isActive) => badge.UpdateView(SmartOfferItemsController.Instance.OrNull()?.GetCountActive() ?? 0);
+    void OnOffersChanged(bool isActive) => badge.UpdateView(SmartOfferItemsController.Instance?.GetCountActive() ?? 0);
 }

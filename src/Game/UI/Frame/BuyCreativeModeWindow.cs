@@ -16,10 +16,10 @@ public class BuyCreativeModeWindow : PopupWindow
             MoneyManager.Instance.OfferPearls(price);
             return;
         }
-        AudioManager.Instance.Play("event:/buy");
+        AudioManager.Instance.PlayPurchase();
         MoneyManager.Instance.Buy(new(GameManager.CreativeMode, []), price);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_ClaimPearl(price);
-        RaroZuzizorar.Instance.OrNull()?.ReportCreativeUnlocked();
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimPearl(price);
+        RaroZuzizorar.Instance?.ReportCreativeUnlocked();
         CloseWindow();
     }
 

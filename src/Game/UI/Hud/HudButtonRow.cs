@@ -9,7 +9,7 @@ static class HudButtonRow
         var row = screen.Area("Windows").Fitting().Pin(Spot.TopRight, -28, -18);
         row.Stacked(true, 12);
         ui.inventoryButton = Add("Bag", Icons.Bag, ActionIds.Inventory, window.Button_Inventory);
-        var fly = Add("Fly", HudIcons.Jump, ActionIds.Fly, static () => Player.Instance.OrNull()?.Get<PlayerFlyMode>()?.ToggleFlyMode());
+        var fly = Add("Fly", HudIcons.Jump, ActionIds.Fly, static () => Player.Instance?.Get<PlayerFlyMode>()?.ToggleFlyMode());
         (ui.flyModeToggle, ui.flymodeImage) = (fly.Object, [fly.Object.Child("Icon")!.Get<Image>()!]);
         fly.Object.Active = false;
         (ui.flyModeEnabled, ui.flyModeDisabled) = (HudIcons.Pull, HudIcons.Jump);
@@ -18,6 +18,7 @@ static class HudButtonRow
         var shop = Add("Shop", ScreenIcons.Tag, ActionIds.Shop, window.Button_Shop);
         ui.shopButton = shop.Element;
         ShopNotificationController.Add(ui.shopButton);
+        window.ButtonMatchStatistics = Add("MatchStatistics", MenuIcons.Trophy, ActionIds.Inventory, window.Button_MatchStatistics).Object;
 
         Button Add(string name, Sprite icon, int action, Action clicked)
         {

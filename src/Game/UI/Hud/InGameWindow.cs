@@ -57,7 +57,7 @@ public sealed partial class InGameWindow : WindowPopup
         // Whoever is still learning to live on a raft has enough to read.
         var isSettled = TutorialManager.Instance is not { IsTutor: true } && SaveLoadManager.Instance.SavingData.timePlayed > QuietSeconds;
         if (Calendar.IsKept && isSettled) ShowGifts();
-        else ChristmasManager.Instance.OrNull()?.ClearPages();
+        else ChristmasManager.Instance?.ClearPages();
     }
 
     static void ShowGifts() => ChristmasManager.Instance?.TryOpenWindow(static () =>

@@ -23,9 +23,17 @@ public sealed class PlacementAdvice : Component
         var hands = Player.Instance.Interactions;
         var kind = hands.buildItemId;
         var ghost = PhantomManager.Instance.phantoms.GetValueOrDefault(kind);
-        if (ghost is not { IsEnabled: true }) text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser" : $"Hud/LookAt{PlaceOf(kind)}";
+        if (ghost is not { IsEnabled: true }) text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser" : LooksPastRaft(kind) ? "Hud/PastRaft" : $"Hud/LookAt{PlaceOf(kind)}";
         else if (ghost.IsOnJustBuilt) text.Key = "Hud/JustBuilt";
         else if (ghost.Obstacle != Obstacle.None) text.Key = $"Hud/{ghost.Obstacle}";
+    }
+
+    /// <summary>At water that no piece can reach, although the kind belongs on the raft or beside it.</summary>
+    static bool LooksPastRaft(Kind kind)
+    {
+        const float down = -0.12f, reach = 12;
+        var eyes = Player.Instance.rotateX;
+        return PlaceOf(kind) is "Water" or "Deck" && eyes.Forward.Y < down && !Physics.Ray(eyes.Position, eyes.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
     }
 
     static string PlaceOf(Kind kind) => Array.Find(places, row => row.Kinds.Contains(kind)).Place ?? "Deck";

@@ -76,7 +76,7 @@ public partial class DeadWindow : WindowPopup
     {
         base.OnOpen();
         SelectDefault();
-        var days = WeatherManager.Instance.OrNull()?.days ?? 0;
+        var days = WeatherManager.Instance?.days ?? 0;
         var player = Player.Instance;
         RaroZuzizorar.Instance?.ReportOnDeadPlayer(days, player.Stats.lvl, player.Stats.LastDamageType);
         causeText.Text = Texts.Find($"DeadWindow/By/{player.Stats.LastDamageType}");
@@ -98,7 +98,7 @@ public partial class DeadWindow : WindowPopup
         if (continueWithItems.IsAlive())
             continueWithItems.Object.Active = continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
         isAdsStarting = false;
-        if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerDied();
+        ChatManager.Instance?.OnPlayerDied();
     }
 
     static void DeleteWorld()

@@ -52,7 +52,7 @@ public partial class MainMenuWindow : WindowPopup
     {
         InterfaceSound.Click();
         CloseWindow();
-        TransportManager.Instance.OrNull()?.OnEnterPvpGame();
+        TransportManager.Instance?.OnEnterPvpGame();
         LobbyController.Instance.GetPvPManagerUI().Init();
     }
 
@@ -143,7 +143,7 @@ public partial class MainMenuWindow : WindowPopup
         weather.UpdateRainEffect();
         // The weather clears both away as soon as play begins.
         Game.MainMenuLookAtPoint.rainPause?.Active = true;
-        Player.Instance.OrNull()?.rainChar_1?.Active = true;
+        Player.Instance?.rainChar_1?.Active = true;
     }
 
     void SetControls(bool usable) => Object.Get<FadeGroup>()!.Interactable = usable;

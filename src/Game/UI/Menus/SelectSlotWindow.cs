@@ -162,7 +162,7 @@ public partial class SelectSlotWindow : WindowPopup
             MoneyManager.Instance.OfferPearls(price);
             return;
         }
-        AudioManager.Instance.Play("event:/buy");
+        AudioManager.Instance.PlayPurchase();
         MoneyManager.Instance.OnBoughtSaveSlot(saveSlot.IndexSlot, price);
         saveSlot.UnlockSlot();
     }

@@ -36,7 +36,7 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
     public void ShowMessage_AddItem(BaseItem baseItem, int count)
     {
         ShowMessage($"+{count} {baseItem.GetLocalizedName()}", baseItem.icon);
-        if (ChatManager.HasInstance) ChatManager.Instance.OnPlayerGotItem(baseItem.itemType, count);
+        ChatManager.Instance?.OnPlayerGotItem(baseItem.itemType, count);
     }
 
     public void ShowMessage_InventoryFull() => ShowMessage(Texts.Get("Messaging/InventoryFull"));

@@ -75,7 +75,7 @@ public class CategoryUI
 
     protected void SetState(SkinItemUI cell, SelectionState state)
     {
-        if (state == SelectionState.Selected && cell.SelectionState != state) GameServicesManager.Instance.OrNull()?.UnlockAchievement(AchievementType.CUSTOMIZATION_FIRST);
+        if (state == SelectionState.Selected && cell.SelectionState != state) GameServicesManager.Instance?.UnlockAchievement(AchievementType.CUSTOMIZATION_FIRST);
         Body.SetState(view, cell.Index, state);
         wardrobe.Redraw();
     }

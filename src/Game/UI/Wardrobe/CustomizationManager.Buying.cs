@@ -31,13 +31,13 @@ public sealed partial class CustomizationManager
 
     public void Buy(CustomizationItem[] items, int price, bool isPvP)
     {
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        AudioManager.Instance?.PlayPurchase();
         // The record must know the clothes of these bodies before it can unlock them.
         KeepLooks();
         Purse.Buy(new(SaveLoadCustomizationManager.Keeper, [.. items.Select(static item => item.id)]), price, isPvP: isPvP);
         foreach (var item in items)
         {
-            RaroZuzizorar.Instance.OrNull()?.ReportCustomizationBuy(item.id);
+            RaroZuzizorar.Instance?.ReportCustomizationBuy(item.id);
             foreach (var body in bodies.Values) body.OnBuyCustomization(item.id);
         }
     }

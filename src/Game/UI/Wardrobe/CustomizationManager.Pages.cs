@@ -57,7 +57,7 @@ public sealed partial class CustomizationManager
     {
         for (var i = 0; i < view.skins.Length; i++)
         {
-            var offer = CustomizationOffer.Instance.OrNull()?.GetDiscountItem(view.categoryData.items[i].id) ?? 0;
+            var offer = CustomizationOffer.Instance?.GetDiscountItem(view.categoryData.items[i].id) ?? 0;
             if (offer > 0) view.skins[i].discount = offer;
             view.skins[i].UpdateTag();
         }

@@ -62,7 +62,7 @@ public sealed partial class CustomizationManager : WindowPopup
         if (CurrentCustomizationPlayer is { } body)
         {
             var (skin, skins, colours) = body.GetSelectedIndexes();
-            Player.Instance.OrNull()?.OnBackCustomization(CurrentSexPlayer, body.playerName, skin, skins, colours);
+            Player.Instance?.OnBackCustomization(CurrentSexPlayer, body.playerName, skin, skins, colours);
         }
         CloseWindow();
         PlayerSpawner.Instance.CustomizationObject.Active = false;

@@ -47,7 +47,7 @@ public partial class Cork
         MeasureLine();
         thisTransformPosition = Object.Position;
         Ripple(bites: true);
-        AudioManager.Instance.OrNull()?.Play("event:/Character/Items/pl_fishingrod_bite");
+        AudioManager.Instance?.Play("event:/Character/Items/pl_fishingrod_bite");
         FishingRod.PlayReelLoopSound();
         RPC_FishingRod_StartCatch();
         if (IsOwn) networkView?.Call(nameof(RPC_FishingRod_StartCatch), NetTarget.Others);
@@ -57,7 +57,7 @@ public partial class Cork
     {
         Dip(20, 33.33f);
         var seconds = Time.Delta;
-        var wish = InputController.Instance.Input.mouseX * (SettingsGameManager.Instance.OrNull()?.settingsGame.Sensetivity ?? 1);
+        var wish = InputController.Instance.Input.mouseX * (SettingsGameManager.Instance?.settingsGame.Sensetivity ?? 1);
         rodX = Math.Clamp(rodX + wish * LeanPerLook, -1, 1);
         corkX += xMove * fishSpeed * seconds;
         corkX = Math.Clamp(corkX + (rodX - corkX) * seconds, -1, 1);

@@ -177,7 +177,7 @@ public partial class Cork : Component
 
     void Land()
     {
-        AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Environment/env_bobber", Object.Position);
+        AudioManager.Instance?.PlayAtPosition("event:/Environment/env_bobber", Object.Position);
         splash.Play();
         onWater = true;
         corkPos = thisLocalPosition = thisTransformPosition = Object.Position;

@@ -62,11 +62,11 @@ public partial class FishingRod
     {
         Play("event:/Character/Items/pl_fishingrod_pulloutfish");
         StopReelLoopSound();
-        ParticleManager.Instance.OrNull()?.SpawnSplashWater(corkScript.Object.Position);
+        ParticleManager.Instance?.SpawnSplashWater(corkScript.Object.Position);
         PlayerOwner.cameraControll.DisableLookCork();
         corkScript.ResetImmidiatly();
         ShowZone(true);
-        StatsManager.Instance.OrNull()?.AddStat(StatisticsId.FishCatch, 1);
+        StatsManager.Instance?.AddStat(StatisticsId.FishCatch, 1);
         foreach (var fish in FishDatas)
         {
             fish.fishInCork?.Active = fish.fishType == currentFishTaken;
@@ -77,7 +77,7 @@ public partial class FishingRod
         if (currentFishTaken != ItemType.OldShoe) PlayerOwner.Inventory.Receive(currentFishTaken, 1, condition: 0, hotBarInclude: true);
         lastFishingSlot = PlayerOwner.Inventory.activeSlot.slotModel;
         OfferCast();
-        AdManager.Instance.OrNull()?.ShowInterstetialAd(AdsRemoteType.FishCatch);
+        AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.FishCatch);
     }
 
     /// <summary>For trying out: lands the catch at once.</summary>

@@ -126,8 +126,8 @@ public partial class FishingRod : PlayerBaseWeapon
     public virtual void PlayReelLoopSound() => Play("event:/Character/Items/pl_fishingrod_creak");
     public virtual void StopReelLoopSound() => Stop("event:/Character/Items/pl_fishingrod_creak");
 
-    protected static void Play(string sound) => AudioManager.Instance.OrNull()?.Play(sound);
-    protected static void Stop(string sound) => AudioManager.Instance.OrNull()?.Stop(sound, AudioManager.FadeOut);
+    protected static void Play(string sound) => AudioManager.Instance?.Play(sound);
+    protected static void Stop(string sound) => AudioManager.Instance?.Stop(sound, AudioManager.FadeOut);
 
     [NetCall(From = NetSender.Owner)]
     public virtual void RPC_StartFlyCorkScript(Vector3 target)

@@ -15,7 +15,7 @@ public abstract class BaseSpear(DamageType damage) : MeleeWeapon(damage)
 
     protected override void OnFrame()
     {
-        if (!LobbyController.IsPvPRoom || !IsAtWork) return;
+        if (!RoomRules.Current.IsFight || !IsAtWork) return;
 
         if (EndBlow()) readyAttack = false;
         if (PlayerOwner.IsBlockDamage || MyUtils.IsClickDownUI() || !Wishes.actionDown && !Wishes.action) return;

@@ -17,7 +17,7 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
 
     public override void OnPvPTriggerEnter(Collider other)
     {
-        if (!LobbyController.IsPvPRoom || !IsStriking || PlayerOwner is not { IsLocal: true } owner || attackedObjects.Contains(other.Object)) return;
+        if (!RoomRules.Current.IsFight || !IsStriking || PlayerOwner is not { IsLocal: true } owner || attackedObjects.Contains(other.Object)) return;
         if (On(other) is not PlayerDamagable victim || victim == owner.PlayerDamagable) return;
 
         attackedObjects.Add(other.Object);
@@ -28,7 +28,7 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
     /// <summary>Whether there was something to hit. The last blow of a weapon still counts in full.</summary>
     protected bool StrikeAhead(float reach)
     {
-        if (LobbyController.IsPvPRoom || !PlayerOwner.IsLocal) return false;
+        if (RoomRules.Current.IsFight || !PlayerOwner.IsLocal) return false;
         if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return false;
         if (On(hit.Collider) is not { } target || target == PlayerOwner.PlayerDamagable) return false;
 

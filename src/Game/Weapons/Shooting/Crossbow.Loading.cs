@@ -11,7 +11,7 @@ public partial class Crossbow
     {
         var isNew = !memory.Load(slot);
         // In matches nobody waits for his first shot.
-        if (isNew && LobbyController.IsPvPRoom) (memory.Record.isReloaded, memory.Record.projectileType) = (true, ItemType.CrossbowBolt);
+        if (isNew && RoomRules.Current.IsFight) (memory.Record.isReloaded, memory.Record.projectileType) = (true, ItemType.CrossbowBolt);
     }
 
     public void SetReloaded(bool value, ItemType reloadedType)

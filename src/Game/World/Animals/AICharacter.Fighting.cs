@@ -46,6 +46,6 @@ public sealed partial class AICharacter
 
     public void Play(string sound)
     {
-        if (EnemyType == EnemyManager.EnemyType.Caban) AudioManager.Instance.OrNull()?.Play(Object, sound);
+        if (EnemyType == EnemyManager.EnemyType.Caban) AudioManager.Instance?.Play(Object, sound);
     }
 }

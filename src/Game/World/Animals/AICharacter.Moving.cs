@@ -105,7 +105,7 @@ public sealed partial class AICharacter
         if (isHeardRunning || !runSounds.TryGetValue(EnemyType, out var sound)) return;
 
         isHeardRunning = true;
-        AudioManager.Instance.OrNull()?.Play(Object, sound);
+        AudioManager.Instance?.Play(Object, sound);
     }
 
     void StopRunSound()
@@ -113,6 +113,6 @@ public sealed partial class AICharacter
         if (!isHeardRunning) return;
 
         isHeardRunning = false;
-        AudioManager.Instance.OrNull()?.Stop(Object, runSounds[EnemyType], AudioManager.FadeOut);
+        AudioManager.Instance?.Stop(Object, runSounds[EnemyType], AudioManager.FadeOut);
     }
 }

@@ -20,9 +20,9 @@ public sealed class AnimalDamagable : CreatureDamagable
     public override void TakeDamage(DamageType type, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal)
     {
         if (IsDead()) return;
-        if (hitPoint != Vector3.Zero) ParticleManager.Instance.OrNull()?.SpawnBlood(hitPoint, normal);
+        if (hitPoint != Vector3.Zero) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
         var wound = wounds.GetValueOrDefault(type);
-        if (wound?.Sound is { } sound) AudioManager.Instance.OrNull()?.Play(Object, sound);
+        if (wound?.Sound is { } sound) AudioManager.Instance?.Play(Object, sound);
         if (!IsOwn)
         {
             Report(type, initiator, hitPoint, normal);

@@ -47,7 +47,7 @@ public sealed partial class FireRaft
         Seeded.By(seed).Shuffle(pieces);
         if (pieces.Find(static piece => !endures.Contains(piece.buildItemId)) is not { } eaten) return;
 
-        AudioManager.Instance.OrNull()?.Play(Object, "event:/Environment/env_building_destroy");
+        AudioManager.Instance?.Play(Object, "event:/Environment/env_building_destroy");
         SaveLoadManager.Instance.OnRemoveBuildable(eaten, returnResources: false);
     }
 }

@@ -58,7 +58,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
         sound?.Set(false);
         if (Net.InRoom && DamagableId > 0) Net.Destroy(Object);
         else Pool.Return(Object);
-        BaseUIManager.Instance.OrNull()?.IndicatorController.FireRaftIndicator.OnDieFire(stage);
+        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator.OnDieFire(stage);
     }
 
     public void SerializeNetView(NetStream stream)
@@ -133,7 +133,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
         currentModel.stageFire = currentModel.stageFire < FireRaftStage.Big ? currentModel.stageFire + 1 : FireRaftStage.Big;
         currentModel.hp = FullHp;
         ResetFireTicks();
-        BaseUIManager.Instance.OrNull()?.IndicatorController.FireRaftIndicator.OnSpawnedNewFire(currentModel.stageFire);
+        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator.OnSpawnedNewFire(currentModel.stageFire);
         UpdateView();
     }
 

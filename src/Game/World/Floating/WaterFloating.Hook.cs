@@ -47,8 +47,12 @@ public sealed partial class WaterFloating
     /// <summary>Somebody takes it by hand.</summary>
     public void TakeOffHook(bool damagedHook)
     {
-        if (!Hooked) return;
+        if (Hooked) EndCatch(damagedHook);
+    }
 
+    /// <summary>Hook and catch part, here and on all other machines.</summary>
+    void EndCatch(bool damagedHook)
+    {
         SetHookedState(false);
         UnHook(damagedHook);
     }
@@ -129,8 +133,7 @@ public sealed partial class WaterFloating
         onRaft = true;
         if (instigator.IsAlive() && (!instigator.IsLocal || IsHauledHere() && (heldAtRaft += seconds) < OnHookAtRaft)) return;
 
-        UnHook(true);
-        SetHookedState(false);
+        EndCatch(damagedHook: true);
     }
 
     /// <summary>On the hook or brought in by it, a catch lies where hands can reach it.</summary>
@@ -149,8 +152,7 @@ public sealed partial class WaterFloating
         if (!instigator.IsAlive()) return;
         if (Vector3.Distance(Object.Position, instigator.fpsController.Object.Position) < RopeLength && !instigator.hook.death) return;
 
-        SetHookedState(false);
-        UnHook(false);
+        EndCatch(damagedHook: false);
         if (instigator.IsLocal) BaseUIManager.Instance?.BottomPanelWindow.OpenWindow();
     }
 }

@@ -17,7 +17,7 @@ public sealed class IslandEmbient : Component
 
     protected override void OnDestroyed()
     {
-        if (!isQuitting && playing is not null) AudioManager.Instance.OrNull()?.Stop(playing, AudioManager.FadeOut);
+        if (!isQuitting && playing is not null) AudioManager.Instance?.Stop(playing, AudioManager.FadeOut);
     }
 
     IEnumerator Begin()

@@ -9,7 +9,7 @@ public sealed class SharkDamagable : CreatureDamagable
 
     public override void TakeDamage(DamageType type, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal)
     {
-        ParticleManager.Instance.OrNull()?.SpawnBlood(hitPoint, normal);
+        ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
         if (!IsOwn)
         {
             Report(type, initiator, hitPoint, normal);
@@ -34,7 +34,7 @@ public sealed class SharkDamagable : CreatureDamagable
     void Suffer(Wound wound)
     {
         Lose(wound.Damage);
-        AudioManager.Instance.OrNull()?.Play(Object, wound.Sound!);
+        AudioManager.Instance?.Play(Object, wound.Sound!);
         Keep(wound, Shark.bowArrowContainer, Shark.BuffController);
     }
 

@@ -39,10 +39,10 @@ public sealed class DummyTrade : Component
     {
         if (currentItem is not { } ware) return;
 
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
+        AudioManager.Instance?.PlayPurchase();
         MoneyManager.Instance.Buy(new(SaveLoadCustomizationManager.Keeper, [ware.id]), ware.priceShellPearl, isPC: true);
         buyer.OnBuyCustomization(ware.id);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(ware, Body), null);
+        TopMessagingInfoController.Instance?.ShowMessage_UnlockedCustomization(GarmentIcons.Of(ware, Body), null);
         BaseUIManager.Instance.buttonTrade.Active = false;
         BaseUIManager.Instance.TradeItemInfoWindow.Hide();
         TakeOff();

@@ -7,7 +7,7 @@ public sealed partial class TradeRaftSchedule
 
     public static string GetSavePath(int indexSlot) => $"Saves/{indexSlot}/TradeRaft.json?encrypt=true";
 
-    static bool KeepsWorld => Net.HasAuthority && GameManager.Instance is { IsIsland: false } && !LobbyController.IsPvPRoom;
+    static bool KeepsWorld => Net.HasAuthority && GameManager.Instance is { IsIsland: false } && RoomRules.Current.KeepsWorld;
 
     public void Save()
     {

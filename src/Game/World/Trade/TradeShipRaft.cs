@@ -167,7 +167,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
     void RingBell()
     {
         if (currentState is TradeShipRaftState.MoveToDespawn or TradeShipRaftState.StopOnRaft)
-            AudioManager.Instance.OrNull()?.PlayAtPosition("event:/Environment/bell", Object);
+            AudioManager.Instance?.PlayAtPosition("event:/Environment/bell", Object);
     }
 
     void Cruise()

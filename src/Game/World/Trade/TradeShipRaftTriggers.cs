@@ -34,8 +34,8 @@ public sealed class TradeShipRaftTriggers : Component
         if (hailing.Active == value) return;
 
         hailing.Active = value;
-        if (value && Player.Instance.OrNull() is { Stats.completeTutorialSailman: false })
-            TopMessagingInfoController.Instance.OrNull()?.ShowMessage(Texts.Get("Trade/WaveHint"), HudIcons.Boat);
+        if (value && Player.Instance is { Stats.completeTutorialSailman: false })
+            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Trade/WaveHint"), HudIcons.Boat);
     }
 
     protected override void OnEnabled() => gangplank.LocalAngles = new(0, 0, Raised);

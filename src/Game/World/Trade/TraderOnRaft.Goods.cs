@@ -70,7 +70,7 @@ public sealed partial class TraderOnRaft
     static bool IsInSeason(BaseItem item) => item.tradeInfo.eventAccessType switch
     {
         EventAccessType.Christmas => ChristmasManager.Instance is { IsActiveEvent: true },
-        EventAccessType.Halloween => HalloweenManager.Instance.OrNull()?.IsActiveHalloweenEvent() == true,
+        EventAccessType.Halloween => HalloweenManager.Instance?.IsActiveHalloweenEvent() == true,
         _ => true,
     };
 }

@@ -13,7 +13,7 @@ public sealed partial class TransportManager
 
     public void OnPlayerSpawn(Player player)
     {
-        if (LobbyController.IsPvPRoom)
+        if (!RoomRules.Current.HasVisitors)
         {
             RestOwnVisitors();
             return;

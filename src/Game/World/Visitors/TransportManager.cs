@@ -81,7 +81,7 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
 
     protected override void OnFrame()
     {
-        if (!Net.HasAuthority || LobbyController.IsPvPRoom) return;
+        if (!Net.HasAuthority || !RoomRules.Current.HasVisitors) return;
 
         tradeRaftSchedule.OnUpdate(Time.Delta);
         icebergSchedule.OnUpdate(Time.Delta);

@@ -111,7 +111,7 @@ public partial class ChestInventoryWindow : WindowPopup
     protected override void OnClose()
     {
         base.OnClose();
-        Player.Instance.OrNull()?.Interactions.OnCloseChest();
+        Player.Instance?.Interactions.OnCloseChest();
         Ui.BottomPanelWindow.ClearDoubleClickActions();
         foreach (var cell in inventorySlots.Concat(chestSlots)) cell.toggle.SetSilently(false);
         Ui.BlackScreenWindow.CloseWindow();

@@ -12,7 +12,7 @@ public sealed class TreasureChestInventoryWindow : ChestInventoryWindow
     public override GameState OwnState => GameState.ChestTreasureInventory;
     public override bool CanRename => false;
 
-    static TopMessagingInfoController? Messages => TopMessagingInfoController.Instance.OrNull();
+    static TopMessagingInfoController? Messages => TopMessagingInfoController.Instance;
 
     public void OpenWindow(int countPearl, int countShellPearl, List<CustomizationItem> customizationItems)
     {
@@ -65,6 +65,6 @@ public sealed class TreasureChestInventoryWindow : ChestInventoryWindow
         Fly(shellPearlCounter, Shells, shells, Currency.Shells);
     }
 
-    void Fly(CurrencyCounterUI counter, int coins, int count, Currency currency) => ParticleManager.Instance.OrNull()?.FlyItemUI(
+    void Fly(CurrencyCounterUI counter, int coins, int count, Currency currency) => ParticleManager.Instance?.FlyItemUI(
         sourceFly, counter.counterText, coins, currency.Icon, count / coins, Get<Canvas>()!, counter.UpdateText);
 }

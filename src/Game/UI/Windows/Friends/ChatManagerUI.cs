@@ -12,6 +12,8 @@ public sealed partial class ChatManagerUI : WindowPopup
     /// <summary>Long evenings must not fill the memory.</summary>
     const int MostLines = 200;
 
+    readonly Queue<Action> unwritten = [];
+
     Action? onCloseAction;
     bool changeGameStateOnClose;
 
@@ -36,12 +38,16 @@ public sealed partial class ChatManagerUI : WindowPopup
     public void AppendLogWithItem(string key, ItemType itemType, int count, NetMember sender)
     {
         var name = ItemTable.Get(itemType).GetLocalizedName() + (count >= 2 ? $"({count})" : "");
-        Log(key, sender).ShowItem(name, itemType);
+        Log(key, sender, line => line.ShowItem(name, itemType));
     }
 
     public void AppendLogWithPlayer(string key, NetMember sender) => Log(key, sender);
-    public void AppendLogWithVictim(string key, NetMember sender, NetMember victim) =>
-        Log(key, sender).ShowVictim(NameOf(victim), InkOf(victim));
+
+    public void AppendLogWithVictim(string key, NetMember sender, NetMember victim)
+    {
+        var (name, ink) = (NameOf(victim), InkOf(victim));
+        Log(key, sender, line => line.ShowVictim(name, ink));
+    }
 
     public void Button_SendMessage()
     {
@@ -81,7 +87,7 @@ public sealed partial class ChatManagerUI : WindowPopup
         changeGameStateOnClose = GameManager.Instance.GameState == GameState.TextChat;
         ShowNews(0);
         OnValueChangedMessageInput(MessageInput.Text);
-        ScrollDown();
+        WriteLog();
     }
 
     protected override void OnClose()
@@ -108,12 +114,24 @@ public sealed partial class ChatManagerUI : WindowPopup
         Ui.InGameWindow.textMessageCounter.UpdateView(count);
     }
 
-    ChatLogMessageUI Log(string key, NetMember sender)
+    /// <summary>Much happens that nobody reads up on: a line takes shape when the window is open.</summary>
+    void Log(string key, NetMember sender, Action<ChatLogMessageUI>? finish = null)
     {
-        var line = ChatLogMessageUI.Add(GameLog.Content, NameOf(sender), InkOf(sender), key);
-        Keep(line);
+        var (name, ink) = (NameOf(sender), InkOf(sender));
+        unwritten.Enqueue(() =>
+        {
+            var line = ChatLogMessageUI.Add(GameLog.Content, name, ink, key);
+            finish?.Invoke(line);
+            Keep(line);
+        });
+        if (unwritten.Count > MostLines) unwritten.Dequeue();
+        if (isOpen) WriteLog();
+    }
+
+    void WriteLog()
+    {
+        while (unwritten.TryDequeue(out var write)) write();
         ScrollDown();
-        return line;
     }
 
     /// <summary>Outside rooms only the player himself is there, and nobody has a number.</summary>

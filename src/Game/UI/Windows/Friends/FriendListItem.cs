@@ -55,7 +55,7 @@ public sealed class FriendListItem : ListRow<FriendData>
         {
             Push?.SendInviteRequest(friend, Net.Room!.Name, LobbyController.Instance.GetCachedRegion(), LobbyController.LocalPlayerName);
             PushNotificationsInit.AskWhetherThere(friend, isThere =>
-                TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get(isThere ? "FriendList/Invited" : "FriendList/Away", name)));
+                TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get(isThere ? "FriendList/Invited" : "FriendList/Away", name)));
         }
     }
 

@@ -97,5 +97,5 @@ public sealed class SendBugReportWindow : WindowPopup
     }
 
     static void Tell(ReportOutcome outcome) =>
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_MainMenu(Texts.Get($"SendBugReport/{outcome}", BugReports.Folder));
+        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get($"SendBugReport/{outcome}", BugReports.Folder));
 }

@@ -6,7 +6,7 @@ public sealed class ShopActiveOfferTimer : Component
     SceneObject pill = null!;
     Label timerText = null!;
 
-    static SmartOffer? Offer => SmartOfferItemsController.Instance.OrNull()?.GetActive();
+    static SmartOffer? Offer => SmartOfferItemsController.Instance?.GetActive();
 
     public static ShopActiveOfferTimer Add(Element parent)
     {
@@ -24,7 +24,7 @@ public sealed class ShopActiveOfferTimer : Component
     public void Button_OpenShop()
     {
         InterfaceSound.Click();
-        if (Offer is { } offer) RaroZuzizorar.Instance.OrNull()?.ReportSmartOfferOperation(offer.type, RaroZuzizorar.SmartOfferTypeOperation.Click, "");
+        if (Offer is { } offer) RaroZuzizorar.Instance?.ReportSmartOfferOperation(offer.type, RaroZuzizorar.SmartOfferTypeOperation.Click, "");
         BaseUIManager.Instance.shopWindow.OpenWindow(ShopWindow.ShopPage.ActiveOfferTemporary, GameManager.Instance.GameState == GameState.MainMenu);
     }
 

@@ -24,7 +24,7 @@ public partial class ShopWindow
     {
         foreach (var place in adPlaces)
         {
-            place.Active = AdManager.Instance.OrNull() is { CanShowRewardedVideo: true };
+            place.Active = AdManager.Instance is { CanShowRewardedVideo: true };
             place.Get<ShowAdsReward>()!.waiting = packing;
         }
     }

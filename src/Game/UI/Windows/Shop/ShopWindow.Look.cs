@@ -53,7 +53,7 @@ public partial class ShopWindow
         itemsScroll = page.Scroll(padding: new Edges(0, 12, 20, 6)).Growing();
         var cells = itemsScroll.Content.Area("Cells").Fitting(width: false);
         cells.Object.Add(new GridLayout { Cell = PackCard.Size, Gap = new(14) });
-        foreach (var pack in MoneyManager.Instance.OrNull()?._itemsPack ?? [])
+        foreach (var pack in MoneyManager.Instance?._itemsPack ?? [])
             if (pack.itemPackType != ItemPackType.UNLOCK_CREATIVE) itemCards.Add((pack, CardOf(pack)));
 
         PackCard CardOf(ItemsPack pack)
@@ -83,7 +83,7 @@ public partial class ShopWindow
         var cells = page.Row(14, PackCard.Size.Y);
         page.Space();
         AddAd(page, CurrencyType.MoneyTrade, 25, moneyTradeText);
-        foreach (var (row, pack) in (MoneyManager.Instance.OrNull()?._exchangePacks ?? []).Where(static pack => pack.visible).Index())
+        foreach (var (row, pack) in (MoneyManager.Instance?._exchangePacks ?? []).Where(static pack => pack.visible).Index())
         {
             PackCard card = null!;
             card = new PackCard(cells, $"{pack.packType}").WithHeap(Currency.Shells, pack.GetTotalShellPearls(), row + 1).WithBonus(pack.bonus)
@@ -104,8 +104,8 @@ public partial class ShopWindow
         page.Space(4);
         page.Label(Platform.Store.Price("pearl_1") is null ? "Shop/StoreClosed" : "Shop/NoMoney", 28).Weight = FontWeight.SemiBold;
         var packs = page.Row(14, PackCard.Size.Y);
-        var isNew = RaroZuzizorar.Instance.OrNull()?.IsNewUser ?? true;
-        foreach (var (heap, pack) in (MoneyManager.Instance.OrNull()?.pearlPacks ?? []).Where(static pack => pack.visible).Index())
+        var isNew = RaroZuzizorar.Instance?.IsNewUser ?? true;
+        foreach (var (heap, pack) in (MoneyManager.Instance?.pearlPacks ?? []).Where(static pack => pack.visible).Index())
         {
             var card = new PackCard(packs, pack.productId).WithHeap(Currency.Pearls, pack.GetTotalPearls(isNew), heap + 1).WithBonus(pack.GetBonus(isNew))
                 .For("Shop/Take", () => Platform.Store.Buy(pack.productId)).Recommended(pack.isTopSale);
@@ -129,6 +129,6 @@ public partial class ShopWindow
     void ShowPearls()
     {
         currentPage = ShopPage.Perls;
-        gift.Object.AllInChildren<Label>(inactive: true).Last().Key = DailyBonusManager.Instance.OrNull()?.CanShowDailyWindow() == true ? "Shop/GiftWaits" : "Shop/GiftText";
+        gift.Object.AllInChildren<Label>(inactive: true).Last().Key = DailyBonusManager.Instance?.CanShowDailyWindow() == true ? "Shop/GiftWaits" : "Shop/GiftText";
     }
 }

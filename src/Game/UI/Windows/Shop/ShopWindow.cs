@@ -13,7 +13,7 @@ public partial class ShopWindow : WindowPopup
 
     static GameManager Game => GameManager.Instance;
     static MoneyManager Purse => MoneyManager.Instance;
-    static SmartOffer? Offer => SmartOfferItemsController.Instance.OrNull()?.GetActive();
+    static SmartOffer? Offer => SmartOfferItemsController.Instance?.GetActive();
     static bool IsInMenu => Game.GameState == GameState.MainMenu;
 
     /// <param name="hideItemPackTab">For those who came for pearls; whoever was among the packs before finds them again.</param>
@@ -47,7 +47,7 @@ public partial class ShopWindow : WindowPopup
 
     public void UpdateViewItemsPack()
     {
-        var (level, bag) = (Player.Instance.OrNull()?.Stats.lvl ?? 1, Player.Instance.OrNull()?.Inventory);
+        var (level, bag) = (Player.Instance?.Stats.lvl ?? 1, Player.Instance?.Inventory);
         foreach (var (pack, card) in itemCards)
         {
             card.IsShown = pack.IsPocket ? bag?.CanBuyMoreSlots() == true : pack.CanShow(level);
@@ -64,7 +64,7 @@ public partial class ShopWindow : WindowPopup
     /// <summary>Pearls fly from their card into the purse.</summary>
     public void ReceivePearls(PerlsPackShopType type, int total, int coins)
     {
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_AddPearl(total, TopMessagingInfoController.Instance.shopContainer!);
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_AddPearl(total, TopMessagingInfoController.Instance.shopContainer!);
         Fly(pearlCards.GetValueOrDefault(type)?.Place, moneyText, Currency.Pearls, total, coins);
     }
 
@@ -80,7 +80,7 @@ public partial class ShopWindow : WindowPopup
     protected override void OnClose()
     {
         base.OnClose();
-        ShopManager.Instance.OrNull()?.ResetShopOfferPackGET();
+        ShopManager.Instance?.ResetShopOfferPackGET();
         if (Game.GameState == GameState.Shop) Game.GameState = GameState.InGame;
     }
 
@@ -136,10 +136,10 @@ public partial class ShopWindow : WindowPopup
             return;
         }
         var total = pack.GetTotalShellPearls();
-        AudioManager.Instance.OrNull()?.Play("event:/buy");
-        RaroZuzizorar.Instance.OrNull()?.ReportBuyCustomProduct(pack.packType.ToString().ToLowerInvariant());
+        AudioManager.Instance?.PlayPurchase();
+        RaroZuzizorar.Instance?.ReportBuyCustomProduct(pack.packType.ToString().ToLowerInvariant());
         Purse.ExchangeForShells(pack.price, total);
-        TopMessagingInfoController.Instance.OrNull()?.ShowMessage_Shop_AddShellPearl(total);
+        TopMessagingInfoController.Instance?.ShowMessage_Shop_AddShellPearl(total);
         Fly(card.Place, moneyTradeText, Currency.Shells, total, pack.packType switch
         {
             ShellPearlsPackShopType.Exchange_ShellPearl_2 or ShellPearlsPackShopType.Exchange_ShellPearl_3 => 10,
@@ -151,7 +151,7 @@ public partial class ShopWindow : WindowPopup
 
     void Fly(Element? from, Label counter, Currency currency, int total, int coins)
     {
-        if (from is not null && ParticleManager.Instance.OrNull() is { } effects)
+        if (from is not null && ParticleManager.Instance is { } effects)
             effects.FlyItemUI(from, counter, coins, currency.Icon, total / coins, Get<Element>()!, Purse.TellBalances);
         else Purse.TellBalances();
     }

@@ -9,7 +9,7 @@ public sealed class SmartOfferItemsView : Component
 
     public Button? Buy { get; private set; }
 
-    static SmartOffer? Offer => SmartOfferItemsController.Instance.OrNull()?.GetActive();
+    static SmartOffer? Offer => SmartOfferItemsController.Instance?.GetActive();
 
     public static SmartOfferItemsView Add(Element page)
     {

@@ -56,7 +56,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     public void Button_ExchangeResource()
     {
         var sum = RecalculateResources();
-        AudioManager.Instance?.Play("event:/buy");
+        AudioManager.Instance?.PlayPurchase();
         MoneyManager.Instance.Trade(() =>
         {
             foreach (var cell in trasherSlots) Empty(cell);

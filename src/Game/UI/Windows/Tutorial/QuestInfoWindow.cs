@@ -60,7 +60,7 @@ public sealed class QuestInfoWindow : WindowPopup
     void Update(TutorialTask task)
     {
         ShowKey(task);
-        if (Player.Instance.OrNull()?.Inventory is not { } bag) return;
+        if (Player.Instance?.Inventory is not { } bag) return;
 
         int[] held = [.. task.Needs.Select(need => bag.GetCountAtInventory(need.Item))];
         if (held.AsSpan().SequenceEqual(shown)) return;

@@ -5,7 +5,7 @@ namespace Quorin.UI.Windows;
 /// <summary>A window that teaches. While one is open, a gamepad works it and not the game.</summary>
 public abstract class TutorialWindow : WindowPopup
 {
-    static TutorialManager? Tutorial => TutorialManager.Instance.OrNull();
+    static TutorialManager? Tutorial => TutorialManager.Instance;
 
     protected override void OnOpen()
     {

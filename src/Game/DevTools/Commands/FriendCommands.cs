@@ -38,4 +38,22 @@ static class FriendCommands
             Name = $"ID42816549{i:D2}00", IsOnline = i % 3 != 2, PlayerCount = i % 3 == 2 ? 0 : 1 + i % 5, IsCreative = i % 4 == 1,
         })]);
     }
+
+    [ConsoleCommand("join", "goes aboard the first game that is open, for two windows on one machine")]
+    static void Join()
+    {
+        Net.RoomsListed += Enter;
+        LobbyController.Instance.Connect("");
+
+        static void Enter(IReadOnlyList<NetRoomInfo> rooms)
+        {
+            if (rooms.FirstOrDefault(static room => room is { Open: true, Removed: false }) is not { } open) return;
+
+            Net.RoomsListed -= Enter;
+            LobbyController.Instance.JoinRoom(open.Name);
+        }
+    }
+
+    [ConsoleCommand("say", "says a word to all aboard, for example: say ahoy")]
+    static void Say(string words) => ChatManager.Instance.SendMsg(words.Replace('_', ' '));
 }

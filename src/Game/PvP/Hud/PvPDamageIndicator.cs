@@ -54,7 +54,7 @@ public sealed class PvPDamageIndicator : WindowPopup
 
     protected override void OnFrame()
     {
-        if (!isOpen || Player.Instance.OrNull()?.rotateX is not { } eyes) return;
+        if (!isOpen || Player.Instance?.rotateX is not { } eyes) return;
 
         foreach (var (attacker, arrow) in arrows)
         {

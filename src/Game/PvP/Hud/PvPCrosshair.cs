@@ -10,7 +10,7 @@ public sealed partial class PvPCrosshair : WindowPopup
 
     bool CrosshairOnHitAnim, ScaleCantBlockActive, CooldownCompleteAnimPlayed;
 
-    static Player? Local => Player.Instance.OrNull();
+    static Player? Local => Player.Instance;
 
     /// <summary>How far what is in the hand reaches; below 0 for what is no weapon.</summary>
     public static float GetAttackDistance() => Local is not { } player ? -1 : player.Inventory.activeSlot.slotModel?.GetItemType() switch

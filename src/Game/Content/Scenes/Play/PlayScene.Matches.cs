@@ -6,6 +6,8 @@ public static partial class PlayScene
     {
         var windows = ui.Object;
         ui.PvPScorePanel = windows.Window(new PvPScorePanel(), WindowOrder.Hud);
+        ui.PvPPreviewCustomizationPlayersNameplate = windows.Window(new PvPPreviewNameplateWindow(), WindowOrder.Hud);
+        ui.BuildingWindowPvPVariant = windows.Window(new BuildingWindow { IsPvPVariantWindow = true }, WindowOrder.Items, nameof(ui.BuildingWindowPvPVariant));
         ui.PvPKillerVictimWindow = windows.Window(new PvPKillerVictimWindow(), WindowOrder.Hud);
         ui.PvPMatchResultsTable = windows.Window(new PvPMatchResultsTable(), WindowOrder.Menu);
         ui.PvPFinishMatchWindow = windows.Window(new PvPFinishMatchWindow(), WindowOrder.Menu);

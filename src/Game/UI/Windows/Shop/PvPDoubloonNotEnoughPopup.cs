@@ -59,7 +59,7 @@ public sealed class PvPDoubloonNotEnoughPopup : PopupWindow
     void Exchange()
     {
         Purse.ExchangeForDoubloons(needPearl);
-        RaroZuzizorar.Instance.OrNull()?.ReportPvPExchangePearlsForDoubloons();
+        RaroZuzizorar.Instance?.ReportPvPExchangePearlsForDoubloons();
         CloseWindow();
         onBoughtSucceed?.Invoke();
     }

@@ -1,6 +1,6 @@
+using static Quorin.RaftPlans;
 using Item = Quorin.ItemType;
 using Kind = Quorin.BuildItemId;
-using static Quorin.RaftPlans;
 
 namespace Quorin;
 

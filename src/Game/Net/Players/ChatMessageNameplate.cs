@@ -1,0 +1,15 @@
+namespace Quorin;
+
+/// <summary>The last thing that a player said, until he says another.</summary>
+public sealed class ChatMessageNameplate : HeadPlate
+{
+    protected override string Words =>
+        PlayerOwner.Get<NetView>()?.Owner is { } member ? ChatManager.Instance?.GetLastMessageByPlayer(member) ?? "" : "";
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        // Long messages grow upwards, away from the name.
+        Object.LocalPosition = Object.LocalPosition with { Y = HeadPlates.MessageBottom + Text.Size.Y / 2 };
+    }
+}

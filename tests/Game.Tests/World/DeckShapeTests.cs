@@ -1,0 +1,33 @@
+namespace Quorin.Tests;
+
+public sealed class DeckShapeTests
+{
+    [Fact]
+    public void InAStormTheEdgesOfNeighbouringTilesStayTogether()
+    {
+        using var game = Playthrough.NewRaft();
+        var first = game.World.floors[0].Transform!;
+        var places = new[] { new Vector3(1.5f, 0, 0), new(0, 0, 1.5f) }.Select(first.ToWorld).ToArray();
+        foreach (var place in places) game.Put(BuildItemId.Floor, null, place with { Y = 1 }, 25);
+        WeatherManager.Instance.cloudiness = WeatherManager.Instance.nextCloudiness = 0.9f;
+
+        for (var moment = 0; moment < 20; moment++)
+        {
+            game.Run(0.2f);
+            var tiles = game.World.floors.Select(static record => record.Transform!).ToArray();
+            // The corner that each shares with the first tile; the drawn deck bends to close the rest.
+            Assert.InRange(MathF.Abs(tiles[0].ToWorld(new(0.75f, 0, 0)).Y - tiles[1].ToWorld(new(-0.75f, 0, 0)).Y), 0, 0.05f);
+            Assert.InRange(MathF.Abs(tiles[0].ToWorld(new(0, 0, 0.75f)).Y - tiles[2].ToWorld(new(0, 0, -0.75f)).Y), 0, 0.05f);
+        }
+    }
+
+    [Fact]
+    public void ADroppedRopeLiesOnItsBroadSide()
+    {
+        using var game = Playthrough.NewRaft();
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20, data = "" }, new(0.45f, 2.5f, 0.2f));
+        game.Run(2);
+        var look = Scene.Find<DropItemPickable>()!.itemLook.Object;
+        Assert.InRange(MathF.Abs(Vector3.Transform(Vector3.UnitY, look.Rotation).Y), 0.95f, 1.01f);
+    }
+}
