@@ -16,11 +16,11 @@ public sealed class HonourTests
         game.Click(game.Ui.MainMenuWindow.showAchievementButton.Get<Button>()!);
         game.Run(1);
         Assert.NotNull(VisibleText.Find(Texts.Get("Achievements/Summary", 1, 36)));
-        game.Press(Key.Escape);
-        Assert.Equal(GameState.MainMenu, game.State);
-        GameServicesManager.Instance.ShowLeaderboardsUI();
+        game.Click(Texts.Get("Leaderboards/Title"));
         game.Run(1);
         Assert.NotNull(VisibleText.Find("12"));
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.MainMenu, game.State);
         Assert.Empty(game.Problems);
     }
 
