@@ -39,7 +39,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.Customization] = new([8, 3, 14, 2]),
         [GameState.CustomizationColorPicker] = new([9, 3, 14]),
         [GameState.SettingsGame] = new([3, 12, 14, 2]),
-        [GameState.RepaintMenu] = new([9, 2], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
+        [GameState.RepaintMenu] = new([9, 3, 2], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
     };
 
     /// <summary>The world goes on, whatever window is open over it.</summary>

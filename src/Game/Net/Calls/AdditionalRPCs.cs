@@ -62,10 +62,7 @@ public partial class AdditionalRPCs : Component
     /// <summary>Somebody new is here.</summary>
     protected override void OnStarted()
     {
-        if (View is not { IsMine: false, Owner: { } newcomer }) return;
-
-        SendAllAnimatorsParameters(newcomer);
-        foreach (var poison in Scene.All<PoisonBuffView>()) poison.TellTo(newcomer);
+        if (View is { IsMine: false, Owner: { } newcomer }) SendAllAnimatorsParameters(newcomer);
     }
 
     [NetCall(From = NetSender.Anyone)]
