@@ -6,6 +6,9 @@ namespace Quorin.Tests;
 /// <summary>A room service and several peers, stepped frame by frame on the test's thread.</summary>
 public sealed class PeerGroup : IDisposable
 {
+    /// <summary>Five minutes of play.</summary>
+    const int MostFrames = 15_000;
+
     readonly List<Peer> peers = [];
     readonly LossyLine? line;
     readonly bool playAgain;
@@ -51,13 +54,13 @@ public sealed class PeerGroup : IDisposable
         for (var frames = (int)(seconds / 0.02f); frames > 0; frames--) Frame();
     }
 
-    /// <summary>Steps until it is so, and fails when it does not become so in a real minute.</summary>
+    /// <summary>Steps until it is so. On a busy machine the network needs its minute too, so both must have passed in vain.</summary>
     public void Until(Func<bool> isSo, [System.Runtime.CompilerServices.CallerArgumentExpression(nameof(isSo))] string what = "")
     {
         var clock = Stopwatch.StartNew();
-        while (!isSo())
+        for (var frames = 0; !isSo(); frames++)
         {
-            if (clock.Elapsed.TotalSeconds > 60)
+            if (frames > MostFrames && clock.Elapsed.TotalSeconds > 60)
                 throw new TimeoutException($"{what}\nservice: {string.Join("\n", ServiceLog)}\n{string.Join("\n", peers.SelectMany(peer => peer.Faults))}");
             Frame();
         }

@@ -92,9 +92,5 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
 
     void SaveBeforeRespawn() => SaveAll(checkPlayedTime: true, splitToSameFrames: false);
 
-    string Tagged(string key)
-    {
-        SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-        return key;
-    }
+    string Tagged(string key) => SavableHelper.KeyOf(key, encryptData);
 }

@@ -15,7 +15,8 @@ public sealed class PowerCutTests
         var folder = Directory.CreateTempSubdirectory("quorin-cut-").FullName;
         var random = new System.Random(5);
         var (midway, before) = (0, 0);
-        for (var cut = 0; cut < cuts; cut++)
+        // On a busy machine the first cuts may all come before the first purchase.
+        for (var cut = 0; cut < cuts || midway == 0 && cut < 10 * cuts; cut++)
         {
             using var buyer = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, [typeof(PowerCutTests).Assembly.Location, folder, where]) { RedirectStandardOutput = true })!;
             int[] numbers;

@@ -68,7 +68,7 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
 
     protected override void Save(SBIFloor record) => record.health = damagable.health;
 
-    void ShowBelongings() => belongings.Active = new Vector2(Object.Position.X, Object.Position.Z).Length() < 0.1f;
+    void ShowBelongings() => belongings?.Active = new Vector2(Object.Position.X, Object.Position.Z).Length() < 0.1f;
 
     void LimitTutorialRaft(TutorialManager tutorial)
     {

@@ -9,15 +9,7 @@ public abstract class RecordKeeper<T, TRecord> : SavableSingleton<T>, IKeepsFile
 
     protected abstract string FileName { get; }
 
-    string Key
-    {
-        get
-        {
-            var key = FileName;
-            SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-            return key;
-        }
-    }
+    string Key => SavableHelper.KeyOf(FileName, encryptData);
 
     public override void Load() => model = ReadFile<TRecord>(Key);
     protected override void SaveInternal(bool useTempFile) => Storage.Files.SaveTogether([.. Files]);

@@ -8,4 +8,11 @@ public static class SavableHelper
     {
         if (hasEncrypt) fileName += encryptTag;
     }
+
+    /// <summary>The name under which the store keeps a file.</summary>
+    public static string KeyOf(string fileName, bool hasEncrypt)
+    {
+        AddEncryptTagIfSupported(ref fileName, hasEncrypt);
+        return fileName;
+    }
 }

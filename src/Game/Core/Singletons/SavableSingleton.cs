@@ -17,8 +17,9 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
     /// <summary>The store replaces a file in one step, so a safe write needs no second file of ours.</summary>
     protected void WriteFile(bool useTempFile, string data, string saveFile)
     {
-        SavableHelper.AddEncryptTagIfSupported(ref saveFile, encryptData);
-        Storage.Files.Save(saveFile, data);
+        var key = SavableHelper.KeyOf(saveFile, encryptData);
+        Storage.Files.Save(key, data);
+        GameServicesManager.Instance?.SaveCloud(key, data);
     }
 
     /// <summary>A new record when there is no file or it cannot be read; the store keeps a damaged one aside.</summary>

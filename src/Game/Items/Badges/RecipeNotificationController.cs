@@ -70,13 +70,5 @@ public abstract class RecipeNotificationController<T> : SimpleSingleton<T> where
     protected override void OnEnabled() => SaveLoadManager.GameStartedLoaded += GameStartedLoaded;
     protected override void OnDisabled() => SaveLoadManager.GameStartedLoaded -= GameStartedLoaded;
 
-    string StoredKey
-    {
-        get
-        {
-            var key = GetSaveFile(slot);
-            SavableHelper.AddEncryptTagIfSupported(ref key, IsEncrypted);
-            return key;
-        }
-    }
+    string StoredKey => SavableHelper.KeyOf(GetSaveFile(slot), IsEncrypted);
 }

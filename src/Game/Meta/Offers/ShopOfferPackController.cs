@@ -18,15 +18,7 @@ public class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
 
     static bool IsCreative => GameManager.Instance is { IsCreativeMode: true };
 
-    string Key
-    {
-        get
-        {
-            var key = FileName;
-            SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-            return key;
-        }
-    }
+    string Key => SavableHelper.KeyOf(FileName, encryptData);
 
     /// <returns>The pack whose moment has come, or -1.</returns>
     public int OnFiredEvent(OfferEventType offerEventType)

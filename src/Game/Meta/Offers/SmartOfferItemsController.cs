@@ -151,11 +151,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
         OfferActiveStatusChanged?.Invoke(false);
     }
 
-    string Tagged(string key)
-    {
-        SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-        return key;
-    }
+    string Tagged(string key) => SavableHelper.KeyOf(key, encryptData);
 
     /// <summary>Kept as it is, in the form that will be read.</summary>
     void MoveOlder(string older, string file)

@@ -54,9 +54,7 @@ public partial class MoneyManager
         {
             if (!isTrading) return [];
 
-            var key = FileName;
-            SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-            return [(key, Json.Write(boughtGame)), .. tradingWith.SelectMany(static other => other.Files)];
+            return [(SavableHelper.KeyOf(FileName, encryptData), Json.Write(boughtGame)), .. tradingWith.SelectMany(static other => other.Files)];
         }
     }
 

@@ -47,5 +47,5 @@ public partial class LobbyController
     }
 
     [System.Text.RegularExpressions.GeneratedRegex($@"^({PVP_PARTY_ROOM_NAME}|DM|TDM|CTF|FreeMode)[0-9]+_[0-9]+\z")]
-static partial System.Text.RegularExpressions.Regex ArenaName { get; }
+    static partial System.Text.RegularExpressions.Regex ArenaName { get; }
 }

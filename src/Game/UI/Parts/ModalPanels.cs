@@ -19,11 +19,17 @@ static class ModalPanels
         canvas.Veil();
         var board = canvas.Box(Theme.Window, "Board").Fitting().Pin(Spot.Centre);
         board.Stacked(true, 24, new Edges(44, 30));
-        var sign = board.Picture(MenuIcons.Raft).Sized(52, 52);
-        sign.Tint = Theme.Accent;
-        sign.Object.Add(new Swaying { tilt = 9, seconds = 2.5f });
+        board.RockingRaft(52);
         board.Label("Connection/ComingAboard", Theme.HeadingSize).Wraps = false;
     });
+
+    /// <summary>The sign for being on the way to others.</summary>
+    public static void RockingRaft(this Element parent, float size)
+    {
+        var sign = parent.Picture(MenuIcons.Raft).Sized(size, size);
+        sign.Tint = Theme.Accent;
+        sign.Object.Add(new Swaying { tilt = 9, seconds = 2.5f });
+    }
 
     static Canvas Cover(SceneObject root) => root.Add(new Canvas { Order = WindowOrder.Popup + 5 });
 }

@@ -27,15 +27,7 @@ public class SettingsGameManager : SavableSingleton<SettingsGameManager>
         }
     }
 
-    string Key
-    {
-        get
-        {
-            var key = SaveFile;
-            SavableHelper.AddEncryptTagIfSupported(ref key, encryptData);
-            return key;
-        }
-    }
+    string Key => SavableHelper.KeyOf(SaveFile, encryptData);
 
     public IEnumerator Init()
     {

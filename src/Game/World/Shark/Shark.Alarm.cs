@@ -3,14 +3,14 @@ namespace Quorin;
 // The sign on the screen and the music. The owner's shark raises them for everybody.
 public sealed partial class Shark
 {
-    internal const string Splash = "event:/Enemies/npc_shark_splash_1", BattleMusic = "event:/Music/battle_music";
-    const string SwimLoop = "event:/Enemies/npc_shark_swim_loop", Approach = "event:/Enemies/npc_shark_approach";
+    internal const string Splash = "event:/Enemies/npc_shark_splash_1", BattleMusic = "event:/Music/battle_music", Approach = "event:/Enemies/npc_shark_approach";
+    const string SwimLoop = "event:/Enemies/npc_shark_swim_loop";
     const string Ouch = "event:/Character/Player/pl_take_damage", OuchFemale = "event:/Character/Player/pl_take_damage_female";
 
     static SharkAttackIndicator? Indicator => BaseUIManager.Instance?.IndicatorController.OrNull()?.SharkAttackIndicator;
 
     [NetCall(From = NetSender.Owner)]
-    void SetActiveSharkAttackIndicator(bool state)
+    internal void SetActiveSharkAttackIndicator(bool state)
     {
         if (!RoomRules.Current.WarnsOfShark || Indicator is not { } indicator || indicator.IsActive == state) return;
 
@@ -42,6 +42,12 @@ public sealed partial class Shark
 
         var sound = at is null ? audio.GetEvent(path) : audio.Update3DAttributes(at, path);
         if (!sound.IsPlaying) sound.Start();
+    }
+
+    internal void CalmDown()
+    {
+        StopMusic();
+        SetActiveSharkAttackIndicator(false);
     }
 
     void StopMusic()

@@ -3,16 +3,11 @@ namespace Quorin;
 // What the shark wants next.
 public sealed partial class Shark
 {
-    const float DecisionSeconds = 2, FarFromPlayer = 30, ClearOfRaft = 15, ZombieHaste = 0.75f;
-
-    /// <summary>How long a swimmer must be sensed before the chase begins.</summary>
-    public float timerAttackPlayerNotRaft = 0.7f;
+    const float DecisionSeconds = 2, ClearOfRaft = 15, ZombieHaste = 0.75f;
 
     /// <summary>The last wait drawn before an attack on the raft, and what is left of it.</summary>
     float timerAwaitAttackRaft, timerAttackRaft;
-    float timerAttackPlayer;
     float timer;
-    FloorBaseBuilding? nearestFloor;
 
     bool MayAttackRaft => gameSharkBehavior is not (SharkBehavior.None or SharkBehavior.Harmless);
     bool CanSharkAttackRaft => MayAttackRaft && InGame;
@@ -23,7 +18,7 @@ public sealed partial class Shark
     /// <summary>A raft of one tile is left alone.</summary>
     static bool CanAttackRaft => SaveLoadManager.Instance.SavingData.floors.Count > 1 && IsAttackingGameState && !IsTutor;
 
-    bool WillBeAttackRaft => MayAttackRaft && timerAttackRaft <= 0 && (!nearestFloor.IsAlive() || DistanceTo(nearestFloor.Object) > ClearOfRaft);
+    bool WillBeAttackRaft => MayAttackRaft && timerAttackRaft <= 0 && Roaming.IsClearOfRaft(ClearOfRaft);
 
     /// <summary>The next chance to attack the raft is taken.</summary>
     public void ImitateSharkAttack() => timerAttackRaft = 0;
@@ -47,8 +42,7 @@ public sealed partial class Shark
     void MakeDecision()
     {
         timer = DecisionSeconds;
-        playerTarget = GetPlayerTarget();
-        if (playerTarget is not null) DecideAboutSwimmer();
+        if (Swimmers.FindPrey()) DecideAboutSwimmer();
         else DecideAlone();
     }
 
@@ -57,57 +51,21 @@ public sealed partial class Shark
         if (GameManager.Instance.GameState is not (GameState.InGame or GameState.CheatPanel) || gameSharkBehavior == SharkBehavior.Harmless) return;
 
         timer = 0;
-        if (!sharkPlayerSearch.CanAttackPlayer())
+        if (sharkPlayerSearch.CanAttackPlayer())
         {
-            FindFloor();
-            if (IsRaftFarFromPlayer) currentState = SharkState.SwimToRaft;
-            timerAttackPlayer = 0;
+            Swimmers.Sense();
             return;
         }
-        timerAttackPlayer += Time.Delta;
-        if (timerAttackPlayer < timerAttackPlayerNotRaft) return;
-
-        timerAttackPlayer = 0;
-        cachedRigidBody.IsKinematic = false;
-        currentState = SharkState.SwimToPlayer;
+        Swimmers.LoseTrack();
+        Roaming.FindFloor();
+        Roaming.BeginReturn();
     }
 
     void DecideAlone()
     {
-        SetActiveSharkAttackIndicator(false);
-        cachedRigidBody.IsKinematic = true;
-        speed = RoamingSpeed;
-        animator.Set(NomNom, false);
-        FindFloor();
+        Swimmers.End();
+        Roaming.FindFloor();
         if (CanAttackRaft && WillBeAttackRaft && NearestBitePoint() is { } point) BeginRaftAttack(point);
-        else if (IsRaftFarFromPlayer) currentState = SharkState.SwimToRaft;
-        else DrawMove();
+        else if (!Roaming.BeginReturn()) timer = Roaming.Begin();
     }
-
-    void DrawMove()
-    {
-        dir = Random.Shared.Unit() > 0.5f;
-        (currentState, timer) = Random.Shared.Below(4) switch
-        {
-            0 => (SharkState.SwimForward, 3),
-            1 => (SharkState.SwimLeft, 5),
-            2 => (SharkState.SwimRight, 5),
-            _ => (SharkState.SwimForward, 2),
-        };
-    }
-
-    bool IsRaftFarFromPlayer => nearestFloor.IsAlive() && Player.HasInstance && DistanceTo(Player.Instance.fpsController.Object) >= FarFromPlayer;
-
-    void FindFloor() => nearestFloor = SaveLoadManager.Instance.GetNearestFloor(Object.Position);
-
-    Player? GetPlayerTarget()
-    {
-        if (!Net.InRoom) return Player.HasInstance && IsPrey(Player.Instance) ? Player.Instance : null;
-
-        return QuorinPlayerManager.Players.Where(IsPrey).MinBy(player => DistanceTo(player.fpsController.Object));
-    }
-
-    static bool IsPrey(Player player) => !player.Stats.IsDead && !player.fpsController.onRaft;
-
-    internal float DistanceTo(SceneObject other) => Vector3.Distance(Object.Position, other.Position);
 }

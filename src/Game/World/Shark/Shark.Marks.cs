@@ -3,8 +3,8 @@ namespace Quorin;
 // The moments of its clips.
 public sealed partial class Shark
 {
-    internal static readonly ParameterId RaftAttack = "RaftAttack";
-    static readonly ParameterId NomNom = "NomNom", Death = "Death", SpearHitFlag = "SpearHit";
+    internal static readonly ParameterId RaftAttack = "RaftAttack", NomNom = "NomNom";
+    static readonly ParameterId Death = "Death", SpearHitFlag = "SpearHit";
 
     [EventMark]
     public void PlaySplash() => AudioManager.Instance?.Play(Object, Splash);

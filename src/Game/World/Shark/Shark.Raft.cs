@@ -36,8 +36,7 @@ public sealed partial class Shark
         animator.Set(RaftAttack, false);
         sharkParticles.Hide();
         Raid.LetGo();
-        StopMusic();
-        SetActiveSharkAttackIndicator(false);
+        CalmDown();
         attacking = false;
         LevelOut();
     }

@@ -31,13 +31,14 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     /// <summary>It holds on to raft or bait with its teeth, and has to let go before it swims.</summary>
     bool attacking;
 
-    public Shark() => (Baits, Raid) = (new(this), new(this));
+    public Shark() => (Baits, Raid, Swimmers, Roaming) = (new(this), new(this), new(this), new(this));
 
     public SharkBaitHunt Baits { get; }
     public SharkRaftAttack Raid { get; }
+    public SharkSwimmerHunt Swimmers { get; }
+    public SharkRoaming Roaming { get; }
 
     SharkBehavior gameSharkBehavior;
-    Player? playerTarget;
     Body cachedRigidBody = null!;
     NetView? networkView;
     float timeTakenDamage;
@@ -46,7 +47,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     public NetStreamKind StreamKind => NetStreamKind.State;
 
     bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
-    static bool InGame => GameManager.Instance is { InGame: true };
+    internal static bool InGame => GameManager.Instance is { InGame: true };
     static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
 
     public void LoadGameConfig(SharkBehavior behavior)
@@ -174,15 +175,13 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         if (CanSharkAttackRaft) timerAttackRaft -= Time.Delta;
         timer -= Time.Delta;
         if (timer <= 0) MakeDecision();
-        Moving();
-        BiteSwimmer();
         if (!InGame && Indicator is { IsActive: true })
         {
             AudioManager.Instance?.Stop(BattleMusic, AudioManager.FadeOut);
             SetActiveSharkAttackIndicator(false);
         }
-        if (currentState == SharkState.SwimToPlayer && playerTarget.IsAlive()) Chase(playerTarget);
-        else Roam();
+        if (Swimmers.IsOn) Swimmers.Tick();
+        else Roaming.Tick();
     }
 
     void LevelOut()

@@ -1,11 +1,8 @@
 namespace Quorin;
 
-// What the day will bring. One stretch of hours serves rain, thunder and snow; a later plan may overrule an earlier one.
+// How a world's days begin, and how they are taken up again.
 public partial class WeatherManager
 {
-    static Random Chance => Random.Shared;
-    static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
-
     public void ResetWeather()
     {
         cycle = 7;
@@ -31,10 +28,7 @@ public partial class WeatherManager
     {
         DaysLive = 0;
         cycle = 7;
-        PlanRain();
-        PlanClouds();
-        PlanThunder();
-        PlanSnow();
+        PlanAll();
     }
 
     public void LoadWeather(BSIWeatherStats record)
@@ -57,112 +51,19 @@ public partial class WeatherManager
     void TakeRules(GameConfig config)
     {
         dayCycle = config.DayCycle;
-        weatherCloudness = config.WeatherCloudness;
-        weatherRain = config.WeatherRain;
-        weatherThunder = config.WeatherThunder;
-        weatherSnow = config.WeatherSnow;
+        Today.TakeRules(config);
     }
 
     void PlanAll()
     {
-        PlanClouds();
-        PlanRain();
-        PlanThunder();
-        PlanSnow();
+        Today.DrawClouds();
+        PlanDay();
     }
 
-    void PlanClouds()
-    {
-        if (weatherCloudness == WeatherCloudness.None) return;
-
-        var (from, to) = weatherCloudness switch
-        {
-            WeatherCloudness.OnlyRainy => (0.7f, 0.9f),
-            WeatherCloudness.MoreSunny => Chance.Unit() <= 0.1f ? (0.2f, 0.9f) : (0, 0.2f),
-            WeatherCloudness.Normal => Chance.Unit() <= 0.15f ? (0.2f, 0.9f) : (0, 0.2f),
-            WeatherCloudness.MoreRainy => Chance.Unit() > 0.1f ? (0.2f, 0.9f) : (0, 0.2f),
-            _ => (0, 0.2f),
-        };
-        nextCloudiness = Chance.Range(from, to);
-    }
-
-    void PlanRain()
-    {
-        switch (weatherRain)
-        {
-            case WeatherRain.Always:
-                rain = true;
-                LastAllDay();
-                return;
-            case WeatherRain.Often:
-                rain = Chance.Unit() < 0.75f;
-                break;
-            case WeatherRain.Normal:
-                rain = days > 2 && Chance.Unit() < 0.6f && !IsTutor;
-                break;
-            case WeatherRain.Rare:
-                rain = Chance.Unit() < 0.2f;
-                break;
-            default:
-                return;
-        }
-        if (rain) DrawHours();
-    }
-
-    void PlanThunder()
+    void PlanDay()
     {
         Storms.Begin();
-        switch (weatherThunder)
-        {
-            case WeatherThunder.Always:
-                snow = rain = false;
-                thunder = true;
-                nextCloudiness = Pouring;
-                LastAllDay();
-                break;
-            case WeatherThunder.Normal when !rain:
-                thunder = days > 1 && Chance.Unit() < 0.1f && Player.HasInstance && Player.Instance.Stats.lvl > 3 && !IsTutor;
-                if (!thunder) break;
-                DrawHours();
-                nextCloudiness = Pouring;
-                break;
-            case WeatherThunder.Off:
-                thunder = false;
-                break;
-        }
-    }
-
-    void PlanSnow()
-    {
-        switch (weatherSnow)
-        {
-            case WeatherSnow.Always:
-                snow = true;
-                thunder = rain = false;
-                Thunderstorm.Silence();
-                LastAllDay();
-                break;
-            case WeatherSnow.Normal when rain:
-                break;
-            case WeatherSnow.Normal:
-                snow = days > 2 && Chance.Unit() < 0.6f && ChristmasManager.Instance is { IsActiveEvent: true };
-                if (snow) DrawHours();
-                break;
-            default:
-                snow = false;
-                break;
-        }
-    }
-
-    void DrawHours()
-    {
-        rainStart = Chance.BetweenInclusive(3, 18);
-        rainEnd = Chance.BetweenInclusive(rainStart + 2, 22);
-    }
-
-    void LastAllDay()
-    {
-        rainess = Pouring;
-        (rainStart, rainEnd) = (0, 24);
+        if (Today.Draw(days)) rainess = Pouring;
+        if (Today.weatherSnow == WeatherSnow.Always) Thunderstorm.Silence();
     }
 }

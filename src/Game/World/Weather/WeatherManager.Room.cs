@@ -24,7 +24,7 @@ public partial class WeatherManager
     {
         if (!float.IsFinite(inWest)) return;
 
-        (west, dayCycle, weatherCloudness, weatherRain) = (inWest, inDayCycle, inWeatherCloudness, inWeatherRain);
+        (west, dayCycle, Today.weatherCloudness, Today.weatherRain) = (inWest, inDayCycle, inWeatherCloudness, inWeatherRain);
     }
 
     [NetCall(From = NetSender.Owner)]
@@ -56,7 +56,7 @@ public partial class WeatherManager
     void OnPlayerEnteredRoom(NetMember player)
     {
         if (RoomRules.Current.HasWeather && networkView is { IsMine: true, ViewId: > 0 })
-            networkView.Call(nameof(RPC_InitParams), player, west, dayCycle, weatherCloudness, weatherRain);
+            networkView.Call(nameof(RPC_InitParams), player, west, dayCycle, Today.weatherCloudness, Today.weatherRain);
     }
 
     void Write(NetStream stream)

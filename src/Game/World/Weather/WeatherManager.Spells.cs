@@ -17,7 +17,7 @@ public partial class WeatherManager
     public void RainStartEditor()
     {
         rain = rainy = true;
-        LastFromNow();
+        Today.LastFrom(cycle);
         Begin(RainStart());
     }
 
@@ -27,7 +27,7 @@ public partial class WeatherManager
     {
         Storms.Begin();
         thunder = rainy = true;
-        LastFromNow();
+        Today.LastFrom(cycle);
         Begin(RainStart());
     }
 
@@ -41,7 +41,7 @@ public partial class WeatherManager
     public void SnowStartEditor()
     {
         snow = rainy = true;
-        LastFromNow();
+        Today.LastFrom(cycle);
         Begin(RainStart());
     }
 
@@ -60,17 +60,11 @@ public partial class WeatherManager
         Begin(RainEnd());
     }
 
-    void LastFromNow()
-    {
-        rainStart = (int)MathF.Ceiling(cycle);
-        rainEnd = Chance.BetweenInclusive(rainStart + 2, Math.Max(rainStart + 2, 22));
-    }
-
     void StartSpell()
     {
         if (rainy) return;
 
-        if (weatherThunder == WeatherThunder.Always && !thunder)
+        if (Today.weatherThunder == WeatherThunder.Always && !thunder)
         {
             Storms.Begin();
             thunder = true;
@@ -78,12 +72,12 @@ public partial class WeatherManager
             StartAtOnce();
             if (farClouds is { IsPlaying: false }) farClouds.Play();
         }
-        else if (weatherRain == WeatherRain.Always && !rain)
+        else if (Today.weatherRain == WeatherRain.Always && !rain)
         {
             rain = true;
             StartAtOnce();
         }
-        else if (weatherSnow == WeatherSnow.Always && !rain)
+        else if (Today.weatherSnow == WeatherSnow.Always && !rain)
         {
             snow = true;
             StartAtOnce();
@@ -100,15 +94,8 @@ public partial class WeatherManager
 
     void StartPlanned()
     {
-        bool mayStart;
-        if (rain) mayStart = weatherRain is WeatherRain.Always or WeatherRain.Often or WeatherRain.Rare || weatherRain == WeatherRain.Normal && days >= 3;
-        else if (thunder)
-        {
-            Storms.Begin();
-            mayStart = weatherThunder is WeatherThunder.Always or WeatherThunder.Normal;
-        }
-        else mayStart = snow && weatherSnow is WeatherSnow.Always or WeatherSnow.Normal;
-        if (!mayStart) return;
+        if (thunder && !rain) Storms.Begin();
+        if (!Today.MayBegin(days)) return;
 
         rainy = true;
         Begin(RainStart());

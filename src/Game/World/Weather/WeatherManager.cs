@@ -5,7 +5,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
 {
     /// <summary>Above it rain or snow is seen and felt.</summary>
     const float HardRain = 0.7f;
-    const float Dry = 0.2f, Pouring = 0.9f;
+    const float Dry = 0.2f, Pouring = DayPlan.Stormy;
     const float LastMoment = 10000;
 
     /// <summary>The clock stands.</summary>
@@ -22,7 +22,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
 
     /// <summary>Where the sun comes from, as a fraction of a turn.</summary>
     public float west = 0.5f;
-    public float cloudiness = 0.5f, nextCloudiness = Dry;
+    public float cloudiness = 0.5f;
 
     /// <summary>From 0.2, dry, to 0.9, pouring.</summary>
     public float rainess = 0.5f;
@@ -34,19 +34,9 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     public int days;
 
     public DayCycle dayCycle;
-    public WeatherCloudness weatherCloudness;
-    public WeatherRain weatherRain;
-    public WeatherThunder weatherThunder;
-    public WeatherSnow weatherSnow;
-
-    /// <summary>Planned for today, or there already.</summary>
-    public bool thunder, rain, snow;
 
     /// <summary>Rain, thunder or snow is there.</summary>
     public bool rainy;
-
-    /// <summary>The hours between which the weather of the day lasts.</summary>
-    public int rainStart, rainEnd;
 
     /// <summary>The glitter on the sea; menus switch it.</summary>
     public SceneObject? sunReflections;
@@ -64,6 +54,14 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     }
 
     public Thunderstorm Storms { get; init; } = new();
+    public DayPlan Today { get; } = new();
+
+    public bool thunder { get => Today.thunder; set => Today.thunder = value; }
+    public bool rain { get => Today.rain; set => Today.rain = value; }
+    public bool snow { get => Today.snow; set => Today.snow = value; }
+    public int rainStart { get => Today.rainStart; set => Today.rainStart = value; }
+    public int rainEnd { get => Today.rainEnd; set => Today.rainEnd = value; }
+    public float nextCloudiness { get => Today.nextCloudiness; set => Today.nextCloudiness = value; }
 
     public float DeltaTime => hasWeather ? Time.Delta : 0;
 
@@ -102,9 +100,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
         }
         var totalDays = PrefsStore.GetInt("TotalDays") + 1;
         PrefsStore.SetInt("TotalDays", totalDays);
-        PlanRain();
-        PlanThunder();
-        PlanSnow();
+        PlanDay();
         RaroZuzizorar.Instance?.ReportNextDay(days, totalDays);
     }
 
@@ -167,7 +163,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
             cloudiness = cloudiness.Towards(Pouring, DeltaTime / 5);
             return;
         }
-        if (MathF.Abs(cloudiness - nextCloudiness) < 1e-5f) PlanClouds();
+        if (MathF.Abs(cloudiness - nextCloudiness) < 1e-5f) Today.DrawClouds();
         cloudiness = cloudiness.Towards(nextCloudiness, DeltaTime / 250);
     }
 

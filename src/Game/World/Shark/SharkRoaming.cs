@@ -1,0 +1,99 @@
+namespace Quorin;
+
+/// <summary>With nothing to hunt it circles, never far from the player, and dives below what is in its way.</summary>
+public sealed class SharkRoaming(Shark shark)
+{
+    public const float Speed = 4;
+
+    /// <summary>Degrees a second.</summary>
+    const float TurnRate = 25;
+    const float FarFromPlayer = 30, ProbeLength = 15, DiveDistance = 10;
+
+    /// <summary>Whoever lets go of a raft has no room for a slow dive: its fin would cut through the deck.</summary>
+    const float CloseToHull = 4, HastyDive = 3;
+
+    /// <summary>Where a raft is in the way.</summary>
+    const float HullHeight = 0.7f;
+
+    FloorBaseBuilding? nearestFloor;
+
+    /// <summary>Degrees a second, as of now.</summary>
+    float angle;
+
+    /// <summary>The side to which it turns on its way to the raft.</summary>
+    bool turnsLeft;
+
+    public void FindFloor() => nearestFloor = SaveLoadManager.Instance.GetNearestFloor(shark.Object.Position);
+    public bool IsClearOfRaft(float metres) => !nearestFloor.IsAlive() || shark.DistanceTo(nearestFloor.Object) > metres;
+
+    /// <returns>Whether the player is so far away that it turns back to the raft.</returns>
+    public bool BeginReturn()
+    {
+        if (!nearestFloor.IsAlive() || !Player.HasInstance || shark.DistanceTo(Player.Instance.fpsController.Object) < FarFromPlayer) return false;
+
+        shark.currentState = SharkState.SwimToRaft;
+        return true;
+    }
+
+    /// <returns>The seconds until the next decision.</returns>
+    public float Begin()
+    {
+        turnsLeft = Random.Shared.Unit() > 0.5f;
+        (shark.currentState, var seconds) = Random.Shared.Below(4) switch
+        {
+            0 => (SharkState.SwimForward, 3),
+            1 => (SharkState.SwimLeft, 5),
+            2 => (SharkState.SwimRight, 5),
+            _ => (SharkState.SwimForward, 2),
+        };
+        return seconds;
+    }
+
+    public void Tick()
+    {
+        Steer();
+        if (!shark.Swimmers.IsNear) shark.CalmDown();
+        shark.speed = Speed;
+        shark.animator.Set(Shark.NomNom, false);
+        KeepHeight();
+    }
+
+    void Steer()
+    {
+        var goal = shark.currentState switch
+        {
+            SharkState.SwimForward => 0,
+            SharkState.SwimLeft => -TurnRate,
+            SharkState.SwimRight => TurnRate,
+            SharkState.SwimToRaft => turnsLeft ? -TurnRate : TurnRate,
+            _ => float.NaN,
+        };
+        if (float.IsNaN(goal)) return;
+
+        angle = angle.Towards(goal, TurnRate * Time.Delta);
+        shark.Advance(shark.speed);
+        if (shark.currentState != SharkState.SwimToRaft || MustTurnToRaft()) shark.Turn(angle * Time.Delta);
+    }
+
+    bool MustTurnToRaft()
+    {
+        if (!nearestFloor.IsAlive()) FindFloor();
+        if (!nearestFloor.IsAlive() || !Player.HasInstance) return false;
+
+        var way = Player.Instance.fpsController.Object.Position - shark.Object.Position;
+        if (AIUtility.AngleBetween(way, shark.Object.Forward) > 15) return true;
+
+        angle = angle.Towards(0, TurnRate * Time.Delta);
+        return false;
+    }
+
+    void KeepHeight()
+    {
+        var body = shark.Object;
+        var isBlocked = Physics.Ray(body.Position with { Y = HullHeight }, body.Forward, ProbeLength, LayerManager.Instance.sharkObstacle, out var hit);
+        var isNear = isBlocked && shark.DistanceTo(hit.Object) <= DiveDistance;
+        var metresASecond = isNear && hit.Distance < CloseToHull ? HastyDive : isBlocked ? 1 : 1 / 3f;
+        var height = body.Position.Y.Towards(isNear ? Shark.DeepHeight : Shark.ShallowHeight, metresASecond * Time.Delta);
+        body.Position = body.Position with { Y = height };
+    }
+}

@@ -1,0 +1,115 @@
+namespace Quorin;
+
+/// <summary>Whoever swims is chased once the shark has sensed him for a moment, and bitten while it lies before him.</summary>
+public sealed class SharkSwimmerHunt(Shark shark)
+{
+    /// <summary>Metres to the swimmer: where it snaps at him, and where it stops to bite.</summary>
+    const float Near = 5.5f, OpenJaws = 5, Slower = 3.5f, Bite = 3, TooClose = 2;
+    const float SlowSpeed = 3;
+
+    /// <summary>How long a swimmer must be sensed before the chase begins.</summary>
+    public float timerAttackPlayerNotRaft = 0.7f;
+    public float delayBetweenAttackPlayer = 1;
+
+    float sensed, untilBite;
+
+    Player? Prey { get => field.OrNull(); set; }
+
+    public bool IsOn => shark.currentState == SharkState.SwimToPlayer && Prey is not null;
+    public bool IsNear => Prey is { } prey && DistanceTo(prey) <= Near;
+
+    /// <returns>Whether anybody swims.</returns>
+    public bool FindPrey() => (Prey = NearestSwimmer()) is not null;
+
+    /// <summary>Begins the chase, unless it has sensed the swimmer for too short a while.</summary>
+    public void Sense()
+    {
+        sensed += Time.Delta;
+        if (sensed < timerAttackPlayerNotRaft) return;
+
+        LoseTrack();
+        Begin();
+    }
+
+    public void LoseTrack() => sensed = 0;
+
+    public void Tick()
+    {
+        var prey = Prey!;
+        if (shark.speed < 0.001f && !prey.fpsController.onRaft) BiteInto(prey);
+        if (IsOn) Chase(prey);
+    }
+
+    public void End()
+    {
+        shark.SetActiveSharkAttackIndicator(false);
+        shark.SetKinematic(true);
+        shark.speed = SharkRoaming.Speed;
+        shark.animator.Set(Shark.NomNom, false);
+    }
+
+    void Begin()
+    {
+        shark.SetKinematic(false);
+        shark.currentState = SharkState.SwimToPlayer;
+    }
+
+    void BiteInto(Player prey)
+    {
+        if (Shark.InGame)
+        {
+            shark.SetActiveSharkAttackIndicator(true);
+            untilBite -= Time.Delta;
+            if (untilBite > 0) return;
+
+            prey.PlayerDamagable.TakeDamage(AbstractDamagable.DamageType.Shark, shark.SharkDamagable, Vector3.Zero, Vector3.Zero);
+            untilBite = delayBetweenAttackPlayer;
+        }
+        else if (GameManager.Instance.GameState != GameState.Pause)
+        {
+            shark.SetActiveSharkAttackIndicator(false);
+            shark.currentState = SharkState.SwimForward;
+        }
+    }
+
+    void Chase(Player prey)
+    {
+        shark.SetActiveSharkAttackIndicator(true);
+        var distance = DistanceTo(prey);
+        if (distance <= OpenJaws)
+        {
+            AudioManager.Instance?.Stop(shark.Object, Shark.Approach, AudioManager.FadeOut);
+            shark.animator.Set(Shark.NomNom, true);
+        }
+        switch (distance)
+        {
+            case > TooClose and <= Bite:
+                shark.SharkPlayAttackingNow();
+                shark.speed = 0;
+                break;
+            case > Slower and < Near:
+                shark.speed = SlowSpeed;
+                break;
+            case > Near:
+                Shark.PlayOnce(shark.Object, Shark.Approach);
+                Shark.PlayOnce(null, Shark.BattleMusic);
+                shark.speed = SharkRoaming.Speed;
+                shark.animator.Set(Shark.NomNom, false);
+                break;
+        }
+        shark.TurnTowards(prey.fpsController.Object.Position);
+        shark.Advance(2 * shark.speed);
+        shark.KeepInDepth();
+    }
+
+    float DistanceTo(Player player) => shark.DistanceTo(player.fpsController.Object);
+
+    Player? NearestSwimmer()
+    {
+        if (!Net.InRoom) return Player.HasInstance && IsPrey(Player.Instance) ? Player.Instance : null;
+
+        return QuorinPlayerManager.Players.Where(IsPrey).MinBy(DistanceTo);
+    }
+
+    static bool IsPrey(Player player) => !player.Stats.IsDead && !player.fpsController.onRaft;
+}
