@@ -65,6 +65,7 @@ public class MatchTests
         foreach (var peer in arena.Peers) peer.Do(static () => PvPGameMode.Instance.MatchLimits.Flags = 1);
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Count() == 2)));
         var bearer = arena.Peers[^1];
+        Assert.All(arena.Peers, static peer => Assert.Equal("one, round the arena", peer.Get(static () => DescribeSharks())));
 
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null))));
@@ -96,6 +97,12 @@ public class MatchTests
 
     static bool IsSeen(string user) =>
         QuorinPlayerManager.Players.Find(player => player.Get<NetView>()?.Owner?.UserId == user)?.fpsController.Object.ActiveInScene == true;
+
+    static string DescribeSharks()
+    {
+        Shark[] sharks = [.. Scene.All<Shark>()];
+        return sharks.Length == 1 && sharks[0].Object.Position.Length() < 45 ? "one, round the arena" : string.Join(' ', sharks.Select(static shark => shark.Object.Position));
+    }
 
     static int Team(Peer peer) => peer.Get(static () => PvPGameMode.Instance.LocalTeamId);
 }

@@ -25,6 +25,8 @@ static class ArenaLayout
         };
         world.ResetSave();
         world.SetRules();
+        // It hunts who swims; no match lasts until it would bite the raft.
+        world.gameConfig!.SharkBehavior = plan.Shark ? SharkBehavior.RarelyAttacks : SharkBehavior.None;
         Build(plan.Raft, world);
         world.GetBuildingGraph(updateIDs: true);
         return world;
