@@ -105,6 +105,7 @@ public static class PlayerTemplate
         HandBucket.Aim(right.InChildren<Bucket>(inactive: true)!, head);
         var animator = new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) };
         right.InChildren<HookAnimatorBridge>(inactive: true)!._playerArmsAnimator = arms.Add(animator);
+        arms.Add<LoweredArms>();
     }
 
     static void AddPlaces(Player player, SceneObject body)

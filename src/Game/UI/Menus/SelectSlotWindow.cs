@@ -27,7 +27,9 @@ public partial class SelectSlotWindow : WindowPopup
         if (ControllerGlyphs.IsGamepadInput) CenteredContainer();
 
         newGameButton.Interactable = !Selected.IsBlocked;
-        continueButton.Interactable = !Selected.IsBlocked && !Selected.IsEmpty;
+        var isSailed = !Selected.IsBlocked && !Selected.IsEmpty;
+        continueButton.Object.Active = isSailed;
+        newGameButton.Look = isSailed ? Theme.Button : Theme.PrimaryButton;
         newGameButton.Clicked = () => NewGameCallback(Selected.IsEmpty, clickSlotIndex);
         continueButton.Clicked = () => ContinueButtonAction(clickSlotIndex);
     }
