@@ -16,7 +16,6 @@ public sealed class AdviceTests : IDisposable
     [Fact]
     public void ThirstAndHungerAreToldInTime()
     {
-        using var game = Playthrough.NewRaft();
         (game.Player.Stats.currentFood, game.Player.Stats.currentWater) = (1, 0.2001f);
         game.Run(0.8f);
         Assert.Equal((false, true), (VisibleText.Find(Texts.Get("Advice/Hungry")) is not null, VisibleText.Find(Texts.Get("Advice/Thirsty")) is not null));
