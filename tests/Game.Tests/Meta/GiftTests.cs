@@ -112,6 +112,20 @@ public sealed class GiftTests
         }
     }
 
+    [Theory]
+    [InlineData(200, GameState.InGame)]
+    [InlineData(301, GameState.GiftUser)]
+    public void NothingIsGivenAwayInTheFirstMinutes(float played, GameState expected)
+    {
+        using var game = Playthrough.NewRaft();
+        ConsoleCommands.Run("day 2026-12-25");
+        game.World.timePlayed = played;
+        game.Ui.InGameWindow.CloseWindow();
+        game.Ui.InGameWindow.OpenWindow();
+        game.Run(0.5f);
+        Assert.Equal(expected, game.State);
+    }
+
     [Fact]
     public void HalloweenGivesOnceAYear()
     {

@@ -13,7 +13,7 @@ public sealed class HonourTests
         GameServicesManager.Instance.UpdateScore(LeaderboardType.PvPKills, 3);
         game.Restart();
 
-        game.Click(Texts.Get("MainMenu/Achievements"));
+        game.Click(game.Ui.MainMenuWindow.showAchievementButton.Get<Button>()!);
         game.Run(1);
         Assert.NotNull(VisibleText.Find(Texts.Get("Achievements/Summary", 1, 36)));
         game.Click(Texts.Get("Leaderboards/Title"));
