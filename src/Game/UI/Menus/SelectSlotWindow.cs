@@ -112,7 +112,7 @@ public partial class SelectSlotWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        MyUtils.ClearChildTransforms(slotContainer.Content.Object, immediatly: true);
+        slotContainer.Content.Object.Clear(immediate: true);
         allSaveList = [];
         for (var slot = 0; slot < TOTAL_SAVE_SLOTS; slot++)
         {

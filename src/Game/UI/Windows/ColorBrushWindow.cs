@@ -62,7 +62,7 @@ public sealed class ColorBrushWindow : WindowPopup
     {
         UpdateConfirmButtonText();
         BaseUIManager.Instance.BlackScreenWindow.OpenWindow();
-        MyUtils.ClearChildTransforms(containerButtonPick.Object, immediatly: true);
+        containerButtonPick.Object.Clear(immediate: true);
         allColorButtons.Clear();
         foreach (var (index, swatch) in brushColors.Index()) AddPot(index, swatch);
         allColorButtons.FindLast(static pot => pot.Pot.Object.Active).Pot.Object.Add(new StepRound { Next = allColorButtons[0].Pot });

@@ -14,7 +14,7 @@ public abstract class HonoursWindow : WindowPopup
     public void OpenWindow(DesktopSocialManager honours)
     {
         InterfaceSound.Click();
-        MyUtils.ClearChildTransforms(list.Object, immediatly: true);
+        list.Object.Clear(immediate: true);
         summary.Text = Fill(list, honours);
         if (!isOpen) stateBefore = Game.GameState;
         Game.GameState = GameState.DialogWindow;

@@ -66,7 +66,7 @@ public sealed class QuestInfoWindow : WindowPopup
         if (held.AsSpan().SequenceEqual(shown)) return;
 
         shown = held;
-        MyUtils.ClearChildTransforms(needs.Object, immediatly: true);
+        needs.Object.Clear(immediate: true);
         foreach (var ((item, count), have) in task.Needs.Zip(held)) needs.Need(item, Math.Min(have, count), count);
     }
 
