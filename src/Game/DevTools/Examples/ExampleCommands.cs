@@ -54,7 +54,7 @@ static class ExampleCommands
         map.Render();
         LiveObject.Destroy(map.Object);
         var file = Path.Combine(Storage.Folder, "heights.png");
-        File.WriteAllBytes(file, Pictures.WritePng(map.texture));
+        File.WriteAllBytes(file, PngWriter.Write(map.texture));
         return file;
     }
 
