@@ -54,8 +54,6 @@ public sealed partial class Animator : Component, ICopied
     /// <summary>The current state of a layer; of the first one when no name is given.</summary>
     public StateInfo State(string? layer = null) => Player(layer)?.Info ?? default;
 
-    public bool IsBlending(string? layer = null) => Player(layer)?.IsBlending ?? false;
-
     public void SetLayerWeight(string layer, float weight)
     {
         if (Player(layer) is { } player) player.Weight = Math.Clamp(weight, 0, 1);

@@ -8,8 +8,6 @@ public sealed partial class Scene
     /// <summary>Makes a scene known by name; the builder creates its objects.</summary>
     public static void Define(string name, Action build) => builders[name] = build;
 
-    public static bool IsDefined(string name) => builders.ContainsKey(name);
-
     /// <summary>The scene stands at the start of the next frame.</summary>
     public static SceneLoad Load(string name, bool additive = false) => LoadAsync(name, additive);
 

@@ -9,7 +9,6 @@ public sealed partial class Scene
 
     public string Name { get; }
     public IReadOnlyList<SceneObject> Roots => RootList;
-    public bool IsLoaded => loaded.Contains(this) || this == Kept;
 
     /// <summary>Where new root objects go.</summary>
     public static Scene Active { get; set; } = AddEmpty("Start");

@@ -28,8 +28,6 @@ public sealed class Settings
     public string PushAppKey = "";
     public string PushUser = "";
     public string PushPassword = "";
-    public string TranslationHelpAddress = "";
-    public string TranslationManualAddress = "";
 
     /// <summary>Where players can rate the game. Without one nobody is asked.</summary>
     public string StorePageAddress = "";

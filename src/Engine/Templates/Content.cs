@@ -26,8 +26,6 @@ public static class Content
         loaded[reference] = entry;
     }
 
-    public static bool IsLoaded(string reference) => loaded.ContainsKey(reference);
-
     /// <summary>Answers exactly once: inside this call if the entry is loaded, otherwise in a later frame.</summary>
     public static void Request<T>(string reference, Action<T?, ContentError> done) where T : class
     {

@@ -8,15 +8,9 @@ public static class Ease
     public static float Linear(float t) => t;
     public static float InQuad(float t) => t * t;
     public static float OutQuad(float t) => 1 - (1 - t) * (1 - t);
-    public static float InOutQuad(float t) => InOut(InQuad, t);
     public static float InCubic(float t) => t * t * t;
     public static float OutCubic(float t) => 1 - InCubic(1 - t);
-    public static float InOutCubic(float t) => InOut(InCubic, t);
-    public static float InSine(float t) => 1 - MathF.Cos(t * MathF.PI / 2);
-    public static float OutSine(float t) => MathF.Sin(t * MathF.PI / 2);
-    public static float InOutSine(float t) => (1 - MathF.Cos(t * MathF.PI)) / 2;
     public static float InBack(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
-    public static float OutBack(float t) => 1 - InBack(1 - t);
 
     /// <summary>Begins and ends without a jolt; before 0 and after 1 it stands still.</summary>
     public static float Smooth(float t)
@@ -27,6 +21,4 @@ public static class Ease
 
     /// <summary>The share of what is left that this frame covers when something settles at its goal, alike at every frame rate.</summary>
     public static float ThisFrame(float rate) => 1 - MathF.Exp(-rate * Time.Delta);
-
-    static float InOut(Func<float, float> first, float t) => t < 0.5f ? first(t * 2) / 2 : 1 - first(2 - t * 2) / 2;
 }

@@ -14,7 +14,6 @@ public sealed class HumanCategoryView
 
     public int GetNoneItemIndex() => Array.FindIndex(categoryData.items, static item => item.isNone);
     public void UnlockSkin(int index) => skins[index].isLock = false;
-    public bool IsWorn(int index) => skins[index].selectionState != SelectionState.None;
 
     /// <summary>What belongs to a holiday is sold while it lasts, and stays with whoever has it.</summary>
     public bool CanBeHad(int index) => !skins[index].isLock || categoryData.items[index].eventAccessType switch

@@ -44,6 +44,8 @@ public abstract class InteractionObject : Component
             if (!thing.networkView.IsAlive()) thing.internalId = next++;
     }
 
+    public static InteractionObject? Find(int id, int child) => Cache.Find(thing => thing.IsAlive() && thing.id == id && thing.ChildIndex == child);
+
     public void Fill()
     {
         if (!building.IsAlive()) building = Object.InParents<BasePoolingBuilding>();

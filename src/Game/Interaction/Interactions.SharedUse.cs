@@ -25,7 +25,7 @@ public partial class Interactions
     void Repeat(int id, int child)
     {
         isRefused = false;
-        var thing = InteractionObject.Cache.Find(thing => thing.IsAlive() && thing.id == id && thing.ChildIndex == child);
+        var thing = InteractionObject.Find(id, child);
         thing?.Interact(PlayerOwner, forceAction: true);
         if (!Net.IsMaster) return;
 
@@ -47,6 +47,7 @@ public partial class Interactions
     [NetCall(From = NetSender.Master)]
     void RPC_UseRefused(int id, int child)
     {
+        if (InteractionObject.Find(id, child) is SharedChestInteractionObject) SharedChestInteractionObject.TellTaken();
         if (ownUses.Find(use => use.Thing == id && use.Child == child) is not { } use) return;
 
         ownUses.Remove(use);

@@ -13,8 +13,14 @@ public sealed class NetPrefabPool : Component, INetTemplates
         Net.CreateWaiting();
     }
 
-    public SceneObject? Instantiate(string name, Vector3 position, Quaternion rotation) =>
-        PrefabId2Prefab.TryGetValue(name, out var template) ? Scene.Create(template, position, rotation, active: false) : null;
+    public SceneObject? Instantiate(string name, Vector3 position, Quaternion rotation)
+    {
+        if (!PrefabId2Prefab.TryGetValue(name, out var template)) return null;
+
+        var made = Scene.Create(template, position, rotation, active: false);
+        if (SceneController.IsUnderWay) made.KeepAcrossLoads();
+        return made;
+    }
 
     /// <summary>A new player may be wanted at once, and must not find the old one.</summary>
     void INetTemplates.Destroy(SceneObject created)

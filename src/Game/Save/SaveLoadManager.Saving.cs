@@ -56,7 +56,8 @@ public partial class SaveLoadManager
     protected override void OnFrame()
     {
         TellFailure();
-        if (GameManager.Instance is not { InGame: true }) return;
+        // Settings, shop and wardrobe open from the menu too, and nobody has played by looking at them.
+        if (GameManager.Instance is not { InGame: true } game || game.MainMenuLookAtPoint.OrNull() is { IsCircling: true }) return;
 
         SavingData.timePlayed += Time.Delta;
         if (TutorialManager.Instance is { IsTutor: true }) SavingData.tutorialData!.tutorialStageTimer += Time.Delta;

@@ -24,6 +24,19 @@ public sealed class FlowTests
     }
 
     [Fact]
+    public void NobodyHasPlayedByLookingAtTheMenu()
+    {
+        using var game = Playthrough.Start();
+        game.Click("Settings");
+        game.Run(1);
+        game.Press(Key.Escape);
+        game.Click("Wardrobe");
+        game.Run(1);
+        game.Restart();
+        Assert.False(game.Files.Exists("Saves/0/SaveData.json"));
+    }
+
+    [Fact]
     public void TheChosenRulesHoldInTheNewWorld()
     {
         using var game = Playthrough.NewRaft(new SurvivalGameConfig { DayCycle = DayCycle.OnlyNight, SharkBehavior = SharkBehavior.Harmless });

@@ -2,7 +2,7 @@ namespace Quorin.Tests;
 
 public sealed class AdTests : IDisposable
 {
-    readonly Client ads = new();
+    readonly AdClient ads = new();
     readonly List<bool> answers = [];
     readonly Playthrough game = Playthrough.Start();
 
@@ -79,15 +79,5 @@ public sealed class AdTests : IDisposable
         AdsLimiter.Instance.model.timeoutPearls = 0.1f;
         game.Run(1);
         Assert.Equal((0, 5), (AdsLimiter.Instance.GetTimer(CurrencyType.Money), AdsLimiter.Instance.model.canShowRewarded_Pearls));
-    }
-
-    sealed class Client : IAds
-    {
-        public List<Action<bool>> Shown { get; } = [];
-        public bool IsInterstitialReady { get; set; }
-        public bool IsRewardedReady { get; set; }
-        public void ShowInterstitial(Action<bool> done) => Shown.Add(done);
-        public void ShowRewarded(Action<bool> done) => Shown.Add(done);
-        public void Close(int ad, bool earned) => Shown[ad](earned);
     }
 }

@@ -10,6 +10,7 @@ public sealed class AnalyticsTests
         reports.ReportOnDeadPlayer(7, 12, AbstractDamagable.DamageType.Shark);
         reports.ReportTutorialComplete(1, TutorialReportType.Begin, 14.9f);
         reports.ReportTutorialComplete(1, TutorialReportType.Begin, 15);
+        reports.ReportFramerate(61.5f, 58.5f);
         for (var run = 0; run < 2; run++)
         {
             reports = RaroZuzizorar.Instance;
@@ -23,6 +24,7 @@ public sealed class AnalyticsTests
         Assert.Contains("""{"name":"Deaths_25_11_2020","values":{"Shark":{"Days0007":{"Level12":""}}}}""", told);
         Assert.Contains("""{"name":"Tutorials by stage (complete)","values":{"Stage1-Begin":"00:00 - 00:15"}}""", told);
         Assert.Contains("""{"name":"Tutorials by stage (complete)","values":{"Stage1-Begin":"00:15 - 00:30"}}""", told);
+        Assert.Contains("""{"name":"Performance","values":{"01:01 - 01:02":58.5}}""", told);
         Assert.Contains("""{"attribute":"pearl","value":20}""", told);
         foreach (var once in (string[])["\"First buy (package)\":{\"On day 0\"", "PlayerEndedFirstMatchOfDay", "FirstStartNewGame"])
             Assert.Single(told, line => line.Contains(once));

@@ -49,6 +49,31 @@ public sealed class GiftTests
     }
 
     [Fact]
+    public void OnlyAFilmWatchedToItsEndDoublesTodaysGift()
+    {
+        var ads = new AdClient { IsRewardedReady = true };
+        using var game = Playthrough.NewRaft();
+        game.Run(0.2f);
+        game.Restart();
+        (Calendar.model.currentRewardDay, Calendar.model.lastGiftDateTime) = (1, DateTime.Now.AddHours(-30));
+        game.Continue();
+        Platform.Ads = ads;
+        Calendar.TryOpenWindow(null);
+        game.Run(0.5f);
+
+        game.Click("Film for a double");
+        ads.Close(0, earned: false);
+        game.Click("Film for a double");
+        ads.Close(1, earned: true);
+        game.Frames(2);
+        Assert.Null(VisibleText.Find("Film for a double"));
+        game.Click("Take today's gift");
+        Platform.Ads = new NoAds();
+        Assert.Equal(40, Purse.boughtGame.MoneyTrade);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void ChristmasBringsAHatAndADailyPageAndTakesThePagesAlongWhenItGoes()
     {
         using var game = Playthrough.NewRaft();
@@ -85,6 +110,20 @@ public sealed class GiftTests
             ChristmasManager.Instance.TryOpenWindow(null);
             game.Run(0.5f);
         }
+    }
+
+    [Theory]
+    [InlineData(200, GameState.InGame)]
+    [InlineData(301, GameState.GiftUser)]
+    public void NothingIsGivenAwayInTheFirstMinutes(float played, GameState expected)
+    {
+        using var game = Playthrough.NewRaft();
+        ConsoleCommands.Run("day 2026-12-25");
+        game.World.timePlayed = played;
+        game.Ui.InGameWindow.CloseWindow();
+        game.Ui.InGameWindow.OpenWindow();
+        game.Run(0.5f);
+        Assert.Equal(expected, game.State);
     }
 
     [Fact]

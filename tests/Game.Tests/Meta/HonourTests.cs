@@ -13,14 +13,14 @@ public sealed class HonourTests
         GameServicesManager.Instance.UpdateScore(LeaderboardType.PvPKills, 3);
         game.Restart();
 
-        game.Click(Texts.Get("MainMenu/Achievements"));
+        game.Click(game.Ui.MainMenuWindow.showAchievementButton.Get<Button>()!);
         game.Run(1);
         Assert.NotNull(VisibleText.Find(Texts.Get("Achievements/Summary", 1, 36)));
-        game.Press(Key.Escape);
-        Assert.Equal(GameState.MainMenu, game.State);
-        GameServicesManager.Instance.ShowLeaderboardsUI();
+        game.Click(Texts.Get("Leaderboards/Title"));
         game.Run(1);
         Assert.NotNull(VisibleText.Find("12"));
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.MainMenu, game.State);
         Assert.Empty(game.Problems);
     }
 

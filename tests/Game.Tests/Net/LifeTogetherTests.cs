@@ -197,12 +197,14 @@ public sealed class LifeTogetherTests
         crew.Host.Do(static () =>
         {
             Here.Game.TakeInHand(ItemType.Axe);
+            for (var dose = 0; dose < 5; dose++) Here.Game.Player.BuffController.AddBuff(BuffType.Poison);
             EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.Position + Vector3.UnitY);
         });
         crew.Run(2);
         crew.Board(crew.Guest, number);
         crew.Run(0.5f);
         Assert.Equal(3, crew.Guest.Get(static () => Scene.All<DropItemPickable>().Single().SlotModel.Quantity));
+        Assert.True(crew.Guest.Get(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal).Stats.poisoned));
         Assert.Equal((int)ItemType.Axe, crew.Guest.Get(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal)
             .CurrentCustomizationPlayer!.Object.InChildren<Animator>()!.GetInt(PlayerAnimConstant.ItemTypeAnimation)));
         Assert.Empty(crew.Problems);

@@ -80,6 +80,30 @@ public sealed class ReadinessTests
         Assert.Empty(crew.Problems);
     }
 
+    [Fact]
+    public void WhoeverTravelsSlowlyFindsAllWhoHaveArrived()
+    {
+        using var crew = new Crew(3, debris: false).Together();
+        var (quick, slow) = (crew.Peers.Take(2).ToArray(), crew.Peers[2]);
+        crew.Host.Do(static () => ConsoleCommands.Run("island Island1"));
+        crew.Until(() => crew.Peers.Skip(1).All(static peer => peer.Get(static () => Question.isOpen)));
+        foreach (var guest in crew.Peers.Skip(1)) guest.Do(static () => Question.Button_Accept());
+        crew.Until(() => slow.Get(static () => SceneController.IsUnderWay));
+
+        // His machine is still loading while the others walk ashore.
+        for (var frames = 0; frames < 3000 && !quick.All(IsAshore); frames++)
+        {
+            foreach (var peer in quick) peer.Frame();
+            Thread.Sleep(2);
+        }
+        crew.Until(() => crew.Peers.All(IsAshore));
+        crew.Run(1);
+        Assert.All(crew.Peers, static peer => Assert.Equal(3, peer.Get(static () => QuorinPlayerManager.Players.Count)));
+        Assert.Empty(crew.Problems);
+    }
+
+    static bool IsAshore(Peer peer) => peer.Get(static () => GameManager.Instance is { GameState: GameState.InGame } && IslandManager.Instance.CurrentIslandData.IsAlive());
+
     static void Travel(Crew crew, Peer leader, string command, bool isIsland)
     {
         leader.Do(static command => ConsoleCommands.Run(command), command);

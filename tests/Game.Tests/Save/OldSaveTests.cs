@@ -56,6 +56,20 @@ public sealed class OldSaveTests
     }
 
     [Fact]
+    public void AnOldWorldWaitsForAFreeSlot()
+    {
+        using var game = Playthrough.Start();
+        PrefsStore.DeleteKey("MigrateFromOldSaves_ONCE");
+        Storage.Files.Save(Old, Json.Write(WorldUtils.NewWorld()));
+        for (var slot = 0; slot < UI.Windows.SelectSlotWindow.TOTAL_SAVE_SLOTS; slot++) Storage.Files.Save(SaveLoadManager.GetSavingWorldPath(slot), "{}");
+        SaveLoadManager.Instance.MigrateFromOldSaves();
+
+        SaveLoadManager.Instance.DeleteSaveSlot(3);
+        SaveLoadManager.Instance.MigrateFromOldSaves();
+        Assert.True(z_SaveStore.Exists(SaveLoadManager.GetSavingWorldPath(3)));
+    }
+
+    [Fact]
     public void AnEmptyBatteryIsTakenForOne()
     {
         var record = new BSIPlayerData

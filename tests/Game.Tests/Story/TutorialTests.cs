@@ -16,6 +16,29 @@ public sealed class TutorialTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void EachHintWaitsForAPressOfItsOwn()
+    {
+        Begin(1);
+        game.Press(Key.Space);
+        game.Run(0.5f);
+        Assert.True(Tutorial.tutorialWindows[1].isOpen);
+        game.Press(Key.Space);
+        game.Run(0.5f);
+        Assert.Equal((false, "Tutorial/questInfo/Tutor2"), (Tutorial.HasOpenedTutorialWindow, game.Ui.questInfoWindow.Task?.Key));
+    }
+
+    [Fact]
+    public void ATaskLeadsToTheToolWhereverItLies()
+    {
+        var task = TutorialTasks.Of("Tutor9");
+        Assert.Null(task.Action!());
+        Give("1 Hammer");
+        Assert.Equal(ActionIds.Inventory, task.Action());
+        newcomer.Hold(ItemType.Hammer);
+        Assert.Equal(ActionIds.Build, task.Action());
+    }
+
+    [Fact]
     public void WhoDoesWhatTheScreenSaysEndsWithASpearAndAShark()
     {
         Begin(1);

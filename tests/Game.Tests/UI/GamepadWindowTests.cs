@@ -55,4 +55,25 @@ public sealed class GamepadWindowTests : IDisposable
         game.Press(GamepadButton.B);
         Assert.Equal(GameState.InGame, game.State);
     }
+
+    [Fact]
+    public void ToTheRightOfTheLastColourComesTheFirst()
+    {
+        game.TakeInHand(ItemType.Brush);
+        game.Run(1);
+        game.Press(GamepadButton.X);
+        var colours = game.Ui.ColorBrushWindow;
+        game.Game.GameState = GameState.RepaintMenu;
+        colours.OpenWindow(ColorSkinSet.Of("#FFFFFF #112233 #445566").data);
+        game.Run(0.3f);
+        var first = Focus.Selected;
+        for (var press = 0; press < 3; press++)
+        {
+            game.Press(GamepadButton.DpadRight);
+            Assert.Equal(press == 2, Focus.Selected == first);
+        }
+        Assert.Contains("sprite", colours.Object.AllInChildren<Label>().Select(static label => label.Text).Single(static text => text.StartsWith(Texts.Get("Customization/ColorPicker/Accept"))));
+        game.Press(GamepadButton.B);
+        Assert.Equal(GameState.InGame, game.State);
+    }
 }

@@ -82,6 +82,57 @@ public sealed class SharedFightTests
     }
 
     [Fact]
+    public void AFallenFriendGivesTheArrowsBackThatHitHim()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        foreach (var peer in crew.Peers) peer.Do(static () => Here.Game.World.gameConfig!.FriendlyFire = true);
+        crew.Host.Do(static () => Here.Game.Player.WarpToPosition(new(0, 2, 0.8f)));
+        crew.Guest.Do(static () => Here.Game.Player.WarpToPosition(new(0, 2, -0.8f)));
+        crew.Run(0.7f);
+        crew.Guest.Do(static () =>
+        {
+            foreach (var type in (AbstractDamagable.DamageType[])[AbstractDamagable.DamageType.BowArrow, AbstractDamagable.DamageType.BowArrow, AbstractDamagable.DamageType.CrossbowBolt])
+                Friend.PlayerDamagable.TakeDamage(type, Here.Game.Player.PlayerDamagable, Vector3.Zero, Vector3.Zero);
+        });
+        crew.Run(0.5f);
+        Assert.False(crew.Guest.Get(static () => Friend.PlayerDamagable.corpse.Reach.Enabled));
+        crew.Host.Do(static () => Here.Game.Player.Stats.currentHealth = 0);
+        crew.Run(1);
+        crew.Guest.Do(static () => Here.Game.LookAt(Friend.PlayerDamagable.corpse.Object.Position));
+        crew.Guest.Do(static () => Here.Game.Press("Use"));
+        crew.Run(0.5f);
+        Assert.Equal((2, 1), crew.Guest.Get(static () => (Count(ItemType.BowArrow_Level1), Count(ItemType.CrossbowBolt))));
+        Assert.False(crew.Guest.Get(static () => Friend.PlayerDamagable.corpse.HasLoot()));
+
+        // Whoever lives again has none left in him.
+        crew.Host.Do(static () => Here.Game.Ui.DeadWindow.Button_Continue());
+        crew.Run(2);
+        Assert.False(crew.Host.Get(static () => Here.Game.Player.PlayerDamagable.corpse.HasLoot()));
+        Assert.Empty(crew.Problems);
+
+        static int Count(ItemType item) => Here.Game.Player.Inventory.GetCountAtInventory(item);
+    }
+
+    [Fact]
+    public void WhoComesLateSeesWhoIsPoisoned()
+    {
+        using var crew = new Crew(2, debris: false);
+        var number = crew.Open();
+        crew.Host.Do(static () =>
+        {
+            for (var dose = 0; dose < 9; dose++) Here.Game.Player.BuffController.AddBuff(BuffType.Poison);
+        });
+        crew.Board(crew.Guest, number);
+        Assert.Equal((true, true), crew.Guest.Get(LooksIll));
+        crew.Host.Do(static () => Here.Game.Player.BuffController.RemoveBuff(BuffType.Poison));
+        crew.Run(0.5f);
+        Assert.Equal((false, false), crew.Guest.Get(LooksIll));
+
+        static (bool, bool) LooksIll() =>
+            (Friend.Stats.poisoned, Friend.CurrentCustomizationPlayer!.Object.InChildren<SkinnedRenderer>()!.ColourOverride is { } tint && tint.G > tint.R);
+    }
+
+    [Fact]
     public void AGuestsBaitLuresTheHostsShark()
     {
         using var crew = new Crew(2, debris: false).Together();

@@ -39,6 +39,7 @@ public sealed class IslandTripTests
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageSmall));
 
+        LookAtTheCompass(game);
         OpenAll(game);
 
         Scene.Find<KayakInteractionObject>()!.Interact(game.Player, forceAction: true);
@@ -47,6 +48,20 @@ public sealed class IslandTripTests
         Assert.Single(game.World.kayaks);
         Assert.True(game.World.kayaks[0].isTraveled);
         Assert.Empty(game.Problems);
+    }
+
+    static void LookAtTheCompass(Playthrough game)
+    {
+        ConsoleCommands.Run("hold Compas");
+        // Whoever looks up holds the rose at a slant.
+        game.Player.cameraControll.LookAlong(game.Player.cameraControll.rotateY.Forward);
+        game.Run(3);
+        var rose = game.Player.compas.containerMarkers;
+        var marks = rose.Children.Where(static mark => Enum.TryParse<CompasMarkerType>(mark.Name, out _)).ToLookup(static mark => mark.Name);
+        Assert.Equal((1, IslandManager.Instance.CurrentIslandData!.islandChests.Count()), (marks["Kayk"].Count(), marks["IslandReward"].Count()));
+        var way = Scene.Find<KayakInteractionObject>()!.Object.Position - game.Player.fpsController.Object.Position;
+        var shown = marks["Kayk"].Single().Position - rose.Position;
+        Assert.InRange(Vector2.Dot(Vector2.Normalize(new(way.X, way.Z)), Vector2.Normalize(new(shown.X, shown.Z))), 0.85f, 1.01f);
     }
 
     static void OpenAll(Playthrough game)
@@ -163,7 +178,13 @@ public sealed class IslandTripTests
         crew.Guest.Do(static () =>
         {
             var chest = IslandManager.Instance.CurrentIslandData!.islandChests.OfType<QuestLockChestInteractionObject>().First();
-            chest.Interact(Here.Game.Player, forceAction: true);
+            Here.Game.Player.WarpToPosition(chest.Object.ToWorld(new(0, 1.1f, 1.3f)));
+            Here.Game.Use(chest);
+        });
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.State == GameState.ChestCode));
+        crew.Guest.Do(static () =>
+        {
+            var chest = IslandManager.Instance.CurrentIslandData!.islandChests.OfType<QuestLockChestInteractionObject>().First();
             foreach (var digit in chest.code) Here.Game.Ui.UnlockCodeChestWindow.EnterNumber(digit - '0');
         });
         crew.Run(4);

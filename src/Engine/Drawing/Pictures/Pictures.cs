@@ -9,8 +9,6 @@ public static class Pictures
     /// <summary>What the window shows. Null where there is none.</summary>
     public static Func<Texture>? OfScreen { get; set; }
 
-    public static byte[] WritePng(Texture picture) => PngWriter.Write(picture);
-
     /// <summary>Without a window the answer is an empty file.</summary>
     public static byte[] WriteJpeg(Texture picture, int quality) => Formats?.WriteJpeg(picture, Math.Clamp(quality, 0, 100)) ?? [];
 

@@ -19,7 +19,6 @@ public sealed class NetWriter
     }
 
     public void Clear() => Length = 0;
-    public void Truncate(int length) => Length = Math.Min(length, Length);
 
     public void Byte(byte value) => Take(1)[0] = value;
     public void Flag(bool value) => Byte(value ? (byte)1 : (byte)0);

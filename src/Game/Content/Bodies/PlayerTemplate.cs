@@ -23,14 +23,15 @@ public static class PlayerTemplate
         root.Add<PlayerBuildController>();
         root.Add<Interactions>();
         root.Add<PlayerDialogConversationObserver>();
-        root.Add(new PlayerDamagable { player = player });
+        var damagable = root.Add(new PlayerDamagable { player = player });
         root.Add<BuffableEntity>();
-        root.Add<PoisonBuffView>();
+        var poison = root.Add<PoisonBuffView>();
         root.Add<PoisonBuff>();
         root.Add<DisablePlayerScript>();
         root.Add(new PlayerViewComponent { player = player });
 
         var body = AddBody(root);
+        damagable.corpse = AddCorpse(player, body.Object);
         AddHead(player, body);
         AddPlaces(player, body.Object);
         HeadPlates.Add(body.Object);
@@ -38,7 +39,7 @@ public static class PlayerTemplate
         root.Add<PlayerFlyMode>();
         view.Observed =
         [
-            body.Object.Add(new NetTransformView()), body, stats, drafts,
+            body.Object.Add(new NetTransformView()), body, stats, drafts, poison,
             root.Add<ActiveItemNetView>(), root.Add<MoneyManagerNetView>(), root.Add<CustomizationPlayerNetView>(),
         ];
     }
@@ -46,9 +47,21 @@ public static class PlayerTemplate
     static FirstPersonController AddBody(SceneObject root)
     {
         var body = new SceneObject("Body", root) { Layer = Layers.Player, Tag = "Player" };
+        // The body is hidden and shown for everybody while its player stays in the room.
+        body.Add<NetView>();
         body.Add(new CharacterBody { Height = BodyHeight, Radius = 0.3f });
         body.Add<PlayerLiftStackCheker>();
         return body.Add(new FirstPersonController());
+    }
+
+    /// <summary>The dead lie on the ground.</summary>
+    static DeadPlayerInteractionObject AddCorpse(Player player, SceneObject body)
+    {
+        var corpse = new SceneObject("Corpse", body) { LocalPosition = new(0, 0.35f - BodyHeight / 2, 0) };
+        var reach = corpse.Add(new BoxCollider { Size = new(1.2f, 0.7f, 2.2f), IsTrigger = true, Enabled = false });
+        var loot = corpse.Add(new DeadPlayerInteractionObject { Body = player, Reach = reach, BowArrowContainer = corpse.Add(new BowArrowContainer()) });
+        loot.SetInteractable();
+        return loot;
     }
 
     static void AddHead(Player player, FirstPersonController body)
@@ -94,6 +107,7 @@ public static class PlayerTemplate
         HandBucket.Aim(right.InChildren<Bucket>(inactive: true)!, head);
         var animator = new ArmsAnimator { armBase = arms, firstPersonAnimator = arms.Add(new Animator { Animations = PlayerMachine.Arms }) };
         right.InChildren<HookAnimatorBridge>(inactive: true)!._playerArmsAnimator = arms.Add(animator);
+        arms.Add<LoweredArms>();
     }
 
     static void AddPlaces(Player player, SceneObject body)

@@ -16,7 +16,7 @@ public static class SharkTemplates
         o.Add(new BoxCollider { Centre = new(0, 0.42f, -0.4f), Size = new(0.85f, 0.85f, 3), IsTrigger = true });
         var view = o.Add<NetView>();
         o.Add<BuffableEntity>();
-        o.Add<PoisonBuffView>();
+        var poison = o.Add<PoisonBuffView>();
         o.Add<PoisonBuff>();
         o.Add<BowArrowContainer>();
         o.Add<SharkDamagable>();
@@ -25,7 +25,7 @@ public static class SharkTemplates
         o.Add(new SharkParticles { waterSplash = Hidden(o, "Water", WeatherEffects.SharkWater), woodScraps = Hidden(o, "Wood", WeatherEffects.SharkWood) });
         o.Add(new Animator { Animations = SharkClips.All });
         var shark = o.Add(new Shark { EnemyType = EnemyManager.EnemyType.Shark });
-        view.Observed = [o.Add<NetTransformView>(), shark, look];
+        view.Observed = [o.Add<NetTransformView>(), shark, look, poison];
         var wake = new SceneObject("Wake", o) { LocalPosition = new(0, 1, -0.3f) };
         wake.Add(new Particles { Style = WeatherEffects.Wake });
         wake.Add<FinWake>();

@@ -53,17 +53,17 @@ public sealed partial class IslandFurnisher(IslandMaker island)
     /// <summary>Whoever steps ashore stands at the edge of the sea and sees what the island is known for.</summary>
     void PlaceLanding(SceneObject landing)
     {
-        const float stepsBack = 8, step = 0.5f, dry = 1.2f;
-        var mark = plan.Landmarks[0];
-        var way = Vector3.Normalize(new Vector3(mark.X, 0, mark.Z) - landing.Position with { Y = 0 });
+        const float stepsBack = 14, step = 0.5f, dry = 1.2f, kayakLength = 2.6f, eyes = 1.7f;
+        var way = Vector3.Normalize(plan.Welcome with { Y = 0 } - landing.Position with { Y = 0 });
         var place = landing.Position;
         for (var i = 0; i < stepsBack; i++)
         {
             var next = place - way * step;
             if (island.Ground.HeightAt(next.X, next.Z) < dry || island.Ground.NormalAt(next.X, next.Z).Y < 0.93f) break;
+            if (Vector2.Distance(new(next.X, next.Z), new(plan.Kayak.X, plan.Kayak.Z)) < kayakLength) break;
             place = next;
         }
-        landing.Forward = way;
+        landing.Forward = plan.Welcome - island.Ground.On(place.X, place.Z) - new Vector3(0, eyes, 0);
         // A player's place is where the middle of the body is.
         landing.Position = island.Ground.On(place.X, place.Z) + new Vector3(0, AboveGround + 0.1f, 0);
     }

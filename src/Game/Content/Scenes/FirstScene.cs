@@ -34,6 +34,7 @@ public static class FirstScene
     {
         services.Add<GameServicesManager>();
         services.Add<DesktopSocialManager>();
+        services.Add<LeaderboardsManager>();
         services.Add<z_UserReporter>();
         services.Add<InternetTimeManager>();
         services.Add<RemoteConfig>();

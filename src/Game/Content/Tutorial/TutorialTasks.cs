@@ -29,7 +29,7 @@ public static class TutorialTasks
         Build("Tutor17", CostOf(Item.Fireplace)),
         Craft("Tutor18", CostOf(Item.FishingRod)),
         new("Tutorial/Task/Hotbar", [], static () => ActionIds.Inventory, "Keys/Bag"),
-        new(Prefix + "Tutor20", [], static () => IsHeld(Item.FishingRod) ? ActionIds.Use : SlotOf(Item.FishingRod), "Hud/Cast"),
+        new(Prefix + "Tutor20", [], static () => IsHeld(Item.FishingRod) ? ActionIds.Use : WayTo(Item.FishingRod), "Hud/Cast"),
         Use("Tutor21", (Item.Planks, 1)),
         new("Tutorial/Task/Shark", []),
         Craft("Tutor23", CostOf(Item.Spear)),
@@ -43,16 +43,16 @@ public static class TutorialTasks
     public static TutorialTask Of(string name) => byName[name];
 
     static TutorialTask Throw(string name, params (ItemType, int)[] needs) =>
-        new(Prefix + name, needs, static () => IsHeld(Item.HookWithRope) || IsHeld(Item.HookWithRopeDurable) ? ActionIds.Use : SlotOf(Item.HookWithRope) ?? SlotOf(Item.HookWithRopeDurable), "Hud/Hook");
+        new(Prefix + name, needs, static () => IsHeld(Item.HookWithRope) || IsHeld(Item.HookWithRopeDurable) ? ActionIds.Use : WayTo(Item.HookWithRope, Item.HookWithRopeDurable), "Hud/Hook");
 
     static TutorialTask Craft(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Craft, "Keys/Craft");
 
     static TutorialTask Build(string name, params (ItemType, int)[] needs) =>
-        new(Prefix + name, needs, static () => IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : SlotOf(Item.Hammer) ?? SlotOf(Item.HammerDurable), "Hud/Build");
+        new(Prefix + name, needs, static () => IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : WayTo(Item.Hammer, Item.HammerDurable), "Hud/Build");
 
     static TutorialTask Use(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Use, "Hud/Use");
 
-    static TutorialTask Hold(string name, params ItemType[] items) => new(Prefix + name, [], () => items.Select(SlotOf).FirstOrDefault(static slot => slot is not null));
+    static TutorialTask Hold(string name, params ItemType[] items) => new(Prefix + name, [], () => WayTo(items));
 
     static (ItemType, int)[] CostOf(ItemType output)
     {
@@ -61,6 +61,11 @@ public static class TutorialTasks
     }
 
     static bool IsHeld(ItemType item) => Player.Instance?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
+
+    /// <summary>The key of the hotbar cell with one of them, or that of the bag they lie in.</summary>
+    static int? WayTo(params ItemType[] items) =>
+        items.Select(SlotOf).FirstOrDefault(static slot => slot is not null)
+        ?? (Player.Instance.OrNull()?.Inventory is { } bag && Array.Exists(items, bag.HasInventoryItem) ? ActionIds.Inventory : null);
 
     /// <summary>The key of the hotbar cell that holds the item.</summary>
     static int? SlotOf(ItemType item)

@@ -1,3 +1,5 @@
+using Keys = Quorin.ControlTable;
+
 namespace Quorin;
 
 /// <summary>All that the game has to know of a state: one row each, read by whoever switches windows, keys or time.</summary>
@@ -5,41 +7,42 @@ namespace Quorin;
 /// <param name="Window">Opened by the change to the state.</param>
 public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup?>? Window = null)
 {
-    static readonly int[] dialog = [3, 2], pages = [3, 14, 2], anything = [3, 0, 2, 19], cells = [3, 5, 2], recipes = [3, 14, 2];
+    static readonly int[] dialog = [Keys.Windows, Keys.General], pages = [.. dialog, Keys.Pages], cells = [.. dialog, Keys.Bag], anything = [.. dialog, Keys.Play];
 
     static readonly Dictionary<GameState, GameStateRow> all = new()
     {
         [GameState.None] = new(anything) { IsPlay = false },
         [GameState.MainMenu] = new(pages, static ui => ui.MainMenuWindow) { IsPlay = false, ClosedByBack = static ui => ui.SettingsWindow },
-        [GameState.InGame] = new([0, 2, 19], static ui => ui.InGameWindow),
+        [GameState.InGame] = new([Keys.Play, Keys.General], static ui => ui.InGameWindow),
         [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = BagKey },
         [GameState.InventoryMenu] = Swapping(cells, static ui => ui.InventoryWindow, BagKey),
-        [GameState.CraftMenu] = Swapping(recipes, static ui => ui.CraftingWindow, static input => input.craftMenuUp),
-        [GameState.BuildingMenu] = Swapping(recipes, static ui => ui.BuildingWindow, BuildKey),
+        [GameState.CraftMenu] = Swapping(pages, static ui => ui.CraftingWindow, static input => input.craftMenuUp),
+        [GameState.BuildingMenu] = Swapping(pages, static ui => ui.BuildingWindow, BuildKey),
         [GameState.DialogWindow] = new(dialog) { IsPlay = false },
         [GameState.Dead] = new(dialog, static ui => RoomRules.Current.IsFight ? ui.PvPRespawnWindow : ui.DeadWindow),
         [GameState.Tutorial] = new(anything) { ClosedByBack = static _ => TutorialManager.Instance.floorTorchTutor },
         [GameState.Shop] = new(pages),
         [GameState.CheatPanel] = new(anything),
-        [GameState.NewGameConfig] = new([3, 16, 15, 2], static ui => ui.newGameConfigWindow) { IsPlay = false },
-        [GameState.InGameCutscene] = new([17, 19]),
+        [GameState.NewGameConfig] = new([Keys.Windows, Keys.Saves, Keys.General], static ui => ui.newGameConfigWindow) { IsPlay = false },
+        // The film switches on what it needs itself.
+        [GameState.InGameCutscene] = new([]),
         [GameState.PreDead] = new(anything),
         [GameState.SendBugReport] = new(anything, static ui => ui.SendBugReportWindow) { IsPlay = false },
         [GameState.RenameChest] = new(dialog),
         [GameState.Talk] = new(dialog),
         [GameState.TradeTrasher] = new(cells, static ui => ui.TrasherInventoryWindow) { ClosedByBack = static ui => ui.TrasherInventoryWindow, OwnKey = BagKey },
-        [GameState.SelectSlotSave] = new([4, 16, 3, 2], static ui => ui.SelectSlotWindow) { IsPlay = false },
+        [GameState.SelectSlotSave] = new([Keys.Lists, Keys.Saves, Keys.Windows, Keys.General], static ui => ui.SelectSlotWindow) { IsPlay = false },
         [GameState.Pause] = new(pages, static ui => ui.PauseWindow) { IsPlay = false },
         [GameState.ChestCode] = new(dialog),
         [GameState.ChestPuzzle] = new(dialog),
         [GameState.GiftUser] = new(dialog),
-        [GameState.ChooseRouteIsland] = new([4, 3, 2], static ui => ui.RouteListWindow),
+        [GameState.ChooseRouteIsland] = new([Keys.Lists, Keys.Windows, Keys.General], static ui => ui.RouteListWindow),
         [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
-        [GameState.TextChat] = new(recipes, static ui => ui.ChatManagerUI),
-        [GameState.Customization] = new([8, 3, 14, 2]),
-        [GameState.CustomizationColorPicker] = new([9, 3, 14]),
-        [GameState.SettingsGame] = new([3, 12, 14, 2]),
-        [GameState.RepaintMenu] = new([9, 2], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
+        [GameState.TextChat] = new(pages, static ui => ui.ChatManagerUI),
+        [GameState.Customization] = new([Keys.Wardrobe, Keys.Windows, Keys.Pages, Keys.General]),
+        [GameState.CustomizationColorPicker] = new([Keys.Colours, Keys.Windows, Keys.Pages]),
+        [GameState.SettingsGame] = new([Keys.Windows, Keys.Settings, Keys.Pages, Keys.General]),
+        [GameState.RepaintMenu] = new([Keys.Colours, Keys.Windows, Keys.General], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
     };
 
     /// <summary>The world goes on, whatever window is open over it.</summary>

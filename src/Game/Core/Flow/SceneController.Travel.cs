@@ -137,14 +137,19 @@ public partial class SceneController
         SettleOthers();
     }
 
+    /// <summary>A guest has left one scene and not yet reached the next. What others make meanwhile must not go down with the scene in between.</summary>
+    public static bool IsUnderWay { get; private set; }
+
     /// <summary>What others have made must not go down with a guest's scene: the host may have arrived already.</summary>
     static void CarryOthers()
     {
+        IsUnderWay = IsGuest;
         foreach (var thing in ThingsOfOthers()) thing.KeepAcrossLoads();
     }
 
     static void SettleOthers()
     {
+        IsUnderWay = false;
         foreach (var thing in ThingsOfOthers()) thing.Root.MoveTo(Scene.Active);
     }
 

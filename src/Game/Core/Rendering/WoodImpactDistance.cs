@@ -1,9 +1,10 @@
 namespace Quorin;
 
-/// <summary>Keeps a marker at the edge of a circle.</summary>
+/// <summary>Keeps a marker at the edge of a circle, and splinters within it.</summary>
 public sealed class WoodImpactDistance : Component
 {
     public SceneObject? cocretTr;
+    public Particles? radiusPs;
     public float radius;
 
     float l_radius;
@@ -18,6 +19,7 @@ public sealed class WoodImpactDistance : Component
     {
         l_radius = radius;
         cocretTr.OrNull()?.LocalPosition = new(0, 0, radius);
+        if (radiusPs.OrNull() is { } splinters) splinters.Style = splinters.Style with { Extent = new(radius, 0, radius) };
     }
 
     protected override void OnLateFrame()

@@ -15,7 +15,12 @@ public abstract class SavableSingleton<T> : Singleton<T>, ISavable where T : Sav
     protected virtual void SaveInternal(bool useTempFile) { }
 
     /// <summary>The store replaces a file in one step, so a safe write needs no second file of ours.</summary>
-    protected void WriteFile(bool useTempFile, string data, string saveFile) => Storage.Files.Save(SavableHelper.KeyOf(saveFile, encryptData), data);
+    protected void WriteFile(bool useTempFile, string data, string saveFile)
+    {
+        var key = SavableHelper.KeyOf(saveFile, encryptData);
+        Storage.Files.Save(key, data);
+        GameServicesManager.Instance?.SaveCloud(key, data);
+    }
 
     /// <summary>A new record when there is no file or it cannot be read; the store keeps a damaged one aside.</summary>
     protected static TRecord ReadFile<TRecord>(string saveFile) where TRecord : class, new() => z_SaveStore.TryLoad<TRecord>(saveFile) ?? new();

@@ -22,7 +22,9 @@ static class IslandCommands
     {
         var spawners = IslandManager.Instance.CurrentIslandData!.Object.Child("Spawners")!;
         var place = (spawners.Child(kind.ToString())?.Children ?? spawners.Children).Where(place => place.Name == $"{kind}Spawner").ElementAt(number - 1);
-        Player.Instance.WarpToPosition(place.ToWorld(new(0, 1.6f, 3)));
+        var before = place.ToWorld(new(0, 0, 3));
+        var ground = new IslandGround(IslandPlans.All.First(static plan => plan.Name == IslandManager.Instance.CurrentIslandData!.Object.Name));
+        Player.Instance.WarpToPosition(ground.On(before.X, before.Z) + new Vector3(0, 1.2f, 0));
         ViewCommands.Face(place.Position + new Vector3(0, 0.5f, 0));
     }
 

@@ -41,6 +41,5 @@ public sealed class ChestPuzzleGameInteractionObject : IslandChestInteractionObj
             game.GameState = before;
             Free(instigator);
         });
-        Tell(RPCInteractType.OpenLockWindow);
     }
 }

@@ -1,25 +1,42 @@
 namespace Quorin.Interaction;
 
-/// <summary>The body of a player. Arrows and bolts that stick in it can be taken back.</summary>
+/// <summary>The body of a player. Arrows and bolts that stick in it can be taken back, until he lives again.</summary>
 public sealed class DeadPlayerInteractionObject : InteractionObject
 {
+    public Player Body = null!;
+    public Collider Reach = null!;
     public BowArrowContainer BowArrowContainer = null!;
+
+    bool wasDead;
 
     public bool HasLoot() => BowArrowContainer.HasLoot();
 
+    /// <summary>An arrow has hit; everybody may come for it later.</summary>
+    public void Keep(ItemType arrow)
+    {
+        BowArrowContainer.AddBowArrow(arrow);
+        UpdateRemoteInteractionObject();
+    }
+
+    /// <summary>Whoever takes them knows best what fits into his bag, and tells the others what is left.</summary>
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (instigator.IsLocal) BaseUIManager.Instance.buttonInteract.Active = HasLoot();
+        if (!instigator.IsLocal) return;
+
+        BaseUIManager.Instance.buttonInteract.Active = HasLoot();
         if (!forceAction && !InputController.Instance.InteractionPressed()) return;
 
         PlayFor(instigator, "event:/UI/ui_object_interact");
         BeginAction(instigator);
         instigator.armsAnimator.canTake = false;
+        if (!HasLoot()) return;
+
         if (OnPickup(instigator))
         {
             instigator.Stats.AddExp(AddExpType.PickupItem, 1);
             PlayFor(instigator, "event:/Character/Items/env_pick_item");
         }
+        UpdateRemoteInteractionObject();
     }
 
     /// <summary>False when something had to stay.</summary>
@@ -29,13 +46,35 @@ public sealed class DeadPlayerInteractionObject : InteractionObject
         {
             if (!instigator.Inventory.HasFreeSpace(kind, count))
             {
-                if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage_NotEnoughSpace();
+                TopMessagingInfoController.Instance?.ShowMessage_NotEnoughSpace();
                 return false;
             }
             instigator.Inventory.AddItem(kind, count, hotBarInclude: false);
             BowArrowContainer.bowArrowData.Remove(kind);
         }
-        BowArrowContainer.Clear();
         return true;
+    }
+
+    public override void UpdateRemoteInteractionObject()
+    {
+        var arrows = BowArrowContainer.bowArrowData;
+        if (Net.InRoom) Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [arrows.Keys.Select(static kind => (int)kind).ToArray(), arrows.Values.ToArray()]);
+    }
+
+    public override void RPC_Interact(object[] data)
+    {
+        if (data is not [int[] kinds, int[] counts] || kinds.Length != counts.Length) return;
+
+        BowArrowContainer.Clear();
+        foreach (var (kind, count) in kinds.Zip(counts))
+            if (PlayerDamage.CanStick((ItemType)kind) && count > 0) BowArrowContainer.bowArrowData[(ItemType)kind] = count;
+    }
+
+    protected override void OnFrame()
+    {
+        var isDead = Body.Stats.IsDead;
+        if (wasDead && !isDead) BowArrowContainer.Clear();
+        wasDead = isDead;
+        Reach.Enabled = isDead && HasLoot();
     }
 }

@@ -1,11 +1,10 @@
 namespace Quorin.Interaction;
 
 /// <summary>A treasure chest on an island. It stays locked until somebody solves its lock, and what is in it is decided then.</summary>
-public abstract partial class IslandChestInteractionObject : InteractionObject
+public abstract partial class IslandChestInteractionObject : SharedChestInteractionObject
 {
     const int MostPearlsADay = 50;
 
-    [Wired] public Chest Chest = null!;
     public bool isLocked = true;
 
     /// <summary>Paid at the next opening, and then never again.</summary>
@@ -23,26 +22,10 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
     /// <summary>The state that follows <see cref="RPCInteractType.UpdateState"/>.</summary>
     protected virtual object[] State => [isLocked];
 
-    public override void Interact(Player instigator, bool forceAction)
-    {
-        if (Chest.ActiveUser.IsAlive())
-        {
-            Refuse(instigator);
-            return;
-        }
-        if (!Offer(instigator, forceAction)) return;
-
-        Chest.ActiveUser = instigator;
-        if (!instigator.IsLocal) return;
-
-        instigator.Interactions.OpenedChest = Chest;
-        InteractInner(instigator);
-    }
-
     public override void RPC_Interact(object[] data)
     {
         if (data is [(int)RPCInteractType.UpdateState, .. var state]) ReadState(state);
-        else if (data is [int, int viewId, ..] && QuorinPlayerManager.GetPlayerByNetViewID(viewId) is { IsLocal: false } opener) YieldTo(opener, viewId);
+        else if (data is [int, int viewId, ..] && QuorinPlayerManager.GetPlayerByNetViewID(viewId) is { IsLocal: false } opener) Chest.ActiveUser = opener;
     }
 
     public override void UpdateRemoteInteractionObject()
@@ -53,19 +36,26 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
         hub.UpdateChest(Chest);
     }
 
+    protected override void Open(Player player)
+    {
+        Tell(RPCInteractType.OpenLockWindow);
+        InteractInner(player);
+    }
+
     /// <summary>The chest belongs to this player now; what has to happen before it opens?</summary>
     protected abstract void InteractInner(Player instigator);
 
     protected virtual void ReadState(object[] state)
     {
-        if (state is [bool locked]) TakeLock(locked);
+        if (state is [false]) TakeUnlocked();
     }
 
-    /// <summary>Who opened it decided what is in it, and tells.</summary>
-    protected void TakeLock(bool locked)
+    /// <summary>Who opened it decided what is in it, got the money, and tells. Nothing locks it again, least of all older news.</summary>
+    protected void TakeUnlocked()
     {
-        isLocked = locked;
-        generatedLoot |= !locked;
+        isLocked = false;
+        generatedLoot = true;
+        ForgetMoney();
     }
 
     protected void Unlock()
@@ -85,14 +75,23 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
             GenerateReward();
         }
         AudioManager.Instance?.Play("event:/Character/Items/env_open_storage");
-        if (countPearl > 0) countPearl = SaveLoadManager.Instance.SavingData.StripPearlByLimit(DateTime.Now.Day, countPearl, MostPearlsADay);
-        BaseUIManager.Instance.TreasureChestInventoryWindow.OpenWindow(countPearl, countShellPearl, customizationItems);
-        (countPearl, countShellPearl, customizationItems) = (0, 0, []);
+        if (countPearl + countShellPearl + customizationItems.Count == 0) Show();
+        // The page that led here is gone in the same moment: nobody comes back for the same money.
+        else MoneyManager.Instance.Trade(Show);
+        ForgetMoney();
 
         // Should the connection break now, the others still find the treasure.
         Player.Instance.AdditionalRPCs.OrNull()?.UpdateChest(Chest);
         Tell(RPCInteractType.OpenChest);
     }
+
+    void Show()
+    {
+        if (countPearl > 0) countPearl = SaveLoadManager.Instance.SavingData.StripPearlByLimit(DateTime.Now.Day, countPearl, MostPearlsADay);
+        BaseUIManager.Instance.TreasureChestInventoryWindow.OpenWindow(countPearl, countShellPearl, customizationItems);
+    }
+
+    void ForgetMoney() => (countPearl, countShellPearl, customizationItems) = (0, 0, []);
 
     protected void Tell(RPCInteractType what) => Send([(int)what, QuorinPlayerManager.GetNetViewID(Player.Instance)]);
     protected void SendState() => Send([(int)RPCInteractType.UpdateState, .. State]);
@@ -108,29 +107,4 @@ public abstract partial class IslandChestInteractionObject : InteractionObject
     }
 
     void Send(object[] data) => Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, data);
-
-    /// <summary>Two opened it at once: the one with the higher number yields.</summary>
-    void YieldTo(Player opener, int viewId)
-    {
-        var mine = Player.Instance;
-        var isMine = mine.Interactions.OpenedChest == Chest;
-        if (isMine && viewId >= QuorinPlayerManager.GetNetViewID(mine)) return;
-
-        Chest.ActiveUser = opener;
-        if (!isMine) return;
-
-        mine.Interactions.OpenedChest = null;
-        var ui = BaseUIManager.Instance;
-        WindowPopup?[] windows =
-        [
-            ui.ChestInventoryWindow, ui.TreasureChestInventoryWindow, ui.UnlockCodeChestWindow,
-            .. Enum.GetValues<ChestPuzzleType>().Select(ui.GetPuzzleWindow),
-        ];
-        foreach (var window in windows)
-        {
-            if (window is not { isOpen: true }) continue;
-            if (window is BasePuzzleWindow puzzle) puzzle.Button_CloseWindow();
-            else window.CloseWindow();
-        }
-    }
 }

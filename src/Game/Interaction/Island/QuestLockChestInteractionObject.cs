@@ -24,6 +24,5 @@ public sealed class QuestLockChestInteractionObject : IslandChestInteractionObje
             game.GameState = before;
             Free(instigator);
         });
-        Tell(RPCInteractType.OpenLockWindow);
     }
 }

@@ -24,10 +24,10 @@ public sealed class QuestLockKeyChestInteractionObject : IslandChestInteractionO
 
     protected override void ReadState(object[] state)
     {
-        if (state is not [int key, bool locked]) return;
+        if (state is not [int key, false]) return;
 
         needItemPlayerInventory = (ItemType)key;
-        TakeLock(locked);
+        TakeUnlocked();
     }
 
     void Turn(Player instigator)

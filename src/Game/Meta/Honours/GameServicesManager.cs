@@ -36,6 +36,9 @@ public class GameServicesManager : Singleton<GameServicesManager>
     public void ShowLeaderboardsUI() => currentManager.ShowLeaderboardsUI();
     public void UpdateScore(LeaderboardType type, int score) => currentManager.UpdateScore(type, score);
 
+    /// <summary>Is handed whatever a service has just written. No platform here keeps copies of it.</summary>
+    public void SaveCloud(string key, string text) { }
+
     void Complete(bool isSignedIn)
     {
         isAuthCompleted = true;

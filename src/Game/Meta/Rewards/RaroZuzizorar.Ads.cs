@@ -10,5 +10,9 @@ public partial class RaroZuzizorar
         Platform.Analytics.SetProfile("pearl", Data.totalGainedPeals);
     }
 
+    public void ReportFishingRodBroken() => Report("Fishing", "Fishing Rod Broken");
+
+    public void ReportFramerate(float secondsPlayed, float averageFps) => Report("Performance", MyUtils.GetTimeIntervalString(secondsPlayed, 1), averageFps);
+
     public void ReportOnWatchAds() => Report("Purchase", "watch_ads");
 }

@@ -64,6 +64,9 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
     public void ReportStartNewGame_Creative() => Report("StartNewGame", "Creative mode");
     public void ReportPlayerLevel(int level) => Report("Player levels", $"Level{level:D3}");
 
+    /// <summary>Only ends are counted; how many began follows from the stage before.</summary>
+    public void ReportTutorialStart(TutorialReportType type) { }
+
     public void ReportTutorialComplete(int stage, TutorialReportType type, float seconds) =>
         Report("Tutorials by stage (complete)", $"Stage{stage}-{type}", MyUtils.GetTimeIntervalString(seconds, 15));
 

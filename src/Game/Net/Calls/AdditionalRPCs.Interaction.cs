@@ -8,16 +8,16 @@ public partial class AdditionalRPCs
     public void UpdateInteractionObject(InteractionObject thing, object[] data) =>
         View?.Call(nameof(RPC_UpdateInteractionObject), NetTarget.Others, thing.id, data);
 
-    public void UpdateChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateChest));
+    public void UpdateChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateChest), nameof(RPC_UpdateQuestChest));
 
     /// <summary>News of a chest that stays in use.</summary>
-    public void UpdateOpenChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateOpenChest));
+    public void UpdateOpenChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateOpenChest), nameof(RPC_UpdateOpenQuestChest));
 
-    void UpdateChest(Chest chest, string call)
+    void UpdateChest(Chest chest, string call, string islandCall)
     {
         chest.UpdateData();
         var treasure = chest.Object.Get<IslandChestInteractionObject>();
-        View?.Call(treasure is null ? call : nameof(RPC_UpdateQuestChest), NetTarget.Others, treasure?.id ?? chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
+        View?.Call(treasure is null ? call : islandCall, NetTarget.Others, treasure?.id ?? chest.Id, chest.IDs.ToArray(), chest.conds.ToArray(), chest.quants.ToArray(),
             chest.data.Select(static text => text ?? "").ToArray(), EncodeStr(chest.humanName));
     }
 
@@ -65,7 +65,7 @@ public partial class AdditionalRPCs
     }
 
     /// <summary>The chest is free, and now it is in the hands of the player whose hub this is.</summary>
-    public void LetOpen(ChestInteractionObject chest)
+    public void LetOpen(SharedChestInteractionObject chest)
     {
         if (View is { Owner: { } owner } view) view.Call(nameof(RPC_OpenChest), owner, chest.id, chest.ChildIndex);
     }
@@ -73,7 +73,7 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Master)]
     void RPC_OpenChest(int id, int child)
     {
-        if (InteractionObject.Cache.Find(thing => thing.id == id && thing.ChildIndex == child) is ChestInteractionObject chest) chest.OnLetOpen(Player.Instance);
+        if (InteractionObject.Find(id, child) is SharedChestInteractionObject chest) chest.OnLetOpen(Player.Instance);
     }
 
     [NetCall(From = NetSender.Owner)]
@@ -83,8 +83,17 @@ public partial class AdditionalRPCs
             Refill(treasure.Chest, IDs, conds, quants, data, humanName);
     }
 
+    [NetCall(From = NetSender.Owner)]
+    void RPC_UpdateOpenQuestChest(int interactionId, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
+    {
+        RPC_UpdateQuestChest(interactionId, IDs, conds, quants, data, humanName);
+        if (InteractionObject.Cache.Find(thing => thing.id == interactionId) is IslandChestInteractionObject treasure) treasure.Chest.ActiveUser = Get<Player>();
+    }
+
     static void Refill(Chest chest, int[] IDs, int[] conds, int[] quants, string[] data, byte[] humanName)
     {
+        // Whoever has it open knows best what is in it.
+        if (Player.Instance?.Interactions.OpenedChest == chest) return;
         if (IDs.Length != chest.slots.Count || conds.Length != IDs.Length || quants.Length != IDs.Length || data.Length != IDs.Length) return;
 
         chest.ActiveUser = null;

@@ -112,7 +112,13 @@ public partial class LobbyController
     {
         (LastRoomName, LastRoomRegion, TryReconnect) = (Net.Room!.Name, Net.Region, true);
         if (!Net.IsMaster) Ui.OrNull()?.ServerList.AddPlayedRoom(Net.Room);
-        GameServicesManager.Instance?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
+        HonourCompany();
+    }
+
+    /// <summary>An open door alone is no company yet.</summary>
+    static void HonourCompany()
+    {
+        if (Net.Members.Count > 1) GameServicesManager.Instance?.UnlockAchievement(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS);
     }
 
     /// <summary>The guest's own world is put away, and the guest appears when the host's has come.</summary>
@@ -149,6 +155,7 @@ public partial class LobbyController
     void OnPlayerEnteredRoom(NetMember newcomer)
     {
         if (IsNewGameOnline && Net.IsMaster) SceneController.Instance.LoadSurvivalFromCutScene();
+        HonourCompany();
         Tell(NotificationsManager.PlayerConnection);
         if (Net.IsMaster && (GameManager.Instance is { IsIsland: true } || IsIslandScene)) Run(SendIslandData(newcomer));
         foreach (var pickable in BasePickable.Cache) pickable.UpdateSlotModelForTarget(newcomer);

@@ -35,7 +35,7 @@ public partial class ReadinessCheck
     /// <summary>One mark a member: first those who come along, then whoever said no.</summary>
     void UpdateWaitView(bool cancelled)
     {
-        foreach (var mark in WaitCheckMarksContainer.Object.Children.ToArray()) Destroy(mark);
+        WaitCheckMarksContainer.Object.Clear();
         var accepted = Accepted;
         for (var i = 0; i < Net.Members.Count; i++)
         {

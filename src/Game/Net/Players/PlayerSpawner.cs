@@ -93,7 +93,7 @@ public class PlayerSpawner : Component
         Spawn();
         GameManager.Instance.GiveControl();
         Player.Instance.WarpToPosition(position);
-        Player.Instance.cameraControll.SetRotationY(Rotations.ToAngles(rotation).Y);
+        Player.Instance.cameraControll.LookAlong(Vector3.Transform(Vector3.UnitZ, rotation));
         GameManager.Instance.ShowPlay();
     }
 

@@ -8,6 +8,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
 {
     /// <summary>Set by the template.</summary>
     public Player player = null!;
+    public DeadPlayerInteractionObject corpse = null!;
 
     PlayerDamagable? lastPoisonInitiator;
 
@@ -71,6 +72,7 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         var before = stats.currentHealth;
         stats.currentHealth -= RoomRules.Current.IsFight ? damage.LossInMatch : damage.Loss;
         if (damage.IsRemembered) stats.LastDamageType = type;
+        if (damage.Stuck != ItemType.None) corpse.Keep(damage.Stuck);
         if (damage.Poisons)
         {
             lastPoisonInitiator = attacker ?? lastPoisonInitiator;

@@ -11,6 +11,9 @@ public sealed record PlayerDamage(float Loss, float LossInMatch)
     public bool IsRemembered { get; init; } = true;
     public bool Poisons { get; init; }
 
+    /// <summary>What stays in the body.</summary>
+    public ItemType Stuck { get; init; }
+
     /// <summary>Only players fight with these; who hits is known by the message's sender.</summary>
     public bool IsWeapon { get; init; } = true;
 
@@ -19,8 +22,8 @@ public sealed record PlayerDamage(float Loss, float LossInMatch)
         [DamageType.Spear] = new(0.12f, 0.21f),
         [DamageType.MetalSpear] = new(0.20f, 0.22f),
         [DamageType.Shark] = new(0.2f) { IsWeapon = false },
-        [DamageType.BowArrow] = new(0.05f, 0.20f),
-        [DamageType.BowArrowPoison] = new(0.03f, 0.16f) { Poisons = true },
+        [DamageType.BowArrow] = new(0.05f, 0.20f) { Stuck = ItemType.BowArrow_Level1 },
+        [DamageType.BowArrowPoison] = new(0.03f, 0.16f) { Poisons = true, Stuck = ItemType.BowArrow_Poison },
         [DamageType.Thorns] = new(0.1f) { IsWeapon = false },
         [DamageType.CabanAttack] = new(0.05f) { IsWeapon = false },
         [DamageType.CabanSecondaryAttack] = new(0.25f) { IsWeapon = false },
@@ -29,9 +32,10 @@ public sealed record PlayerDamage(float Loss, float LossInMatch)
         [DamageType.Mace] = new(0.35f) { IsRemembered = false },
         [DamageType.Knukle] = new(0.1f) { IsRemembered = false },
         [DamageType.ThrowingAxe] = new(0.22f) { IsRemembered = false },
-        [DamageType.CrossbowBolt] = new(0.22f) { IsRemembered = false },
-        [DamageType.CrossbowBoltPoison] = new(0.18f) { IsRemembered = false, Poisons = true },
+        [DamageType.CrossbowBolt] = new(0.22f) { IsRemembered = false, Stuck = ItemType.CrossbowBolt },
+        [DamageType.CrossbowBoltPoison] = new(0.18f) { IsRemembered = false, Poisons = true, Stuck = ItemType.CrossbowBoltPoison },
     };
 
     public static PlayerDamage? Of(DamageType type) => all.GetValueOrDefault(type);
+    public static bool CanStick(ItemType item) => item != ItemType.None && all.Values.Any(damage => damage.Stuck == item);
 }

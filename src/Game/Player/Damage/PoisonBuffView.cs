@@ -1,20 +1,27 @@
 namespace Quorin;
 
 /// <summary>Who is poisoned looks green to everybody. Dyed clothes and skins keep their own colour below it.</summary>
-public sealed class PoisonBuffView : Component
+public sealed class PoisonBuffView : Component, INetStreamed
 {
     static readonly Colour poisonedColor = Colour.Hex("#7FD463");
 
     readonly Dictionary<Renderer, Colour?> meshToColor = [];
 
+    bool isPoisoned;
+
+    public NetStreamKind StreamKind => NetStreamKind.State;
+
     public void UpdateView(bool hasPoison)
     {
+        isPoisoned = hasPoison;
         Show(hasPoison);
-        if (Get<NetView>() is { IsMine: true } view) view.Call(nameof(RPC_UpdateView), NetTarget.Others, hasPoison);
     }
 
-    [NetCall(From = NetSender.Owner)]
-    void RPC_UpdateView(bool hasPoison) => Show(hasPoison);
+    public void SerializeNetView(NetStream stream)
+    {
+        if (stream.IsWriting) stream.Write(isPoisoned);
+        else if (stream.Read<bool>() is var hasPoison && hasPoison != isPoisoned) UpdateView(hasPoison);
+    }
 
     void Show(bool hasPoison)
     {

@@ -3,8 +3,6 @@ namespace Quorin.InputSystem;
 /// <summary>Decides which actions keys and gamepad can do in each state of the game, so that a window only sees its own.</summary>
 public sealed class InputMapperGamepadSupport : Component
 {
-    const int Windows = 3;
-
     GameState currentGameMode;
 
     public InputPlayer Player => Engine.Input.Player;
@@ -25,7 +23,7 @@ public sealed class InputMapperGamepadSupport : Component
     }
 
     public void DisableAllMAps() => Player.SwitchAll(false);
-    public void EnableTutorialMap() => Player.Switch(Windows, true, ControllerType.Joystick);
+    public void EnableTutorialMap() => Player.Switch(ControlTable.Windows, true, ControllerType.Joystick);
 
     public void ResetKeyboard()
     {

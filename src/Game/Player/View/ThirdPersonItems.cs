@@ -61,10 +61,14 @@ public sealed class ThirdPersonItems : Component
         if (transform2view.TryGetValue(source, out var view)) view.ApplyTo(source);
     }
 
-    /// <summary>Players hold everything in their right hand; the left one helps.</summary>
+    /// <summary>Players hold everything in their right hand; the left one has the second knuckleduster.</summary>
     IEnumerable<(SceneObject Thing, SceneObject Anchor)> Held(Player player)
     {
-        if (!IsRightHand) yield break;
+        if (!IsRightHand)
+        {
+            if (player.knukle.leftHandKnukle.OrNull() is { } second) yield return (second, Object.Child("Knukle")!);
+            yield break;
+        }
 
         foreach (var (anchorName, find) in things)
             if (find(player)?.Object is { } thing && Object.Child(anchorName) is { } anchor)

@@ -3,13 +3,14 @@ namespace Quorin;
 // What the screens of a match say about it.
 public sealed partial class PvPGameMode
 {
-    public static string GetModeText(PvPMode mode) => mode switch
+    public static string GetModeText(PvPMode mode) => Texts.Get(GetModeKey(mode));
+
+    public static string GetModeKey(PvPMode mode) => mode switch
     {
-        PvPMode.DM => Texts.Get("PvP/Mode/Deathmatch"),
-        PvPMode.TDM => Texts.Get("PvP/Mode/TeamDeathmatch"),
-        PvPMode.CTF => Texts.Get("PvP/Mode/CaptureTheFlag"),
-        PvPMode.FreeMode => Texts.Get("PvP/Mode/FreeMode"),
-        _ => "",
+        PvPMode.TDM => "PvP/Mode/TeamDeathmatch",
+        PvPMode.CTF => "PvP/Mode/CaptureTheFlag",
+        PvPMode.FreeMode => "PvP/Mode/FreeMode",
+        _ => "PvP/Mode/Deathmatch",
     };
 
     /// <summary>With a place for the number.</summary>

@@ -22,7 +22,7 @@ public sealed class PvPFinishMatchMomentOfGlory : WindowPopup
 
     public void Init(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int winnerTeamId, string mvpPlayerUserId, PvPMode mode, int localPlayerTeamId)
     {
-        foreach (var old in plates.Object.Children.ToArray()) DestroyNow(old);
+        plates.Object.Clear(immediate: true);
         stage = PreviewStage.Open(7);
         view = frame.Object.Add(new FramedSubject { eye = stage.Eye, size = new(4.4f, 2.72f) });
         Run(InitPlayersCoroutine(Best(scores, winnerTeamId, mode, localPlayerTeamId), mvpPlayerUserId, mode));

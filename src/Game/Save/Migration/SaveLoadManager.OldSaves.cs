@@ -9,23 +9,24 @@ public partial class SaveLoadManager
     /// <summary>Lies beside an old file whose world has its slot, in case the preferences are lost.</summary>
     const string MovedEnding = ".moved";
 
-    /// <summary>Gives old worlds a slot, each once. The old files stay.</summary>
+    /// <summary>Gives old worlds a slot, each once. The old files stay. Where that fails, the next start tries again.</summary>
     public void MigrateFromOldSaves()
     {
         if (PrefsStore.HasKey(MovedOnce)) return;
 
-        MoveOldSave(OldSurvivalFile, isCreative: false);
-        MoveOldSave(OldCreativeFile, isCreative: true);
-        PrefsStore.SetBool(MovedOnce, true);
+        if (MoveOldSave(OldSurvivalFile, isCreative: false) & MoveOldSave(OldCreativeFile, isCreative: true)) PrefsStore.SetBool(MovedOnce, true);
     }
 
-    void MoveOldSave(string file, bool isCreative)
+    /// <returns>Whether nothing is left to move.</returns>
+    bool MoveOldSave(string file, bool isCreative)
     {
-        if (!z_SaveStore.Exists(file) || z_SaveStore.Exists(file + MovedEnding)) return;
+        if (!z_SaveStore.Exists(file) || z_SaveStore.Exists(file + MovedEnding)) return true;
 
         var slot = Enumerable.Range(0, SelectSlotWindow.TOTAL_SAVE_SLOTS).FirstOrDefault(static slot => !Storage.Files.FolderExists(GetSlotFolder(slot)), -1);
-        if (slot < 0) Log.Warning($"There is no free slot for \"{file}\"");
-        else z_SaveStore.Attempt(() => RenameSavingData(slot, file, isCreative));
+        if (slot >= 0) return z_SaveStore.Attempt(() => RenameSavingData(slot, file, isCreative));
+
+        Log.Warning($"There is no free slot for \"{file}\"");
+        return false;
     }
 
     /// <summary>Player, world and the mark that they have been moved change the disk in one moment.</summary>

@@ -4,7 +4,6 @@ namespace Quorin.UI.Cutscene;
 public sealed class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
 {
     const string Preference = "FromCutscene";
-    const int PlayControls = 0, GeneralControls = 2;
 
     public CutsceneStage currentStage;
     public CameraFreeLook CameraFreeLook = null!;
@@ -40,7 +39,7 @@ public sealed class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
     {
         InputController.Instance?.OnChangeGameState(GameState.InGameCutscene);
         // The film is led by the keys of play: jump, use, look and menu.
-        foreach (var category in (ReadOnlySpan<int>)[PlayControls, GeneralControls]) Input.Player.Switch(category, true);
+        foreach (var category in (ReadOnlySpan<int>)[ControlTable.Play, ControlTable.General]) Input.Player.Switch(category, true);
         crosshair.Active = false;
         cutsceneTimeline.Ended += OnEndCutscene;
         cutsceneTimeline.Play();

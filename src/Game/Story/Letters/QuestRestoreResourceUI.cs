@@ -7,7 +7,7 @@ public sealed class QuestRestoreResourceUI : Component
 {
     public void UpdateView(ResourcesRestore restoreResources)
     {
-        MyUtils.ClearChildTransforms(Object, immediatly: true);
+        Object.Clear(immediate: true);
         Get<Element>()!.Need(restoreResources.ItemType, restoreResources.count, restoreResources.totalCount);
     }
 }

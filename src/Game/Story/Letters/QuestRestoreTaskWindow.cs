@@ -59,7 +59,7 @@ public sealed class QuestRestoreTaskWindow : WindowPopup
 
     void AddRows(ResourcesRestore[] records)
     {
-        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
+        container.Object.Clear(immediate: true);
         foreach (var record in records)
         {
             var row = container.Area("Resource").Sized(116, 142).Object.Add<QuestRestoreResourceUI>();

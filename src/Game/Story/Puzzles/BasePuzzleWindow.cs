@@ -21,13 +21,7 @@ public abstract class BasePuzzleWindow : WindowPopup
         OpenWindow();
     }
 
-    public virtual void Button_CloseWindow()
-    {
-        var close = closeAction;
-        closeAction = null;
-        close?.Invoke();
-        CloseWindow();
-    }
+    public virtual void Button_CloseWindow() => CloseWindow();
 
     public void OnFinishGame()
     {
@@ -48,14 +42,18 @@ public abstract class BasePuzzleWindow : WindowPopup
         if (WantsBack()) Button_CloseWindow();
     }
 
+    /// <summary>However it closes, the death of the player included, the chest must serve others again.</summary>
     protected override void OnClose()
     {
         Board.Reset();
+        var close = closeAction;
         correctAction = closeAction = null;
+        close?.Invoke();
     }
 
     void Open()
     {
+        closeAction = null;
         correctAction?.Invoke();
         CloseWindow();
     }

@@ -78,7 +78,7 @@ public sealed class ConversationWindow : WindowPopup
         if (conversation?.Line is null) return;
 
         (spoken, line.Text) = (0, "");
-        MyUtils.ClearChildTransforms(replies.Object, immediatly: true);
+        replies.Object.Clear(immediate: true);
         Selectable? first = null;
         foreach (var reply in conversation.Replies)
         {

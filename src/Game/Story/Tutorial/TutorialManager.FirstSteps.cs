@@ -56,7 +56,7 @@ public sealed partial class TutorialManager
     {
         yield return Until(static () => Has("Tutor6"));
         Done(6, GainRopes, next: 7);
-        OpenTutorWindow(IsHammerOnHotbar ? 8 : 6, TakeHammer);
+        OpenTakeHammer();
     }
 
     IEnumerator Tutor_7_Cor()
@@ -102,8 +102,10 @@ public sealed partial class TutorialManager
     void AfterGathering()
     {
         if (Count(ItemType.Rope) < 4) OpenTutorWindow(5, TwistRope);
-        else OpenTutorWindow(6, TakeHammer);
+        else OpenTakeHammer();
     }
+
+    void OpenTakeHammer() => OpenTutorWindow(IsHammerOnHotbar ? 8 : 6, TakeHammer);
 
     void TwistRope()
     {

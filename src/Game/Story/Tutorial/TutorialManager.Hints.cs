@@ -74,7 +74,7 @@ public sealed partial class TutorialManager
         if (floorTorchTutor is { isOpen: true }) floorTorchTutor.CloseWindow();
         if (!IsTutor) return;
 
-        foreach (var window in tutorialWindows)
-            if (window.isOpen) window.Button_Ok();
+        // Its answer may open the next one, which wants to be read too.
+        Array.Find(tutorialWindows, static window => window.isOpen)?.Button_Ok();
     }
 }

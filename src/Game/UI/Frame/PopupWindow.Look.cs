@@ -10,6 +10,9 @@ public partial class PopupWindow
     /// <summary>There is nothing to choose, only to read.</summary>
     public bool isNotice;
 
+    /// <summary>Whoever agrees loses something for good.</summary>
+    public bool isDangerous;
+
     protected override void Build(Element screen)
     {
         if (texts == "") texts = GetType().Name.Replace("Window", "");
@@ -17,7 +20,7 @@ public partial class PopupWindow
         BuildBody(body);
         var buttons = body.Row(name: "Buttons");
         if (!isNotice) buttons.Button(TextKey("No"), Button_No).Growing();
-        _defaultSelectable = buttons.Button(TextKey("Yes"), Button_Yes, Theme.PrimaryButton).Growing();
+        _defaultSelectable = buttons.Button(TextKey("Yes"), Button_Yes, isDangerous ? Theme.DangerButton : Theme.PrimaryButton).Growing();
     }
 
     /// <summary>What stands between the title and the buttons.</summary>

@@ -8,6 +8,9 @@ public sealed partial class InGameWindow : WindowPopup
     public FPSDisplay FpsDisplay = null!;
     public NotificationCounterUI textMessageCounter = null!;
 
+    /// <summary>What is given away and sold can wait until somebody has found his feet on a new raft.</summary>
+    const float QuietSeconds = 300;
+
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameManager Game => GameManager.Instance;
 
@@ -52,7 +55,8 @@ public sealed partial class InGameWindow : WindowPopup
     static void Greet()
     {
         // Whoever is still learning to live on a raft has enough to read.
-        if (Calendar.IsKept && TutorialManager.Instance is not { IsTutor: true }) ShowGifts();
+        var isSettled = TutorialManager.Instance is not { IsTutor: true } && SaveLoadManager.Instance.SavingData.timePlayed > QuietSeconds;
+        if (Calendar.IsKept && isSettled) ShowGifts();
         else ChristmasManager.Instance?.ClearPages();
     }
 

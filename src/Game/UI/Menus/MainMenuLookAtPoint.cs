@@ -13,6 +13,9 @@ public partial class MainMenuLookAtPoint : Component
     public SceneObject? rainPause;
     public Renderer? rainPauseMeshRenderer;
 
+    /// <summary>The player is in a menu over the sea, and not in his world.</summary>
+    public bool IsCircling => CameraOrbit.Enabled;
+
     public void SetEnabled(bool enable)
     {
         pauseGameCamera.Object.Active = enable;

@@ -15,10 +15,10 @@ public partial class MainMenuWindow
         PvPPromoNotification = _pvpButton.Get<Element>()!.Badge(Icons.Star, Spot.TopRight).Object;
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
-        showAchievementButton = menu.MenuButton("MainMenu/Achievements", MenuIcons.Trophy, Button_ShowAchievements).Object;
         menu.Space(6);
 
         var small = menu.Row(12, name: "Small");
+        showAchievementButton = small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements").Object;
         small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
         small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");

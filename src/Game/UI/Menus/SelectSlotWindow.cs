@@ -27,7 +27,9 @@ public partial class SelectSlotWindow : WindowPopup
         if (ControllerGlyphs.IsGamepadInput) CenteredContainer();
 
         newGameButton.Interactable = !Selected.IsBlocked;
-        continueButton.Interactable = !Selected.IsBlocked && !Selected.IsEmpty;
+        var isSailed = !Selected.IsBlocked && !Selected.IsEmpty;
+        continueButton.Object.Active = isSailed;
+        newGameButton.Look = isSailed ? Theme.Button : Theme.PrimaryButton;
         newGameButton.Clicked = () => NewGameCallback(Selected.IsEmpty, clickSlotIndex);
         continueButton.Clicked = () => ContinueButtonAction(clickSlotIndex);
     }
@@ -110,7 +112,7 @@ public partial class SelectSlotWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        MyUtils.ClearChildTransforms(slotContainer.Content.Object, immediatly: true);
+        slotContainer.Content.Object.Clear(immediate: true);
         allSaveList = [];
         for (var slot = 0; slot < TOTAL_SAVE_SLOTS; slot++)
         {

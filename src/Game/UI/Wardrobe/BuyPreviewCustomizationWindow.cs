@@ -16,8 +16,8 @@ public sealed class BuyPreviewCustomizationWindow : WindowPopup
     public void Init(CustomizationItem[] items)
     {
         itemsForBuy = items;
-        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
-        MyUtils.ClearChildTransforms(totals.Object, immediatly: true);
+        container.Object.Clear(immediate: true);
+        totals.Object.Clear(immediate: true);
         foreach (var item in items)
             container.Box(Theme.Slot.Normal, item.id).Picture(GarmentIcons.Of(item, wardrobe.CurrentSexPlayer)).Spread(8);
         if (Sum(isPvP: false) > 0) totals.Price(Currency.Pearls, $"{Sum(isPvP: false)}", 34);

@@ -17,7 +17,7 @@ public sealed class ColorMultiPickerWindow : BaseColorPickerWindow
         if (!Skin.canChangeColor) return;
 
         prevColorSelected = Skin.selectedColor;
-        MyUtils.ClearChildTransforms(containerButtonPick.Object, immediatly: true);
+        containerButtonPick.Object.Clear(immediate: true);
         allColorButtons.Clear();
         view.colors.Mark(Shown);
         foreach (var (i, swatch) in view.colors.data.Index()) allColorButtons.Add(ColorItemUI.Add(containerButtonPick, i, swatch, OnSelectColor));

@@ -26,7 +26,7 @@ public sealed partial class CustomizationManager
 
     public void CreateCustomizationParts()
     {
-        foreach (var place in places.Values) MyUtils.ClearChildTransforms(place.Content.Object, immediatly: true);
+        foreach (var place in places.Values) place.Content.Object.Clear(immediate: true);
         createdCustomizationCategories.Clear();
 
         var views = CurrentCustomizationPlayer!.categoryViews;

@@ -23,7 +23,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
     {
         if (!player.IsAlive()) return;
 
-        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
+        container.Object.Clear(immediate: true);
         hotBarCells = [.. player.Inventory.hotBar.Select(MakeCell)];
     }
 

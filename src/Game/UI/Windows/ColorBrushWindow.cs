@@ -10,6 +10,7 @@ public sealed class ColorBrushWindow : WindowPopup
     Element containerButtonPick = null!;
     ColourPicker picker = null!;
     Image sample = null!;
+    Label _confirmButtonText = null!;
     ColorSkinModel[] brushColors = [];
     int currentSelectedIndex;
     Colour currentColor = Colour.White;
@@ -53,26 +54,40 @@ public sealed class ColorBrushWindow : WindowPopup
         picker = board.ColourPicker(currentColor, OnColorPickerChangeColor).Sized(0, 240);
         var foot = board.Row();
         sample = foot.Box(new(Colour.White, Theme.Radius) { Border = Theme.Text, BorderWidth = 2 }, "Sample").Wide(90);
-        foot.Button("Customization/ColorPicker/Accept", Button_Accept, Theme.PrimaryButton).Growing();
+        _confirmButtonText = foot.Button("Customization/ColorPicker/Accept", Button_Accept, Theme.PrimaryButton).Growing().Object.InChildren<Label>(inactive: true)!;
         foot.Button("Buttons/Back", Button_Close).Wide(150);
     }
 
     protected override void OnOpen()
     {
+        UpdateConfirmButtonText();
         BaseUIManager.Instance.BlackScreenWindow.OpenWindow();
-        MyUtils.ClearChildTransforms(containerButtonPick.Object, immediatly: true);
+        containerButtonPick.Object.Clear(immediate: true);
         allColorButtons.Clear();
         foreach (var (index, swatch) in brushColors.Index()) AddPot(index, swatch);
+        allColorButtons.FindLast(static pot => pot.Pot.Object.Active).Pot.Object.Add(new StepRound { Next = allColorButtons[0].Pot });
 
         currentSelectedIndex = Math.Clamp(currentSelectedIndex, 0, brushColors.Length - 1);
         OnSelectColor(currentSelectedIndex);
         SelectFirst(allColorButtons[currentSelectedIndex].Pot);
     }
 
+    protected override void OnFrame()
+    {
+        if (WantsBack()) Button_Close();
+    }
+
     protected override void OnClose()
     {
         GameManager.Instance.GameState = GameState.InGame;
         BaseUIManager.Instance.BlackScreenWindow.CloseWindow();
+    }
+
+    void UpdateConfirmButtonText()
+    {
+        _confirmButtonText.Text = Texts.Get("Customization/ColorPicker/Accept");
+        if (ControllerGlyphs.IsGamepadInput && ControllerGlyphs.Of("UISubmit") is { spriteIndex: >= 0 } glyph)
+            _confirmButtonText.Text += $" <sprite=\"{ControllerGlyphs.SetName}\" index={glyph.spriteIndex} tint=1>";
     }
 
     void AddPot(int index, ColorSkinModel swatch)

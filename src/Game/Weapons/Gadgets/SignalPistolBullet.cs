@@ -13,9 +13,15 @@ public sealed class SignalPistolBullet : Component
     public PointLight light = null!;
     public Halo glow = null!, core = null!;
 
+    GlowParameters halo = null!;
     float age;
 
     public static void Fire(Vector3 from, Vector3 velocity) => Scene.Create(FlareTemplate.Template, from, Quaternion.Identity).Get<SignalPistolBullet>()!.rb.Velocity = velocity;
+
+    protected override void OnCreated() => halo = new()
+    {
+        tr = glow.Object, ps = glow, startScale = 0.4f, topScale = 1, startColor = Palette.Signal.WithAlpha(0.08f), topColor = Palette.Signal.WithAlpha(0.5f),
+    };
 
     protected override void OnPhysicsStep() => rb.Velocity += customGravity * Time.Step;
 
@@ -30,7 +36,8 @@ public sealed class SignalPistolBullet : Component
         var flicker = 0.9f + 0.1f * MathF.Sin(age * 31) * MathF.Sin(age * 17);
         var shine = (0.15f + 0.85f * Share(ShinesAfter, ShineSeconds)) * (1 - Share(FadesAfter, FadeSeconds)) * flicker;
         light.Intensity = 5 * shine;
-        glow.ColourOverride = Palette.Signal.WithAlpha(0.5f * shine);
+        if (before < FadesAfter && age >= FadesAfter) halo.SetValuesToDisapear();
+        halo.SetValues(age < FadesAfter ? Share(ShinesAfter, ShineSeconds) : Share(FadesAfter, FadeSeconds), static share => share);
         core.ColourOverride = Colour.White.WithAlpha(shine);
         if (age > FadesAfter + FadeSeconds + LastSecond) Destroy(Object);
     }

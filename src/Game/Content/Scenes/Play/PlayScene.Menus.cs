@@ -26,7 +26,7 @@ public static partial class PlayScene
     static void AddPopups(BaseUIManager ui, SceneObject windows)
     {
         ui.TextInputWindow = Popup(new TextInputWindow());
-        ui.NewGameAcceptWindow = Popup(new NewGameAcceptWindow());
+        ui.NewGameAcceptWindow = Popup(new NewGameAcceptWindow { isDangerous = true });
         ui.UnlockSaveSlotWindow = Popup(new UnlockSaveSlotWindow());
         ui.SettingsWindow.UnlockGodmodeWindow = Popup(new UnlockGodmodeWindow());
         ui.ResetSettingsWindow = Popup(new ResetSettingsWindow());

@@ -13,7 +13,7 @@ public sealed class OneLinePuzzleGame : Component
     public void GeneratePuzzle()
     {
         if (randomizeLevel) currentLevelIndex = Random.Shared.Below(LineFigures.All.Length);
-        MyUtils.ClearChildTransforms(Object, immediatly: true);
+        Object.Clear(immediate: true);
         Level = Get<Element>()!.Area("Level").Spread().Object.Add(new OneLineLevel { window = Window });
         Level.Lay(LineFigures.All[currentLevelIndex], side);
         Level.NewGame();

@@ -20,7 +20,7 @@ public sealed class BarelyBreakGame : Component
 
     public void GeneratePuzzle()
     {
-        MyUtils.ClearChildTransforms(Object, immediatly: true);
+        Object.Clear(immediate: true);
         GridInitialize();
         CreateGameField(Shuffled());
         SelectFirstBlock();

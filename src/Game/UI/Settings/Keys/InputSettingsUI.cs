@@ -96,7 +96,7 @@ public sealed partial class InputSettingsUI : Component
 
     void InitUI()
     {
-        foreach (var child in inputContainer.Object.Children.ToArray()) LiveObject.DestroyNow(child);
+        inputContainer.Object.Clear(immediate: true);
         uiActions.Clear();
 
         var groups = CollectActions().OrderBy(found => orderActions.IndexOf(found.actionInfo.action.Id)).GroupBy(static found => found.uiCategory).ToArray();

@@ -11,7 +11,7 @@ public sealed class InventorySlotCreator : Component
 
     public void CreateSlots(out List<BaseSlotUI> slots, Action<BaseSlotUI>? singleClickAction, Action<BaseSlotUI>? doubleClickAction)
     {
-        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
+        container.Object.Clear(immediate: true);
         var bag = Player.Instance.Inventory;
         slots = [.. bag.OnlyInventoryCells.Select(model => MakeCell(model, singleClickAction, doubleClickAction))];
         if (bag.CanBuyMoreSlots()) container.Area("BuyCell").Object.Add(new BuyAdditionalSlot());

@@ -10,7 +10,7 @@ public sealed class ChestCellsCreator : Component
 
     public void CreateSlots(Chest chest, out List<BaseSlotUI> cells, Action<BaseSlotUI>? doubleClickAction)
     {
-        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
+        container.Object.Clear(immediate: true);
         cells = [.. chest.slots.Select(model => MakeCell(model, doubleClickAction))];
     }
 

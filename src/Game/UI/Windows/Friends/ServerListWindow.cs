@@ -14,8 +14,6 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
     /// <summary>Chosen by the player; empty for the nearest.</summary>
     public static string fixedRegion { get; private set; } = "";
 
-    public IReadOnlyList<RoomInfoPlayer> PlayedRooms => playedRooms;
-
     protected override string EmptyKey => "ConnectListServerWindow/Empty";
 
     /// <summary>Remembers a friend's world that was just entered.</summary>

@@ -23,7 +23,7 @@ public sealed class FlyerSlotInfoUI(ItemType itemType) : InventorySlotInfoUI(ite
 
     static void Fill(Element container, List<ItemType> items, TradeMentionStatus status)
     {
-        MyUtils.ClearChildTransforms(container.Object, immediatly: true);
+        container.Object.Clear(immediate: true);
         foreach (var item in items) container.Area("Trade").Object.Add(new TradeAdsBoardItemShortUI()).Init(status, item);
     }
 }

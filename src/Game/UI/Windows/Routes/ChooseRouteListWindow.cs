@@ -56,7 +56,7 @@ public sealed class ChooseRouteListWindow : WindowPopup
     protected override void OnOpen()
     {
         base.OnOpen();
-        MyUtils.ClearChildTransforms(listContainer.Object, immediatly: true);
+        listContainer.Object.Clear(immediate: true);
         ListRoutes = [];
         Select(null);
         Player.Instance.Inventory.ForEachRouteListDo((_, page) => ListRoutes.Add(RouteListInfoUI.Add(listContainer, page, toggleGroup, Select)));

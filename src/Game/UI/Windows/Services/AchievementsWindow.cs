@@ -14,6 +14,14 @@ public sealed class AchievementsWindow : HonoursWindow
         return Texts.Get("Achievements/Summary", all.Count(honours.HasEarned), all.Length);
     }
 
+    protected override void AddFoot(Element body) => body.Button("Leaderboards/Title", Button_ShowLeaderboards).High(Theme.RowHeight);
+
+    void Button_ShowLeaderboards()
+    {
+        Button_Close();
+        LeaderboardsManager.Instance.ShowLeaderboards();
+    }
+
     static void Add(Element list, AchievementType type, bool isEarned)
     {
         var row = list.Box(Theme.Card.Normal, $"{type}").High(92);

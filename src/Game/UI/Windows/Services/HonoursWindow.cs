@@ -14,7 +14,7 @@ public abstract class HonoursWindow : WindowPopup
     public void OpenWindow(DesktopSocialManager honours)
     {
         InterfaceSound.Click();
-        MyUtils.ClearChildTransforms(list.Object, immediatly: true);
+        list.Object.Clear(immediate: true);
         summary.Text = Fill(list, honours);
         if (!isOpen) stateBefore = Game.GameState;
         Game.GameState = GameState.DialogWindow;
@@ -31,6 +31,8 @@ public abstract class HonoursWindow : WindowPopup
     /// <returns>What stands above the list.</returns>
     protected abstract string Fill(Element list, DesktopSocialManager honours);
 
+    protected virtual void AddFoot(Element body) { }
+
     protected override void Build(Element screen)
     {
         screen.Veil();
@@ -38,6 +40,7 @@ public abstract class HonoursWindow : WindowPopup
         summary = body.Text("");
         summary.Colour = Theme.TextMuted;
         list = body.Scroll(8, new Edges(0, 0, 22, 0)).Growing().Content;
+        AddFoot(body);
     }
 
     protected override void OnFrame()

@@ -66,7 +66,7 @@ public sealed class PackCard
     {
         if (bonus < 1) return this;
 
-        var text = root.Text($"<i>{Texts.Get("Shop/Profit/On")}</i> <size=23>{bonus}</size> <i>{Texts.Get("Shop/Profit/Pearls")} {Texts.Get("Shop/Profit/More")}</i>", 16).Pin(Spot.Top, 0, -222);
+        var text = root.Text($"<i>{Texts.Get("Shop/Profit/On")}</i> <size=24>{bonus}</size> <i>{Texts.Get("Shop/Profit/Pearls")} {Texts.Get("Shop/Profit/More")}</i>", 20).Pin(Spot.Top, 0, -222);
         (text.Wraps, text.Colour, text.Weight) = (false, Theme.Good, FontWeight.SemiBold);
         return this;
     }

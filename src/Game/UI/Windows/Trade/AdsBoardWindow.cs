@@ -44,7 +44,7 @@ public sealed class AdsBoardWindow : GlanceWindow
 
     static void Fill(Element list, List<ItemType> items, TradeMentionStatus status)
     {
-        MyUtils.ClearChildTransforms(list.Object, immediatly: true);
+        list.Object.Clear(immediate: true);
         foreach (var item in items) list.Row(12, 84, "Item").Object.Add(new TradeAdsBoardItemUI()).Init(status, item);
     }
 

@@ -10,7 +10,7 @@ public sealed class TrashZoneCellsCreator : Component
 
     public void CreateSlots(ToggleGroup toggleGroup, out List<TrasherSlotUI> trashSlots, Action<BaseSlotUI>? doubleClickAction)
     {
-        MyUtils.ClearChildTransforms(containerForItems.Object, immediatly: true);
+        containerForItems.Object.Clear(immediate: true);
         trashSlots = [.. Enumerable.Range(0, lengthCells).Select(_ => MakeCell(toggleGroup, doubleClickAction))];
     }
 

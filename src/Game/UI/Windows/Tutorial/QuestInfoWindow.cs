@@ -66,7 +66,7 @@ public sealed class QuestInfoWindow : WindowPopup
         if (held.AsSpan().SequenceEqual(shown)) return;
 
         shown = held;
-        MyUtils.ClearChildTransforms(needs.Object, immediatly: true);
+        needs.Object.Clear(immediate: true);
         foreach (var ((item, count), have) in task.Needs.Zip(held)) needs.Need(item, Math.Min(have, count), count);
     }
 
@@ -81,6 +81,6 @@ public sealed class QuestInfoWindow : WindowPopup
         hintKey.first = task.ActionKey is "Hud/Hook" or "Hud/Cast" ? ControllerType.Mouse : ControllerType.Keyboard;
         // A key that only takes the tool in hand does not do the work yet.
         var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + PlayerInventory.Local.hotBar.Length;
-        hintText.Key = takesInHand ? "Keys/TakeInHand" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
+        hintText.Key = takesInHand ? "Keys/TakeInHand" : action == ActionIds.Inventory ? "Keys/Bag" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
     }
 }

@@ -10,7 +10,7 @@ public sealed class IslandResourceItemSpawn : Component
     public void Spawn()
     {
         var wanted = assetReferences.GetRandom();
-        foreach (var child in Object.Children.ToArray()) Destroy(child);
+        Object.Clear();
         AssetsPreloader.Instance.GetGameTemplate(wanted, answer =>
         {
             if (answer is not { code: IslandLoadResultCode.NoError, result: { } template } || !this.IsAlive()) return;

@@ -1,0 +1,17 @@
+namespace Quorin;
+
+/// <summary>Ashore nothing can be caught or built: whoever carries a tool for the sea lets it hang, out of the view.</summary>
+public sealed class LoweredArms : Component
+{
+    static readonly Vector3 low = new(0, -0.11f, -0.02f);
+
+    protected override void OnLateFrame()
+    {
+        var target = CarriesForNothing() ? low : Vector3.Zero;
+        Object.LocalPosition = Vector3.Lerp(Object.LocalPosition, target, Ease.ThisFrame(5));
+    }
+
+    bool CarriesForNothing() =>
+        GameManager.Instance is { IsIsland: true }
+        && (ItemType)Get<ArmsAnimator>()!.AnimItemType is ItemType.HookWithRope or ItemType.HookWithRopeDurable or ItemType.Hammer or ItemType.HammerDurable;
+}
