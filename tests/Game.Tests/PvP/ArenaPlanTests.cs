@@ -30,4 +30,36 @@ public class ArenaPlanTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Empty(faults);
         Assert.Empty(game.Problems);
     }
+
+    /// <summary>Two who run towards each other are one who runs twice as fast.</summary>
+    [Theory]
+    [InlineData(PvPMode.DM)]
+    [InlineData(PvPMode.TDM)]
+    [InlineData(PvPMode.CTF)]
+    [InlineData(PvPMode.FreeMode)]
+    public void RivalsCanMeetWithinEightSeconds(PvPMode mode)
+    {
+        const float runSpeed = 5.25f, reach = 2.5f;
+        using var game = Playthrough.NewRaft();
+        SaveLoadManager.Instance.LoadArena(0, mode, matchIsRunning: false);
+        game.Frames(3);
+        ArenaGround.Build();
+        var starts = game.Ui.PvPSpawnObjectMenu.SpawnPoints;
+        var runners = new Dictionary<NavigationAgent, Vector3>();
+        foreach (var start in starts)
+        {
+            var own = start.Object.Position;
+            var rival = starts.Where(other => other != start && (other.TeamId != start.TeamId || start.TeamId == 0)).Select(static other => other.Object.Position).MinBy(at => Vector3.Distance(at, own)) - Vector3.UnitY;
+            var runner = new SceneObject("Runner") { Position = own - Vector3.UnitY }.Add(new NavigationAgent { Speed = 2 * runSpeed, Acceleration = 100, TurnSpeed = 3000 });
+            runner.Destination = rival;
+            runners[runner] = rival;
+        }
+        for (var second = 0.5f; second <= 8; second += 0.5f)
+        {
+            game.Run(0.5f);
+            foreach (var (runner, rival) in runners.ToArray())
+                if (Vector3.Distance(runner.Object.Position, rival) < reach && runners.Remove(runner)) output.WriteLine($"{rival} is met after {second} s");
+        }
+        Assert.Empty(runners.Values);
+    }
 }

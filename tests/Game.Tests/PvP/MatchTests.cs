@@ -39,6 +39,7 @@ public class MatchTests
         Arena.Enter(lost, PvPMode.TDM, 0);
         arena.Until(() => lost.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && GameManager.Instance.GameState == GameState.InGame));
         Assert.Equal(table, arena.AgreedTable());
+        arena.Until(() => arena.Peers.All(peer => peer.Get(static user => IsSeen(user), lost.Get(static () => Net.UserId))));
 
         master.Do(static () => LobbyController.Instance.Disconnect(true, false));
         arena.Until(() => arena.Inside.Count == Full - 1 && arena.Inside.Any(static peer => peer.Get(static () => Net.IsMaster)));
@@ -92,6 +93,9 @@ public class MatchTests
         Assert.Contains(" 0/1 ", arena.AgreedTable());
         Assert.Empty(arena.Problems);
     }
+
+    static bool IsSeen(string user) =>
+        QuorinPlayerManager.Players.Find(player => player.Get<NetView>()?.Owner?.UserId == user)?.fpsController.Object.ActiveInScene == true;
 
     static int Team(Peer peer) => peer.Get(static () => PvPGameMode.Instance.LocalTeamId);
 }

@@ -47,6 +47,8 @@ public static class PlayerTemplate
     static FirstPersonController AddBody(SceneObject root)
     {
         var body = new SceneObject("Body", root) { Layer = Layers.Player, Tag = "Player" };
+        // The body is hidden and shown for everybody while its player stays in the room.
+        body.Add<NetView>();
         body.Add(new CharacterBody { Height = BodyHeight, Radius = 0.3f });
         body.Add<PlayerLiftStackCheker>();
         return body.Add(new FirstPersonController());

@@ -10,6 +10,7 @@ public sealed record RoomRules
         HasWeather = false,
         HasVisitors = false,
         WarnsOfShark = false,
+        BringsSharks = false,
         SwaysOnWaves = false,
         MayCraft = false,
         WearsTools = false,
@@ -31,6 +32,9 @@ public sealed record RoomRules
 
     /// <summary>The HUD warns of the shark.</summary>
     public bool WarnsOfShark { get; private init; } = true;
+
+    /// <summary>Some time after a shark has died the next one comes.</summary>
+    public bool BringsSharks { get; private init; } = true;
     public bool SwaysOnWaves { get; private init; } = true;
 
     /// <summary>Bag and crafting can be opened.</summary>

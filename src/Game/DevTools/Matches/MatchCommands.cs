@@ -17,6 +17,15 @@ sealed class MatchCommands : Component
         MatchRehearsal.Begin(mode, fighters);
     }
 
+    [ConsoleCommand("endmatch", "ends the match by its scores, where this game leads it")]
+    static void End() => PvPGameMode.Instance?.RPC_FinishPvPMatch(-1);
+
+    [ConsoleCommand("reward", "gives the reward of a match that was won with so many rivals defeated, for example: reward 12")]
+    static void Reward(int kills) => MatchReward.Show(PvPMode.TDM, PvPFinishMatchStatus.Victory, new(1) { Kills = kills }, Net.UserId);
+
+    [ConsoleCommand("profile", "shows what the player has achieved in matches")]
+    static void Profile() => BaseUIManager.Instance.PvPPlayerProfile.Init(Net.Me);
+
     protected override void OnFrame()
     {
         foreach (var frame in others) frame(Time.UnscaledDelta);

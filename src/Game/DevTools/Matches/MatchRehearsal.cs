@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorin.UI.Windows;
 
 namespace Quorin;
 
@@ -42,7 +43,7 @@ public sealed class MatchRehearsal : Component
         yield return Wait.Until(() => Net.Members.Count >= Fighters || PvPGameMode.Instance is not null);
         if (Net.IsMaster) Divide();
         yield return Wait.Until(static () => PvPGameMode.Instance is not null);
-        if (!PvPGameMode.Instance.isMatchStartInProcess) PvPArena.Enter(0);
+        if (!PvPGameMode.Instance.isMatchStartInProcess) PvPManagerUI.LoadArena(0);
     }
 
     void Divide()

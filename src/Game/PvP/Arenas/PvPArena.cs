@@ -48,7 +48,24 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         if (data.Plan is { } plan) ArenaScenery.Build(plan, Object);
         DisableInteractingObjects();
         RotateToCenter();
+        BringShark(data.Plan is { Shark: true });
         return true;
+    }
+
+    /// <summary>The players' own sharks stay outside. Where the arena has one, it waits in the middle.</summary>
+    static void BringShark(bool isWanted)
+    {
+        if (EnemyManager.Instance is not { } enemies) return;
+
+        enemies.RemoveLoneSharks();
+        if (!isWanted || !Net.IsMaster || RaftManager.Instance is not { } raft) return;
+
+        enemies.ResurrectShark();
+        enemies.ForEachSharkDo(shark =>
+        {
+            shark.spawnPosition = raft.GetBoundsRaft().Centre with { Y = Shark.DefaultSpawnPosition.Y };
+            shark.Init(resetPosition: true);
+        });
     }
 
     /// <summary>Stations are scenery in a match.</summary>

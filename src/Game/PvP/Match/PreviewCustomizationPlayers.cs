@@ -28,7 +28,7 @@ public sealed class PreviewCustomizationPlayers : Component
 
     public IEnumerator InitPlayersRoutine(IEnumerable<Player> players)
     {
-        Plate.OpenWindow();
+        Look(XOf(-1), CameraFlyingAngle);
         var (index1, index2) = (0, 0);
         foreach (var player in players.Where(static player => player.Get<NetView>()?.Owner is not null).OrderBy(static player => player.Get<NetView>()!.Owner!.Number).ToArray())
         {
@@ -38,6 +38,10 @@ public sealed class PreviewCustomizationPlayers : Component
             netPlayers[place] = owner;
             yield return FighterModel.Load(player, model => stage.Stand(model.Object, XOf(place), 0));
         }
+        // Until here the names cover an empty deck.
+        var ui = BaseUIManager.Instance;
+        foreach (var window in new WindowPopup[] { ui.PvPLoadingScreen, ui.BottomPanelWindow, ui.InGameWindow }) window.CloseWindow();
+        Plate.OpenWindow();
         yield return CameraRoutine();
         Plate.CloseWindow();
     }

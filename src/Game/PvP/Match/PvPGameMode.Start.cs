@@ -53,8 +53,8 @@ public sealed partial class PvPGameMode
         Reveal();
         yield return Wait.Seconds(SecondsOfLineUp);
 
-        Ui.PvPLoadingScreen.CloseWindow();
         yield return LineUp();
+        Ui.PvPLoadingScreen.CloseWindow();
 
         Log.Info("PvP:Active player");
         foreach (var player in QuorinPlayerManager.Players) Show(player, true);

@@ -1,16 +1,22 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>One word: how it ended.</summary>
+/// <summary>How it ended, in one word and in both scores.</summary>
 public sealed class PvPFinishMatchWindow : WindowPopup
 {
     SceneObject TitleVictory = null!, TitleDefeat = null!, TitleDraw = null!;
-    Label Score = null!;
+    PvPScorePanel PvPScorePanelDM = null!, PvPScorePanelTDM = null!;
 
     public void Init(PvPFinishMatchStatus status, PvPMode mode)
     {
         (TitleVictory.Active, TitleDefeat.Active, TitleDraw.Active) = (status == PvPFinishMatchStatus.Victory, status == PvPFinishMatchStatus.Defeat, status == PvPFinishMatchStatus.Draw);
-        Score.Text = PvPGameMode.Instance is { } match ? $"{match.GetMyTeamScore()} : {match.GetEnemyTeamScore()}" : "";
         OpenWindow();
+        (mode is PvPMode.TDM or PvPMode.CTF ? PvPScorePanelTDM : PvPScorePanelDM).Init(mode, 0);
+    }
+
+    protected override void OnClose()
+    {
+        PvPScorePanelDM.CloseWindow();
+        PvPScorePanelTDM.CloseWindow();
     }
 
     protected override void Build(Element screen)
@@ -18,8 +24,8 @@ public sealed class PvPFinishMatchWindow : WindowPopup
         TitleVictory = Title("Victory", Theme.Accent);
         TitleDefeat = Title("Defeat", Theme.Bad);
         TitleDraw = Title("Draw", Theme.Sea);
-        Score = screen.Text("", 72, "Score").Sized(600, 90).Pin(Spot.Centre, 0, 20);
-        (Score.Align, Score.Weight, Score.HasShadow) = (TextAlign.Centre, FontWeight.Bold, true);
+        var scores = screen.Area("Scores").Sized(1000, 220).Pin(Spot.Centre, 0, -60);
+        (PvPScorePanelDM, PvPScorePanelTDM) = (scores.Panel(new PvPScorePanel(), "Alone"), scores.Panel(new PvPScorePanel(), "Teams"));
 
         SceneObject Title(string result, Colour colour)
         {

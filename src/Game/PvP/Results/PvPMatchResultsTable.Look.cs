@@ -4,13 +4,17 @@ public sealed partial class PvPMatchResultsTable
 {
     static readonly BoxStyle own = new(Theme.Accent.WithAlpha(0.24f), Theme.Radius) { Border = Theme.Accent, BorderWidth = 2 }, others = new(Colour.Hex("FFE7C00E"), Theme.Radius);
 
-    Element lists = null!;
+    const float Width = 1600, RowHeight = 82, HeightWithoutRows = 350;
+    const int FewestRows = 3;
+
+    Element window = null!, lists = null!;
     Button EndGameButton = null!, CloseButton = null!;
 
     protected override void Build(Element screen)
     {
         screen.Veil();
-        var body = screen.Window("Arena/Results", 1600, 760);
+        var body = screen.Window("Arena/Results", Width, 0);
+        window = body.Parent!;
         lists = body.Row(28, name: "Lists").Growing().Fitting(false, false);
         var foot = body.Row();
         foot.Space();
@@ -23,7 +27,10 @@ public sealed partial class PvPMatchResultsTable
     void Fill(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int localTeam)
     {
         lists.Object.Clear(immediate: true);
-        if (pvpMode is PvPMode.DM or PvPMode.FreeMode)
+        var isTeamMatch = pvpMode is PvPMode.TDM or PvPMode.CTF;
+        var rows = isTeamMatch ? scores.Values.GroupBy(static info => info.TeamId).Select(static team => team.Count()).DefaultIfEmpty().Max() : scores.Count;
+        window.Sized(Width, HeightWithoutRows + RowHeight * Math.Max(rows, FewestRows));
+        if (!isTeamMatch)
         {
             List("PvP/Mode/Deathmatch", Theme.Text, null, scores.OrderByDescending(static entry => entry.Value.Kills).ThenBy(static entry => entry.Value.LastKillTime));
             return;

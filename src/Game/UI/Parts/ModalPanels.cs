@@ -3,7 +3,15 @@ namespace Quorin.UI;
 /// <summary>Screens that block everything while the game waits for others.</summary>
 static class ModalPanels
 {
-    public static readonly Template Black = new("ModalBlack", root => Cover(root).Box(new(Colour.Black), "Veil").Spread());
+    public static readonly Template Black = new("ModalBlack", root =>
+    {
+        var canvas = Cover(root);
+        canvas.Box(new(Theme.WoodDark) { FillTo = Colour.Mix(Theme.Sea, Theme.WoodDark, 0.6f) }, "Veil").Spread();
+        // Building an arena takes a slow machine long, and nothing moves meanwhile.
+        canvas.Picture(MenuIcons.Swords).Sized(130, 130).Pin(Spot.Centre, 0, 60).Tint = Theme.Accent;
+        var word = canvas.Label("Loading/Text", Theme.HeadingSize).Sized(1200, 80).Pin(Spot.Centre, 0, -60);
+        word.Align = TextAlign.Centre;
+    });
 
     public static readonly Template Connection = new("ModalConnection", root =>
     {

@@ -1,0 +1,21 @@
+using Quorin.Saves;
+
+namespace Quorin;
+
+/// <summary>Makes an arena of the raft that is loaded: things are placed where the player looks, then all is kept.</summary>
+static class ArenaCommands
+{
+    const float Reach = 30;
+
+    [ConsoleCommand("layout", "places a start, a flag or a prize of an arena where the player looks")]
+    internal static void Place()
+    {
+        var eyes = Player.Instance.cameraControll.rotateX;
+        if (!GameManager.Instance.InGame || !Physics.Ray(eyes.Position, eyes.Forward, Reach, LayerManager.Instance.raftLayerMask, out var hit)) return;
+
+        BaseUIManager.Instance.PvPSpawnObjectMenu.Init(hit.Point);
+    }
+
+    [ConsoleCommand("savearena", "keeps the raft as an arena until the game is closed, for example: savearena 0 TDM")]
+    internal static void Save(int index, PvPMode mode) => SaveLoadManager.Instance.SaveArena(index, mode);
+}
