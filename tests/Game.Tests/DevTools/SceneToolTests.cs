@@ -29,6 +29,15 @@ public sealed class SceneToolTests
     }
 
     [Fact]
+    public void HigherGroundIsPaintedBrighter()
+    {
+        new SceneObject("Hill") { Position = new(50, 32, 50) }.Add(new BoxCollider { Size = new(4, 64, 4) });
+        var map = new SceneObject("Map") { Position = new(48, 0, 48) }.Add(new GroundHeightManager { texture = new(20, 4), maxHeight = 128 });
+        map.Render();
+        Assert.Equal((127, 0), (map.texture.Pixels[2 * 4], map.texture.Pixels[19 * 4]));
+    }
+
+    [Fact]
     public void EveryToolRunsInTheGame()
     {
         using var game = Playthrough.NewRaft();

@@ -14,6 +14,14 @@ public sealed class AdviceTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void ThirstAndHungerAreToldInTime()
+    {
+        (game.Player.Stats.currentFood, game.Player.Stats.currentWater) = (1, 0.2001f);
+        game.Run(0.8f);
+        Assert.Equal((false, true), (VisibleText.Find(Texts.Get("Advice/Hungry")) is not null, VisibleText.Find(Texts.Get("Advice/Thirsty")) is not null));
+    }
+
+    [Fact]
     public void AHookNeedsALongPress()
     {
         game.Press(MouseButton.Left);

@@ -53,6 +53,8 @@ public sealed class IslandTripTests
     static void LookAtTheCompass(Playthrough game)
     {
         ConsoleCommands.Run("hold Compas");
+        // Whoever looks up holds the rose at a slant.
+        game.Player.cameraControll.LookAlong(game.Player.cameraControll.rotateY.Forward);
         game.Run(3);
         var rose = game.Player.compas.containerMarkers;
         var marks = rose.Children.Where(static mark => Enum.TryParse<CompasMarkerType>(mark.Name, out _)).ToLookup(static mark => mark.Name);

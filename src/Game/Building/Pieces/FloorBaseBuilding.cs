@@ -11,7 +11,7 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     public SharkAttackPoint[] sharkAttackPoints = [];
 
     /// <summary>Lie on the tile with which the raft began.</summary>
-    public SceneObject belongings = null!;
+    public SceneObject? belongings;
 
     readonly RayHit[] tutorLimitHits = new RayHit[2];
 

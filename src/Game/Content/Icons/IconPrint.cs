@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>One picture, made smooth out of a finer one.</summary>
+/// <summary>Makes pictures, one after the other, smooth out of finer ones.</summary>
 sealed class IconPrint
 {
     public const int Side = 128, Fineness = 2;
@@ -13,8 +13,9 @@ sealed class IconPrint
     /// <summary>Colours are multiplied by their opacity.</summary>
     readonly Vector4[] points = new Vector4[Side * Side];
 
-    public IconPrint(Texture sheet, int left, int top)
+    public void Begin(Texture sheet, int left, int top)
     {
+        Array.Clear(points);
         for (var y = 0; y < Side * Fineness; y++)
             for (var x = 0; x < Side * Fineness; x++)
             {

@@ -8,14 +8,18 @@ public sealed partial class IslandFurnisher
 
     static ItemRandomReward Row(ItemType item, int from, int to) => new(ItemTable.Get(item), from, to);
 
-    void AddChristmas(IslandResourcePickable[] trees) => root.Add(new ChristmasGenerator
+    void AddChristmas(IslandResourcePickable[] trees)
     {
-        christmasTree = trees,
-        keysChristmas = [.. At(IslandPlace.Key).Select(static place => AddKey(place, ItemType.KeyDoor1))],
-        ChristmasTreePickables = [.. At(IslandPlace.Gift).Select(AddPresent)],
-        ChristmasHouseContainers = [.. root.Children.Where(static house => house.Name.EndsWith("SnowHouse", StringComparison.Ordinal)).ToArray()
-            .Select(static house => new ChristmasGenerator.ChristmasHouseContainer([.. new[] { -1.75f, -1.25f, 1.25f, 1.75f }.Select(x => AddSock(house, x))]))],
-    });
+        root.Add(new WinterSun { lamp = new SceneObject("WinterSun", root).Add<SunLight>() });
+        root.Add(new ChristmasGenerator
+        {
+            christmasTree = trees,
+            keysChristmas = [.. At(IslandPlace.Key).Select(static place => AddKey(place, ItemType.KeyDoor1))],
+            ChristmasTreePickables = [.. At(IslandPlace.Gift).Select(AddPresent)],
+            ChristmasHouseContainers = [.. root.Children.Where(static house => house.Name.EndsWith("SnowHouse", StringComparison.Ordinal)).ToArray()
+                .Select(static house => new ChristmasGenerator.ChristmasHouseContainer([.. new[] { -1.75f, -1.25f, 1.25f, 1.75f }.Select(x => AddSock(house, x))]))],
+        });
+    }
 
     static ChristmasTreePickable AddPresent(SceneObject place, int number)
     {

@@ -41,9 +41,6 @@ static class VisitorCommands
         ViewCommands.Face(raft.ToWorld(new(atX, atY, atZ)));
     }
 
-    [ConsoleCommand("christmas", "lets visitors come as at Christmas, or ends it")]
-    static void Celebrate(bool on = true) => ChristmasManager.Instance.model.active = on;
-
     [ConsoleCommand("approach", "looks at a visitor from a place counted from it: approach TradeRaft 14 5 10 0 1 0")]
     static void Approach(string kind, float x, float y, float z, float atX = 0, float atY = 1, float atZ = 0)
     {

@@ -107,14 +107,21 @@ public sealed partial class CharacterStats : Component, INetStreamed
     {
         if (currentFood > 0 && Bars is not { isFoodAnimNow: true })
         {
-            currentFood -= seconds * Rates.hungerSpeed;
+            WarnWhenLow(currentFood, currentFood -= seconds * Rates.hungerSpeed, "Advice/Hungry", Icons.Meat);
             Bars?.SetFood(currentFood);
         }
         if (currentWater > 0 && Bars is not { isWaterAnimNow: true })
         {
-            currentWater -= seconds * Rates.thirstSpeed;
+            WarnWhenLow(currentWater, currentWater -= seconds * Rates.thirstSpeed, "Advice/Thirsty", Icons.Drop);
             Bars?.SetWater(currentWater);
         }
+    }
+
+    /// <summary>Nobody dies of a bar he did not look at.</summary>
+    void WarnWhenLow(float before, float now, string key, Sprite sign)
+    {
+        const float low = 0.2f;
+        if (before >= low && now < low && PlayerOwner.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get(key), sign);
     }
 
     void Regenerate(float seconds)

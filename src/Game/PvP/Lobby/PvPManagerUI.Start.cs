@@ -41,7 +41,14 @@ public sealed partial class PvPManagerUI
             SearchStatusText.SetKey("PvP/Matchmaking/RivalsFound", left);
             if (left == SecondOfBlackScreen) Lobby.ShowModalBlackScreenWindow();
         }
-        LoadArena(0);
+        // On a slow line the match comes later than the countdown ends.
+        yield return Wait.Until(static () => PvPGameMode.Instance is not null || !LobbyController.IsMatchRoom);
+        if (PvPGameMode.Instance is not null) LoadArena(0);
+        else
+        {
+            (isloadGameInProgress, CancelSearchButton.Interactable) = (false, true);
+            Lobby.HideModalBlackScreenWindow();
+        }
     }
 
     /// <summary>From here on the arena is all there is to see.</summary>

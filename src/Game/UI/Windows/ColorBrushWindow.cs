@@ -53,9 +53,9 @@ public sealed class ColorBrushWindow : WindowPopup
         containerButtonPick = board.Grid(PotSize, PotsInRow, 10);
         picker = board.ColourPicker(currentColor, OnColorPickerChangeColor).Sized(0, 240);
         var foot = board.Row();
-        sample = foot.Box(new(Colour.White, Theme.Radius) { Border = Theme.Text, BorderWidth = 2 }, "Sample").Wide(90);
+        sample = foot.Box(new(Colour.White, Theme.Radius) { Border = Theme.Text, BorderWidth = 2 }, "Sample").Wide(60);
         _confirmButtonText = foot.Button("Customization/ColorPicker/Accept", Button_Accept, Theme.PrimaryButton).Growing().Object.InChildren<Label>(inactive: true)!;
-        foot.Button("Buttons/Back", Button_Close).Wide(150);
+        foot.Button("Buttons/Back", Button_Close).Wide(120);
     }
 
     protected override void OnOpen()

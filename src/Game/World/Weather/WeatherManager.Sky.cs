@@ -40,12 +40,11 @@ public partial class WeatherManager
         ShaderGlobals.Set("_Rain", snow ? 0 : Math.Clamp((rainess - HardRain) / (Pouring - HardRain) * 3, 0, 1));
     }
 
-    /// <summary>The Christmas island has its own lamps.</summary>
-    public float GetSunIntensity(Colour color) =>
-        cycle is > 7 and < 17.5f && GameManager.Instance is { IsIsland: true }
-            && IslandManager.Instance is { loadedIslandType: IslandRouteListData.IslandType.ChristmasIsland1 }
-            ? 0
-            : color.A;
+    /// <summary>The Christmas island brings its own light for the day.</summary>
+    public bool HasOwnLamps => cycle is > 7 and < 17.5f && GameManager.Instance is { IsIsland: true }
+        && IslandManager.Instance is { loadedIslandType: IslandRouteListData.IslandType.ChristmasIsland1 };
+
+    public float GetSunIntensity(Colour color) => HasOwnLamps ? 0 : color.A;
 
     /// <summary>Adjusts what falls, and what splashes, to the strength of the weather.</summary>
     public void UpdateRainEffect()
