@@ -55,7 +55,7 @@ public sealed class Arena : IDisposable
         return Table(Inside[0]);
     }
 
-    static string Table(Peer peer) => peer.Get(static () => string.Join('\n', PvPGameMode.Instance.Scores.Select(static score => $"{score.Key} {score.Value}")));
+    static string Table(Peer peer) => peer.Get(static () => string.Join('\n', PvPGameMode.Instance.Scores.Select(static score => $"{score.Key} {score.Value}").Order()));
 
     public void Run(float seconds) => group.Run(seconds);
 
