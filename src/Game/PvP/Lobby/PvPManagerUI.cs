@@ -110,7 +110,8 @@ public sealed partial class PvPManagerUI : WindowPopup
         Net.SetMyProperties(new Dictionary<string, object?>
         {
             [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(LobbyController.LocalPlayerName),
-            [nameof(PlayerPropertiesForPvP.ReadyState)] = false,
+            // In a match room a no, however short, would be heard as a change of mind.
+            [nameof(PlayerPropertiesForPvP.ReadyState)] = LobbyController.IsMatchRoom,
             [nameof(PlayerPropertiesForPvP.ExpectedUsers)] = Array.Empty<string>(),
         });
     }
