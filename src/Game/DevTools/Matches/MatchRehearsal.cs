@@ -12,10 +12,9 @@ public sealed class MatchRehearsal : Component
 
     /// <summary>0 for whoever comes back into a match that is on.</summary>
     public int Fighters;
-    public string Name = "";
 
-    public static void Begin(PvPMode mode, int fighters, string? name = null) =>
-        LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters, Name = name ?? LobbyController.LocalPlayerName });
+    public static void Begin(PvPMode mode, int fighters) =>
+        LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters });
 
     protected override void OnStarted() => Run(Enter());
 
@@ -33,7 +32,7 @@ public sealed class MatchRehearsal : Component
             yield return Wait.RealSeconds(1);
         }
         PvPProfileController.SetPvPProfile();
-        Net.SetMyProperties(new Dictionary<string, object?> { [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(Name) });
+        Net.SetMyProperties(new Dictionary<string, object?> { [nameof(NetPlayersManager.Properties.NickName)] = AdditionalRPCs.EncodeStr(LobbyController.LocalPlayerName) });
         if (Fighters > 0) yield return Gather();
         Destroy(this);
     }

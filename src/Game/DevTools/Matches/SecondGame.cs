@@ -28,7 +28,9 @@ sealed class SecondGame : AssemblyLoadContext
 
             hasBegun = true;
             ScriptedFighter.Add();
-            MatchRehearsal.Begin((PvPMode)mode, fighters, user);
+            var look = SaveLoadCustomizationManager.Instance.PlayerCustomization;
+            look.GetDataCurrentSex(look.currentSexPlayerType)!.playerName = user;
+            MatchRehearsal.Begin((PvPMode)mode, fighters);
         };
     }
 

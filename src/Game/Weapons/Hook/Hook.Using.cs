@@ -35,7 +35,7 @@ public partial class Hook
 
     void Use()
     {
-        if (PlayerOwner.InteractWithToolsState && currentState is not (HookState.None or HookState.Die)) Ui.buttonHook.Active = true;
+        if (PlayerOwner.InteractWithToolsState && currentState is not (HookState.None or HookState.Die)) Ui.buttonHook.Active = !GameManager.Instance.IsIsland;
         switch (currentState)
         {
             case HookState.Idle:
