@@ -69,9 +69,12 @@ public class MatchTests
 
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null))));
+        // Somebody has dropped the own one meanwhile. Touching it brings it home first.
+        arena.Peers.First(static peer => peer.Get(static () => Net.IsMaster)).Do(static team => Scene.All<PvPFlag>().First(flag => flag.TeamId == team).IsAtBase = false, Team(bearer));
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId == PvPGameMode.Instance.LocalTeamId).Object));
         arena.UntilOver();
 
+        Assert.Equal(1, bearer.Get(static () => PvPGameMode.Instance.GetMatchPlayerInfo(Net.Me).ReturnedFlags));
         Assert.Equal(1, bearer.Get(static () => PvPGameMode.Instance.GetMatchPlayerInfo(Net.Me).CapturedFlags));
         Assert.Equal(Full / 2, arena.Peers.Count(static peer => peer.Get(static () => PvPGameMode.Instance.winnerTeamId == PvPGameMode.Instance.LocalTeamId)));
         Assert.Empty(arena.Problems);

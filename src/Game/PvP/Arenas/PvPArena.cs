@@ -6,7 +6,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
     const float ClearSight = 3.5f;
 
     /// <summary>The smallest comes first.</summary>
-    static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100];
+    static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100, 120, -120, 140, -140, 160, -160, 180];
 
     List<PvPSpawnPoint> spawnPoints = [];
 
@@ -78,7 +78,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         }
     }
 
-    /// <summary>Players appear with the fight before their eyes, or where a wall hides them from it, with the way out.</summary>
+    /// <summary>Players appear with the fight before their eyes, or where a wall hides them from it, with the way over the deck.</summary>
     public void RotateToCenter()
     {
         if (RaftManager.Instance is not { } raft) return;
@@ -91,7 +91,12 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         }
     }
 
-    static bool IsFree(Vector3 from, Vector3 way) => !Physics.Ray(from, Vector3.Normalize(way), ClearSight, LayerManager.Instance.bowArrowLayerMask, out _);
+    static bool IsFree(Vector3 from, Vector3 way)
+    {
+        var step = Vector3.Normalize(way);
+        return !Physics.Ray(from, step, ClearSight, LayerManager.Instance.bowArrowLayerMask, out _)
+            && Physics.Ray(from + step * ClearSight, -Vector3.UnitY, RaftPlan.Storey, LayerManager.Instance.raftLayerMask, out _);
+    }
 
     public SceneObject? GetSpawnPoint(int TeamId, int index) => Choose(SpawnPoints.FindAll(point => point.TeamId == TeamId), index);
     public SceneObject? GetRandomSpawnPoint(int index) => Choose(SpawnPoints, index);

@@ -71,7 +71,7 @@ public sealed class PvPFlag : Component, INetInstantiated
         if (!View.IsMine || other.Object.InParents<FirstPersonController>() is not { } body) return;
 
         if (body.PvPFlag.OrNull() is { } flag && flag != this) OnCollisionWithFlag(flag);
-        else OnCollisionWithPlayer(body.PlayerOwner);
+        OnCollisionWithPlayer(body.PlayerOwner);
     }
 
     /// <summary>The others' flag has been brought to this one.</summary>

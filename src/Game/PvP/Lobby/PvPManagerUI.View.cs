@@ -25,6 +25,12 @@ public sealed partial class PvPManagerUI
         });
     }
 
+    public void Button_Rating()
+    {
+        InterfaceSound.Click();
+        GameServicesManager.Instance.ShowLeaderboardsUI();
+    }
+
     /// <summary>The party stays in view while it talks.</summary>
     public void Button_TextChat()
     {

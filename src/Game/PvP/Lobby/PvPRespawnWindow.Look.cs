@@ -15,7 +15,7 @@ public sealed partial class PvPRespawnWindow
         (shade.AnchorMin, shade.CatchesPointer) = (new(0, 0.6f), false);
         KillerText = screen.Banner("PvP/Battle/YourKillerName", Theme.Bad, 1200, 110);
         KillerText.Plain = true;
-        KillerText.Parent!.Pin(Spot.Top, 0, -90);
+        KillerText.Parent!.Pin(Spot.Top, 0, -150);
         KillerContainer = KillerText.Parent!.Object;
 
         watching = screen.Row(14, 84, "Watching").Fitting(height: false).Pin(Spot.Bottom, 0, 70);
@@ -33,6 +33,7 @@ public sealed partial class PvPRespawnWindow
         foreach (var thing in player.SpectatorObjects) thing.Active = true;
         player.cameraControll.SetActive(true);
         player.ReparentToFirstPerson(player.SexPlayerType);
+        FirstPersonArms.Show(player.armsAnimator.armBase, player.SexPlayerType);
         (player.pointSpawnMale.Active, player.pointSpawnFemale.Active) = (false, false);
         if (player.Get<NetView>()?.Owner is { } owner) Nameplate.Init(owner.UserId);
         watching.Object.Active = true;
@@ -45,6 +46,7 @@ public sealed partial class PvPRespawnWindow
         if (lastPlayer.OrNull() is { } player)
         {
             (player.pointSpawnMale.Active, player.pointSpawnFemale.Active) = (true, true);
+            FirstPersonArms.Show(player.armsAnimator.armBase, SexPlayerType.None);
             player.ReparentToThirdPerson(player.SexPlayerType);
             foreach (var thing in player.SpectatorObjects) thing.Active = false;
             player.cameraControll.SetActive(false);

@@ -37,7 +37,12 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
 
     protected override void SaveStation() => SaveLoadManager.Instance.UpdateGardenBox();
 
-    ItemType[] Missing() => !Box.hasDirt ? [ItemType.Dirt] : Box.CanAddWater() ? [ItemType.BucketFull] : [];
+    ItemType[] Missing()
+    {
+        if (!Box.hasDirt) return [ItemType.Dirt];
+        if (Array.TrueForAll(Box.cells, static cell => !cell.model.hasSeeds)) return [.. GardenCrop.All.Select(static crop => crop.Seeds)];
+        return Box.CanAddWater() ? [ItemType.BucketFull] : [];
+    }
 
     void Harvest(Player instigator, GardenBoxCell cell, bool forceAction)
     {
