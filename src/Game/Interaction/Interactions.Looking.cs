@@ -24,7 +24,8 @@ public partial class Interactions
         var (nearest, nearestOther) = (float.PositiveInfinity, float.PositiveInfinity);
         foreach (ref readonly var hit in hitsInteract.AsSpan(0, count))
         {
-            if (hit.Distance > nearest) continue;
+            // Nobody reaches behind his back, where a third-person camera looks from.
+            if (hit.Distance > nearest || hit.Distance < 0) continue;
 
             nearest = hit.Distance;
             if (hit.Tag is "Pickable" or "Interactable") usable = hit;
