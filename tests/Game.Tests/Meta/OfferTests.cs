@@ -31,6 +31,9 @@ public sealed class OfferTests
         Assert.False(Offers.IsActiveOfferAny());
         Offers.OnFiredEvent(OfferEventType.CompleteTutorial);
         Assert.True(Offers.IsActiveOffer(SmartOfferType.HammerDurable));
+        Calendar.GoTo(DateTime.Now.AddHours(12.1));
+        game.Frames(1);
+        Assert.False(Offers.IsActiveOfferAny());
         Assert.Empty(game.Problems);
     }
 
@@ -46,6 +49,24 @@ public sealed class OfferTests
         game.Run(0.2f);
         game.Restart();
         Assert.Equal(ItemType.HookWithRopeDurable, Assert.Single(Offers.playerSmartItems).propID);
+    }
+
+    [Fact]
+    public void DurableToolsComeAlongIntoOlderWorlds()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(0.2f);
+        game.Restart();
+        game.BeginNewGame(slot: 1);
+        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
+        game.Run(0.2f);
+        game.Restart();
+        game.Continue(0);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
+        game.Restart();
+        game.Continue(0);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
+        Assert.Empty(game.Problems);
     }
 
     [Fact]
