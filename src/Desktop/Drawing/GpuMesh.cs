@@ -9,6 +9,7 @@ sealed unsafe class GpuMesh
     static readonly ConditionalWeakTable<MeshData, GpuMesh> known = [];
 
     readonly uint array, vertices, triangles, weights;
+    readonly bool showsBacks;
 
     GpuMesh(MeshData mesh)
     {
@@ -26,7 +27,8 @@ sealed unsafe class GpuMesh
 
         triangles = Gl.NewBuffer();
         Gl.BindBuffer(Gl.ElementBuffer, triangles);
-        Gl.BufferData<ushort>(Gl.ElementBuffer, mesh.Triangles, Gl.StaticDraw);
+        showsBacks = mesh.HasTwins;
+        Gl.BufferData<ushort>(Gl.ElementBuffer, showsBacks ? WithoutTwins(mesh.Triangles) : mesh.Triangles, Gl.StaticDraw);
 
         if (mesh.Weights is null) return;
         weights = Gl.NewBuffer();
@@ -55,6 +57,15 @@ sealed unsafe class GpuMesh
             Gl.Attribute(5 + i, 4, Gl.Float, false, sizeof(Instance), firstInstance * sizeof(Instance) + i * 16);
             Gl.AttributePerInstance(5 + i);
         }
-        Gl.DrawElements(part.First, part.Count, count);
+        if (!showsBacks)
+        {
+            Gl.DrawElements(part.First, part.Count, count);
+            return;
+        }
+        Gl.Disable(Gl.CullFace);
+        Gl.DrawElements(part.First / 2, part.Count / 2, count);
+        Gl.Enable(Gl.CullFace);
     }
+
+    static ushort[] WithoutTwins(ushort[] triangles) => [.. triangles.Chunk(3).Where(static (_, i) => i % 2 == 0).SelectMany(static corners => corners)];
 }

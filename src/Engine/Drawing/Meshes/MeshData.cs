@@ -17,6 +17,7 @@ public sealed class MeshData
         }
         Radius = vertices.Max(v => Vector3.Distance(v.Position, Centre));
         MovesInWind = vertices.Any(v => v.Finish.Wind > 0);
+        HasTwins = AreTwins(triangles);
     }
 
     public string Name { get; }
@@ -37,6 +38,9 @@ public sealed class MeshData
     public float Radius { get; }
     public bool MovesInWind { get; }
 
+    /// <summary>Every triangle is followed by its own back, as on blades and leaves: half of them are enough for whoever draws both sides.</summary>
+    public bool HasTwins { get; }
+
     /// <summary>One mesh out of several, each set to its own place.</summary>
     public static MeshData Combine(string name, IEnumerable<(MeshData Mesh, Matrix4x4 Place, Colour Tint)> parts)
     {
@@ -51,6 +55,14 @@ public sealed class MeshData
             foreach (var corner in mesh.Triangles) triangles.Add((ushort)(first + corner));
         }
         return new(name, [.. vertices], [.. triangles]);
+    }
+
+    static bool AreTwins(ushort[] triangles)
+    {
+        if (triangles.Length % 6 != 0) return false;
+        for (var i = 0; i < triangles.Length; i += 6)
+            if (triangles[i] != triangles[i + 4] || triangles[i + 1] != triangles[i + 3] || triangles[i + 2] != triangles[i + 5]) return false;
+        return true;
     }
 
     public const int MaxVertices = 65_535;
