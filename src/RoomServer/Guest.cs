@@ -19,7 +19,7 @@ sealed class Guest(NetPeer peer, RoomServiceSettings settings)
     public string UserId = "";
     public bool IsKnown => UserId.Length > 0;
 
-    /// <summary>It sends and receives notices and does nothing else; the same user may have a full line beside it.</summary>
+    /// <summary>It sends and receives notices, asks about friends and does nothing else; the same user may have a full line beside it.</summary>
     public bool IsMailbox;
 
     public string? Lobby;

@@ -120,8 +120,9 @@ public sealed class RoomService : INetEventListener, IDisposable
         else if (!guest.IsKnown) Login(guest, op);
         else if (guest.IsMailbox)
         {
-            if (op != NetOp.Notify) throw new NetFormatException("a mailbox takes only notices");
-            Notify(guest);
+            if (op == NetOp.Notify) Notify(guest);
+            else if (op == NetOp.FindFriends) FindFriends(guest);
+            else throw new NetFormatException("a mailbox takes only notices and questions about friends");
         }
         else if (!HandleOutside(guest, op) && guest.Room is { } room) HandleInside(guest, room, op);
     }

@@ -44,8 +44,7 @@ public static partial class Net
             switch (from.Op())
             {
                 case NetOp.Challenge:
-                    WriteLogin(NetOp.Listen, from);
-                    mailbox!.Send(message);
+                    mailbox!.Send(WriteLogin(NetOp.Listen, from));
                     break;
                 case NetOp.Welcome: isMailboxOpen = true; break;
                 case NetOp.Notify: Tell(Notified, new(from.Text(), from.Text())); break;

@@ -53,17 +53,14 @@ public static partial class Net
         }
     }
 
-    static void Login(NetReader from)
-    {
-        WriteLogin(NetOp.Login, from);
-        Send(message);
-    }
+    static void Login(NetReader from) => Send(WriteLogin(NetOp.Login, from));
 
-    static void WriteLogin(NetOp kind, NetReader challenge)
+    internal static NetWriter WriteLogin(NetOp kind, NetReader challenge)
     {
         Begin(kind).Int(NetRules.Version);
         message.Text(UserId);
         NetIdentity.Prove(message, challenge.Rest, UserId);
+        return message;
     }
 
     static void TakeWelcome(NetReader from)

@@ -45,10 +45,15 @@ public static partial class Net
         return true;
     }
 
-    /// <summary>Where these users are, in rooms that no list shows too.</summary>
-    public static bool FindFriends(IReadOnlyCollection<string> users, Action<IReadOnlyList<NetFriend>> done)
+    /// <summary>Where these users are, in rooms that no list shows too. A region that does not answer knows nobody.</summary>
+    public static bool FindFriends(IReadOnlyCollection<string> users, Action<IReadOnlyList<NetFriend>> done, string region = "")
     {
         if (State is NetState.Disconnected or NetState.Connecting || users.Count > NetRules.MaxFriends) return false;
+        if (IsElsewhere(region))
+        {
+            errands.Add(new(region, question => question.Begin(NetOp.FindFriends).Texts(users), done));
+            return true;
+        }
         Begin(NetOp.FindFriends).Texts(users);
         Send(message);
         friendSearches.Enqueue(done);
@@ -147,8 +152,7 @@ public static partial class Net
 
     static void TakeFriends(NetReader from)
     {
-        var friends = new NetFriend[from.Count()];
-        for (var i = 0; i < friends.Length; i++) friends[i] = new(from.Text(), from.Flag(), from.Text());
+        var friends = NetFriend.ReadAll(from, Region);
         if (friendSearches.TryDequeue(out var done)) Guard(() => done(friends));
     }
 

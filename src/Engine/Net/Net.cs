@@ -20,6 +20,7 @@ public static partial class Net
     {
         GameLoop.At(FrameStage.Messages, Deliver);
         GameLoop.At(FrameStage.Messages, TendMailbox);
+        GameLoop.At(FrameStage.Messages, TendErrands);
         GameLoop.At(FrameStage.Streams, SendUpdates);
         GameLoop.Restarted += Restart;
     }
@@ -84,6 +85,7 @@ public static partial class Net
     {
         End("the program ends");
         CloseMailbox();
+        DropErrands();
         MailboxRegion = "";
         localService?.Dispose();
         localService = null;

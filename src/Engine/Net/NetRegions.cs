@@ -38,6 +38,15 @@ public sealed class NetRegions
         return colon < 0 || int.TryParse(address[(colon + 1)..], out port);
     }
 
+    /// <summary>Those that another service answers for, each service once.</summary>
+    internal IReadOnlyList<string> Except(string home)
+    {
+        TryFind(home, out var host, out var port);
+        return [.. Codes.Where(code => TryFind(code, out _, out _)).DistinctBy(AddressOf).Where(code => AddressOf(code) != (host, port))];
+
+        (string, int) AddressOf(string code) => TryFind(code, out var place, out var door) ? (place, door) : default;
+    }
+
     internal async Task<string> FindBest()
     {
         if (Codes.Count == 0) return ThisMachine;

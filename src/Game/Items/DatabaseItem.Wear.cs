@@ -42,8 +42,12 @@ public partial class DatabaseItem
         if (slotModel.propCond[0] >= 1) return;
 
         var player = Player.Instance;
-        if (player?.Inventory.activeSlot.slotModel == slotModel) TakeFromHands(player!, tool);
+        var isInHands = player?.Inventory.activeSlot.slotModel == slotModel;
+        if (isInHands) TakeFromHands(player!, tool);
         slotModel.Clear();
+        // A friend's bucket that breaks is no reason to stop building here.
+        if (!isInHands) return;
+
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();

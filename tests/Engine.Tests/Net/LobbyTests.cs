@@ -62,7 +62,7 @@ public sealed class LobbyTests
         group.Until(() => Raft() is null);
         group[2].Do(static () => Net.FindFriends(["peer0", "nobody"], friends => Desk.Friends = string.Join(",", friends)));
         group.Until(() => group[2].Get(static () => Desk.Friends) ==
-            "NetFriend { UserId = peer0, Online = True, Room = raft },NetFriend { UserId = nobody, Online = False, Room =  }");
+            "NetFriend { UserId = peer0, Online = True, Room = raft, Region = test },NetFriend { UserId = nobody, Online = False, Room = , Region = test }");
     }
 
     [Fact]

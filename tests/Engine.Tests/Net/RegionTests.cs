@@ -69,4 +69,34 @@ public sealed class RegionTests
         });
         StepUntil(() => peer.Get(static () => Diary.Text) == "closed Disconnected False", peer);
     }
+
+    [Fact]
+    public void AFriendInAnotherRegionIsFoundAndReached()
+    {
+        using var east = new RoomService(new() { Port = 0 });
+        using var west = new RoomService(new() { Port = 0 });
+        var settings = $$"""{ "Regions": { "east": "127.0.0.1:{{east.Port}}", "west": "127.0.0.1:{{west.Port}}", "far west": "127.0.0.1:{{west.Port}}", "none": "127.0.0.1:{{FreePort()}}" } }""";
+        using var ann = new Peer("ann", settings);
+        using var bob = new Peer("bob", settings);
+        Connect(ann, "east");
+        Connect(bob, "west");
+        StepUntil(() => bob.Get(static () => Net.State == NetState.Connected) && ann.Get(static () => Net.State == NetState.Connected), ann, bob);
+        bob.Do(static () =>
+        {
+            Net.CreateRoom("raft", new());
+            Net.Notified += notice => Diary.Write($"{notice.SenderId}: {notice.Text}");
+        });
+        StepUntil(() => bob.Get(static () => Net.InRoom), ann, bob);
+
+        Assert.Equal("west none", ann.Get(static () => string.Join(' ', Net.OtherRegions)));
+        ann.Do(static () =>
+        {
+            foreach (var region in Net.OtherRegions) Net.FindFriends(["bob"], friends => Diary.Write($"{region} {friends.FirstOrDefault()?.Room}"), region);
+            Net.Notify("bob", "ahoy", "west");
+        });
+        StepUntil(() => ann.Get(static () => Diary.Text.Contains("none")) && bob.Get(static () => Diary.Text.Contains("ahoy")), ann, bob);
+        Assert.Contains("west raft", ann.Get(static () => Diary.Text));
+        Assert.Contains("ann: ahoy", bob.Get(static () => Diary.Text));
+        Assert.Equal("east", ann.Get(static () => Net.Region));
+    }
 }

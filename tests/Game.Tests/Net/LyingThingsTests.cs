@@ -51,6 +51,37 @@ public sealed class LyingThingsTests
     }
 
     [Fact]
+    public void WhatNoLongerFitsStaysEvenIfTheHostHasNotHeardOfTheFullBag()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        Drop(crew.Host);
+        crew.Run(2);
+        crew.Guest.Do(static () =>
+        {
+            var cells = Here.Game.Player.Inventory.AllInventoryCells;
+            foreach (var cell in cells) cell.Put(ItemType.Planks, 20, 0, 20, "");
+            cells[0].Put(ItemType.Rope, 18, 0, 20, "");
+            BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp();
+        });
+        crew.Run(2);
+        Assert.Equal(20, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
+        Assert.Equal("Rope 1", Lying(crew.Host));
+    }
+
+    [Fact]
+    public void WhatTwoReachForAtOnceIsTakenOnce()
+    {
+        using var crew = new Crew(3, delay: 60, debris: false).Together();
+        Drop(crew.Host);
+        crew.Run(2);
+        foreach (var peer in crew.Peers) peer.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp());
+        crew.Run(3);
+        Assert.Equal(3, crew.Peers.Sum(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope))));
+        Assert.All(crew.Peers, static peer => Assert.Equal("", Lying(peer)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void WhatAGuestPutsDownLiesWhereAllSeeItAndOutlastsHisVisit()
     {
         using var crew = new Crew(3, debris: false).Together();

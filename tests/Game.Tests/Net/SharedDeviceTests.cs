@@ -57,6 +57,7 @@ public sealed class SharedDeviceTests
         crew.Guest.Do(static () => Scene.All<FireRaft>()[0].TakeDamage(AbstractDamagable.DamageType.CupFat, null, default, default));
         crew.Run(1);
         Assert.Equal("Medium", crew.Guest.Get(static () => Scene.All<FireRaft>().Select(static fire => fire.currentModel.stageFire).Max().ToString()));
+        Assert.True(crew.Guest.Get(static () => Here.Game.Ui.IndicatorController.FireRaftIndicator.IsActive));
 
         crew.Host.Do(static () =>
         {
@@ -64,6 +65,7 @@ public sealed class SharedDeviceTests
         });
         crew.Run(1);
         Assert.Equal((0, 0), (crew.Guest.Get(static () => Scene.All<FireRaft>().Count), crew.Host.Get(static () => Here.Game.World.raftFires!.Count)));
+        Assert.False(crew.Guest.Get(static () => Here.Game.Ui.IndicatorController.FireRaftIndicator.IsActive));
         Assert.Empty(crew.Problems);
     }
 

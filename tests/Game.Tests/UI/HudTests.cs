@@ -23,6 +23,8 @@ public sealed class HudTests : IDisposable
         sign.OnDieFire(FireRaftStage.Big);
         Assert.Equal((true, sign.fireSmallSprite), (sign.IsActive, sign.fireIndicator.Sprite));
 
+        // A large one that water has made small.
+        sign.OnSpawnedNewFire(FireRaftStage.Big);
         var before = StatsManager.Instance.GetValue(StatisticsId.FireExtinguish);
         game.World.raftFires.Clear();
         sign.OnDieFire(FireRaftStage.Small);

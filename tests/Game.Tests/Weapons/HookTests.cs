@@ -138,6 +138,17 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void WhoReachesForAnotherToolWhileTheHookIsOutIsToldWhyNot()
+    {
+        ClearTheSea();
+        Throw(seconds: 0.8f);
+        game.Run(2);
+        game.Press("Slot3");
+        Assert.True(game.Shows(Texts.Get("Advice/HookOut")));
+        Assert.False(Hook.inHand);
+    }
+
+    [Fact]
     public void OpeningTheBackpackBringsTheHookBack()
     {
         Throw(seconds: 0.8f);

@@ -197,11 +197,13 @@ public sealed class IslandTripTests
         Assert.Equal(WhatLiesThere(crew.Host), WhatLiesThere(crew.Guest));
         Assert.Contains("open", string.Join(' ', WhatLiesThere(crew.Host)));
 
+        crew.Host.Do(static () => Scene.Find<QuestAnimatedItemInteractionObject>()!.Interact(Player.Instance, forceAction: true));
         var late = crew.Peers[2];
         crew.AskForPlace(late, number);
         crew.Until(() => IsAshore(late));
         crew.Run(4);
         Assert.Equal(WhatLiesThere(crew.Host), WhatLiesThere(late));
+        Assert.Contains("flag up", WhatLiesThere(late));
         Assert.Equal(AnimalsOf(crew.Host), AnimalsOf(late));
         Assert.Equal(AnimalsOf(crew.Host), AnimalsOf(crew.Guest));
         Assert.Empty(crew.Problems);
@@ -244,5 +246,6 @@ public sealed class IslandTripTests
         .Select(static thing => $"{thing.internalId} {thing.Object.Name} {thing.SlotModel.GetItemType()} {thing.SlotModel.Quantity} at {thing.Object.Position:F1}")
         .Concat(IslandManager.Instance.CurrentIslandData!.islandChests.Select(static chest =>
             $"{chest.id} {(chest.isLocked ? "shut" : "open")} {string.Join(' ', chest.Chest.slots.Select(static slot => $"{slot.GetItemType()}{slot.Quantity}"))}"))
+        .Append($"flag {(Scene.Find<QuestAnimatedItemInteractionObject>()!.wasActivated ? "up" : "down")}")
         .Order().ToArray());
 }

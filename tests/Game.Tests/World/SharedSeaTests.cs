@@ -38,6 +38,23 @@ public sealed class SharedSeaTests
         Assert.Equal(crew.Host.Get(static () => WeatherManager.Instance.brTime), crew.Guest.Get(static () => WeatherManager.Instance.brTime), 0.3f);
     }
 
+    [Fact]
+    public void EverybodySeesTheSharkBiteAndDie()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () =>
+        {
+            ConsoleCommands.Run("tiles 3");
+            EnemyManager.Instance.GetRandomShark()!.AttackImidiate(Scene.All<SharkAttackPoint>().First());
+        });
+        crew.Until(() => Shows(crew.Guest, "RaftAttack"));
+        crew.Host.Do(static () => EnemyManager.Instance.GetRandomShark()!.DieShark());
+        crew.Until(() => Shows(crew.Guest, "Death") && !Shows(crew.Guest, "RaftAttack"));
+        Assert.Empty(crew.Problems);
+    }
+
+    static bool Shows(Peer peer, string pose) => peer.Get(static pose => Scene.Find<Shark>()?.animator.GetBool(pose) ?? false, pose);
+
     static float BeyondTheWind(Peer peer) => peer.Get(static () => WeatherManager.Instance.brTime - (float)Time.Now * WeatherManager.Instance.windSpeed);
 
     static string[] LootOf(Peer peer) => peer.Get(static () => Scene.All<WaterPickable>()

@@ -8,5 +8,8 @@ public sealed record PushMessage(string ReceiverId, IReadOnlyDictionary<string, 
 
     /// <summary>Texts by id.</summary>
     public IReadOnlyDictionary<string, string> Buttons { get; init; } = new Dictionary<string, string>();
+
+    /// <summary>Where the receiver is; empty for the sender's own region.</summary>
+    public string Region { get; init; } = "";
     public int SecondsToLive { get; init; } = 30;
 }

@@ -24,7 +24,7 @@ public sealed class PushService : IPush
     {
         if (message.ReceiverId.Length == 0) return;
         if (Storage.Settings.PushAddress.Length > 0) Platform.Http.Send(Request(message, Storage.Settings), _ => { });
-        else Net.Notify(message.ReceiverId, Json.Write(message.Data));
+        else Net.Notify(message.ReceiverId, Json.Write(message.Data), message.Region);
     }
 
     HttpRequest Request(PushMessage message, Settings settings)

@@ -23,9 +23,9 @@ public static class SharkTemplates
         o.Add(new SharkPlayerSearch { pointOfView = new SceneObject("Eye", o) { LocalPosition = new(0, 0.5f, 0.9f) } });
         var look = AddLook(o);
         o.Add(new SharkParticles { waterSplash = Hidden(o, "Water", WeatherEffects.SharkWater), woodScraps = Hidden(o, "Wood", WeatherEffects.SharkWood) });
-        o.Add(new Animator { Animations = SharkClips.All });
+        var animator = o.Add(new Animator { Animations = SharkClips.All });
         var shark = o.Add(new Shark { EnemyType = EnemyManager.EnemyType.Shark });
-        view.Observed = [o.Add<NetTransformView>(), shark, look, poison];
+        view.Observed = [o.Add<NetTransformView>(), shark, look, poison, o.Add(new SimpleNetAnimatorView { Animator = animator, netView = view })];
         var wake = new SceneObject("Wake", o) { LocalPosition = new(0, 1, -0.3f) };
         wake.Add(new Particles { Style = WeatherEffects.Wake });
         wake.Add<FinWake>();

@@ -11,11 +11,12 @@ public static class DebrisTemplates
     {
         [Barrel] = New(Barrel, depth: 0.62f, new(0.66f, 0.9f, 0.66f)),
         [Box] = New(Box, depth: 0.58f, new(0.72f, 0.72f, 0.72f)),
-        [Planks] = New(Planks, depth: 0.2f, new(0.7f, 0.3f, 1.3f)),
+        [Planks] = New(Planks, depth: 0.2f, new(1.3f, 0.3f, 1.3f)),
         [Rags] = New(Rags, depth: 0.19f, new(0.9f, 0.3f, 0.9f)),
-        [Straw] = New(Straw, depth: 0.21f, new(0.7f, 0.35f, 0.9f)),
+        [Straw] = New(Straw, depth: 0.21f, new(0.9f, 0.35f, 0.9f)),
     };
 
+    /// <param name="size">As wide as long: it drifts at any angle, and nothing of it may end up below the deck's edge.</param>
     static Template New(WaterPickableType kind, float depth, Vector3 size) => new($"Debris/{kind}", o =>
     {
         (o.Tag, o.Layer) = ("Pickable", Layers.Props);

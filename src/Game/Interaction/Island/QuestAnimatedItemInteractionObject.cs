@@ -16,9 +16,27 @@ public sealed class QuestAnimatedItemInteractionObject : InteractionObject
         instigator.Interactions.doActionFrame = true;
         instigator.armsAnimator.PlaceAnimation(() =>
         {
-            wasActivated = true;
-            animator.Fire(Activate);
+            Move();
             if (instigator.IsLocal) BaseUIManager.Instance.buttonInteract.Active = false;
         }, null);
+    }
+
+    public override void RPC_Interact(object[] data)
+    {
+        if (data is [true]) Move();
+    }
+
+    /// <summary>Whoever joins finds it as it has been left.</summary>
+    public override void UpdateRemoteInteractionObject()
+    {
+        if (wasActivated) Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [true]);
+    }
+
+    void Move()
+    {
+        if (wasActivated) return;
+
+        wasActivated = true;
+        animator.Fire(Activate);
     }
 }

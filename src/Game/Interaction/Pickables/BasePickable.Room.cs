@@ -22,7 +22,7 @@ public abstract partial class BasePickable
     /// <summary>The master's side of what another player has taken.</summary>
     public void PickupOnMaster(int[] propID, int[] propCond, int[] quantity, string[] data, Player sender)
     {
-        var isAllTaken = SlotModel.TryPickup(sender.Inventory.AllPlayerInventoryModel, out var granted);
+        SlotModel.TryPickup(sender.Inventory.AllPlayerInventoryModel, out var granted);
         var left = granted.GroupBy(static slot => slot.propID).ToDictionary(static group => group.Key, static group => group.Sum(static slot => slot.quantity));
         var refused = new List<(int Item, int Count)>();
         for (var i = 0; i < propID.Length; i++)
@@ -31,9 +31,10 @@ public abstract partial class BasePickable
             left[propID[i]] = left.GetValueOrDefault(propID[i]) - allowed;
             if (quantity[i] > allowed) refused.Add((propID[i], quantity[i] - allowed));
         }
+        KeepRest(propID, left);
         if (refused.Count > 0)
             sender.AdditionalRPCs.OrNull()?.ReturnItems([.. refused.Select(static row => row.Item)], [.. refused.Select(static row => row.Count)]);
-        UpdateOrDestroy(isAllTaken);
+        UpdateOrDestroy(SlotModel.IsQuantityItemZero());
     }
 
     public void UpdateSlotModel()
@@ -69,6 +70,13 @@ public abstract partial class BasePickable
     }
 
     bool MaySend => networkView is { IsMine: true, ViewId: > 0 } && SlotModel.propID.Length > 0;
+
+    /// <summary>His bag was fuller than the master knew: what he left of a kind still lies here.</summary>
+    void KeepRest(int[] taken, Dictionary<int, int> left)
+    {
+        for (var i = 0; i < SlotModel.propID.Length; i++)
+            if (taken.Contains(SlotModel.propID[i]) && left.Remove(SlotModel.propID[i], out var rest)) SlotModel.quantity[i] += rest;
+    }
 
     object?[] Contents => [SlotModel.propID, SlotModel.propCond, SlotModel.quantity, TextsOf(SlotModel.data)];
 

@@ -46,7 +46,16 @@ public sealed class ChatManager : SimpleSingleton<ChatManager>
         Tell(nameof(RPC_ShowLogWithVictim), "Chat/Log/OnPlayerKilled", winner, loser);
     }
 
-    protected override void OnCreated() => netView = Get<NetView>();
+    protected override void OnCreated()
+    {
+        netView = Get<NetView>();
+        Net.Joined += ForgetWords;
+    }
+
+    protected override void OnDestroyed() => Net.Joined -= ForgetWords;
+
+    /// <summary>In another room the same numbers are other people.</summary>
+    void ForgetWords() => PlayersLastMessages.Clear();
 
     protected override void OnEnabled()
     {

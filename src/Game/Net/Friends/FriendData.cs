@@ -22,7 +22,7 @@ public sealed class FriendData
     public void UpdateData(NetFriend found)
     {
         (IsOnline, Room) = (found.Online, found.Room);
-        if (IsOnline) LastRegion = LobbyController.GetCurrentRegion();
+        if (IsOnline) LastRegion = found.Region;
     }
 
     public void UpdateData(NetMember member)

@@ -85,6 +85,15 @@ public sealed partial class FriendListController : Component
             waitOnFriendListUpdate = Net.FindFriends(batch, OnFriendListUpdate);
             yield return Wait.While(() => waitOnFriendListUpdate);
         }
+        foreach (var region in Net.OtherRegions) LookIn(region);
+    }
+
+    /// <summary>Whoever is not here may be somewhere else.</summary>
+    void LookIn(string region)
+    {
+        var missing = List.Where(static friend => !friend.IsOnline && friend.UserId.Length > 0).Select(static friend => friend.UserId);
+        foreach (var batch in missing.Chunk(FIND_FRIENDS_ARRAY_MAX_SIZE))
+            Net.FindFriends(batch, found => OnFriendListUpdate([.. found.Where(static friend => friend.Online)]), region);
     }
 
     void AddUnknown(FriendData? known, FriendData friend)

@@ -55,7 +55,7 @@ public sealed partial class PushNotificationsInit : Component
     {
         ["roomName"] = roomName, ["roomRegion"] = roomRegion, ["senderPlayerName"] = senderPlayerName,
         ["notificationAction"] = nameof(NotificationActionID.InviteRequest),
-    });
+    }, RegionOf(playerId));
 
     public void SendInviteToPvPPartyRequest(string playerId, string roomName, string roomRegion, string senderPlayerName) =>
         SendInviteRequest(playerId, roomName, roomRegion, senderPlayerName);
@@ -119,8 +119,13 @@ public sealed partial class PushNotificationsInit : Component
         ["roomName"] = roomName, ["roomRegion"] = Lobby.GetCachedRegion(), ["notificationAction"] = nameof(NotificationActionID.AcceptConnectionRequest),
     });
 
-    static void Send(string receiver, PushText text, Dictionary<string, string> data) => Platform.Push.Send(new(receiver, data)
+    /// <summary>Friends who were found in another region are reached there.</summary>
+    static string RegionOf(string playerId) =>
+        FriendListController.Instance?.Friends.FirstOrDefault(friend => friend.IsOnline && (friend.PushUserId == playerId || friend.UserId == playerId))?.LastRegion ?? "";
+
+    static void Send(string receiver, PushText text, Dictionary<string, string> data, string region = "") => Platform.Push.Send(new(receiver, data)
     {
+        Region = region,
         Title = text.Title, Contents = text.Contents, Buttons = text.Buttons, SecondsToLive = DefaultPushTimeout,
     });
 
@@ -142,6 +147,6 @@ public sealed partial class PushNotificationsInit : Component
     public static void AskWhetherThere(string playerId, Action<bool> told)
     {
         if (Storage.Settings.PushAddress.Length > 0) told(true);
-        else if (!Net.FindFriends([playerId], found => told(found.Any(static player => player.Online)))) told(false);
+        else if (!Net.FindFriends([playerId], found => told(found.Any(static player => player.Online)), RegionOf(playerId))) told(false);
     }
 }

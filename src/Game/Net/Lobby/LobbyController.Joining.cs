@@ -93,12 +93,23 @@ public partial class LobbyController
             return;
         }
         GameManager.Instance.introCutscene.Object.Active = false;
-        if (IsDefaultRoom) PlayerSpawn();
-        else OnJoinedToPvP();
+        if (!IsDefaultRoom) OnJoinedToPvP();
+        else if (IsHostInFilm) Run(EnterAfterFilm());
+        else PlayerSpawn();
         var joined = OnJoinedRoomEvent;
         OnJoinedRoomEvent = null;
         joined?.Invoke();
         RememberRoom();
+    }
+
+    static bool IsHostInFilm => !Net.IsMaster && GetCurrentSceneNameOnMaster().Contains(FilmScene);
+
+    /// <summary>The host leaves the film of his new game for the guest, and only then has a world.</summary>
+    IEnumerator EnterAfterFilm()
+    {
+        ShowModalConnectionWindow();
+        yield return Wait.Until(static () => !Net.InRoom || !IsHostInFilm);
+        if (Net.InRoom) PlayerSpawn();
     }
 
     bool IsAdmitted()

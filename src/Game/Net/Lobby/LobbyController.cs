@@ -6,7 +6,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public const string PVP_LOBBY_NAME = "PvPLobby", PVP_PARTY_ROOM_NAME = "PARTY";
     public const int MaxPlayers = 5, MaxPlayersPvP = 6, MaxPlayersPvPParty = 3;
 
-    const string CurrentSceneProperty = "curScn";
+    const string CurrentSceneProperty = "curScn", FilmScene = "Cut_Scene";
 
     /// <summary>Wanted by the screens of matches before they connect.</summary>
     public bool IsPvPMode;
@@ -27,7 +27,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     /// <summary>A room is joined during the film of a new game.</summary>
     public static bool FromCutscene { get; set; }
-    public static bool IsNewGameOnline { get; set; }
+    public static bool IsNewGameOnline { get; private set; }
     public static string NewGameRoomName { get; private set; } = "";
     public static string LastRoomName { get; private set; } = "";
     public static string LastRoomRegion { get; private set; } = "";
@@ -40,7 +40,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     public static bool IsIslandScene => Scene.Active.Name.Contains("island", StringComparison.OrdinalIgnoreCase);
     public static bool IsInSurvivalScene => Scene.Active.Name.Contains("survival", StringComparison.OrdinalIgnoreCase);
-    public static bool IsInCutScene => Scene.Active.Name.Contains("Cut_Scene");
+    public static bool IsInCutScene => Scene.Active.Name.Contains(FilmScene);
 
     /// <summary>In a world, paused or not; not in the menus before it.</summary>
     public static bool InGame => GameManager.Instance?.gameState
@@ -56,11 +56,8 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     public void SetAuthUserId(string UserId) => Net.UserId = UserId;
 
-    public void NewGameIsOnline(string roomName)
-    {
-        IsNewGameOnline = true;
-        NewGameRoomName = roomName;
-    }
+    /// <param name="roomName">Empty when the new game is for its player alone.</param>
+    public void NewGameIsOnline(string roomName) => (IsNewGameOnline, NewGameRoomName) = (roomName.Length > 0, roomName);
 
     protected override void OnCreated()
     {

@@ -36,8 +36,9 @@ public abstract class Torch : FireStation
 
     public void Toggle()
     {
+        var wasLit = isLit;
         if (IsEndless) Fill();
-        isLit = !isLit && CanBurn;
+        isLit = !wasLit && CanBurn;
         UpdateView();
     }
 

@@ -32,6 +32,7 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
         {
             if (Offer(instigator, forceAction)) Harvest(instigator, cell, forceAction);
         }
+        else if (Box is { hasDirt: true, IsFallow: true }) Refuse(instigator, [.. GardenCrop.All.Select(static crop => crop.Seeds)], isChoice: true);
         else Refuse(instigator, Missing());
     }
 

@@ -61,7 +61,7 @@ public class ControllerGlyphs : Singleton<ControllerGlyphs>
             "Mouse Horizontal" or "Mouse Vertical" => "Mouse",
             "Mouse Wheel Up" => "WheelUp",
             "Mouse Wheel Down" => "WheelDown",
-            "Up Arrow" or "Down Arrow" or "Left Arrow" or "Right Arrow" or "Space" or "Left Shift" => element.Name.Replace(" ", ""),
+            "Up Arrow" or "Down Arrow" or "Left Arrow" or "Right Arrow" or "Space" or "Escape" or "Left Shift" => element.Name.Replace(" ", ""),
             _ => "",
         };
         return key == "" ? element.Name : Texts.Get($"PlayerInput/Keys/{key}");

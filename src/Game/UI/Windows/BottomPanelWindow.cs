@@ -90,6 +90,9 @@ public sealed partial class BottomPanelWindow : WindowPopup
         if (RoomRules.Current.IsFight && !IsBlocked) Run(SelectWhenShown(itemType));
     }
 
+    /// <summary>The player reaches for something else, whether he may have it or not.</summary>
+    public static bool IsOtherSlotWanted() => PressedNumber() >= 0 || IsStep(ActionIds.PreviousSlot) || IsStep(ActionIds.NextSlot);
+
     /// <summary>Whether a hotbar key would be taken now.</summary>
     public bool CanSelectSlots()
     {

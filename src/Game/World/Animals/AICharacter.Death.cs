@@ -17,7 +17,7 @@ public sealed partial class AICharacter
 
     public void OnDead()
     {
-        Play("event:/Enemies/npc_boar_death");
+        Say(BoarVoice.Death);
         ResetFollow();
         Animator.Set(AnimalAnimatorConstant.DeathType, Random.Shared.Below(2));
         Animator.Set(AnimalAnimatorConstant.Dead, true);

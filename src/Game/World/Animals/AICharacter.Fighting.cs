@@ -5,6 +5,15 @@ public sealed partial class AICharacter
 {
     static readonly Collider[] hits = new Collider[20];
 
+    static readonly Dictionary<BoarVoice, string> voices = new()
+    {
+        [BoarVoice.Threat] = "event:/Enemies/npc_boar_prepare_attack",
+        [BoarVoice.Bite] = "event:/Enemies/npc_boar_attack",
+        [BoarVoice.Death] = "event:/Enemies/npc_boar_death",
+    };
+
+    public enum BoarVoice { Threat, Bite, Death }
+
     public AbstractDamagable? chaseTarget;
 
     /// <summary>It has been hurt since it last thought of it, and by whom.</summary>
@@ -44,8 +53,18 @@ public sealed partial class AICharacter
         if (from.IsAlive()) (takenDamageFrom, takeDamageRecently) = (from, true);
     }
 
-    public void Play(string sound)
+    /// <summary>Whoever is near has to hear it coming, on every machine.</summary>
+    public void Say(BoarVoice voice)
     {
-        if (EnemyType == EnemyManager.EnemyType.Caban) AudioManager.Instance?.Play(Object, sound);
+        if (EnemyType != EnemyManager.EnemyType.Caban) return;
+
+        RPC_Say(voice);
+        if (Net.InRoom && View is { IsMine: true } view) view.Call(nameof(RPC_Say), NetTarget.Others, voice);
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_Say(BoarVoice voice)
+    {
+        if (voices.TryGetValue(voice, out var sound)) AudioManager.Instance?.Play(Object, sound);
     }
 }

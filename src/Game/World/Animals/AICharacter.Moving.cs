@@ -20,8 +20,7 @@ public sealed partial class AICharacter
     public void SetNewSpeed(float speed)
     {
         newSpeed = speed;
-        if (speed >= stats.runSpeed) PlayRunSound();
-        else StopRunSound();
+        HearRunning(speed >= stats.runSpeed);
     }
 
     public void ToggleAgentMove(bool move)
@@ -100,19 +99,12 @@ public sealed partial class AICharacter
         }
     }
 
-    void PlayRunSound()
+    void HearRunning(bool runs)
     {
-        if (isHeardRunning || !runSounds.TryGetValue(EnemyType, out var sound)) return;
+        if (isHeardRunning == runs || !runSounds.TryGetValue(EnemyType, out var sound)) return;
 
-        isHeardRunning = true;
-        AudioManager.Instance?.Play(Object, sound);
-    }
-
-    void StopRunSound()
-    {
-        if (!isHeardRunning) return;
-
-        isHeardRunning = false;
-        AudioManager.Instance?.Stop(Object, runSounds[EnemyType], AudioManager.FadeOut);
+        isHeardRunning = runs;
+        if (runs) AudioManager.Instance?.Play(Object, sound);
+        else AudioManager.Instance?.Stop(Object, sound, AudioManager.FadeOut);
     }
 }

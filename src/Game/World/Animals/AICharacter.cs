@@ -88,14 +88,19 @@ public sealed partial class AICharacter : BaseEnemy, INetStreamed
     protected override void OnDisabled()
     {
         cache.Remove(this);
-        StopRunSound();
+        HearRunning(false);
     }
 
     protected override void OnFrame()
     {
         // Whoever becomes master goes on where the old one stopped.
         agent.Enabled = IsMine;
-        if (!IsMine || !FindFooting()) return;
+        if (!IsMine)
+        {
+            HearRunning(Animator.GetFloat(AnimalAnimatorConstant.MoveSpeed) > 0.8f);
+            return;
+        }
+        if (!FindFooting()) return;
 
         stateTimeElapsed += Time.Delta;
         ThinkTime += Time.Delta;

@@ -38,7 +38,7 @@ public static class CabanActions
         if (boar.attackTime <= boar.stats.attackRate) return;
 
         boar.attackTime = 0;
-        boar.Play("event:/Enemies/npc_boar_attack");
+        boar.Say(AICharacter.BoarVoice.Bite);
         var victims = boar.GetObjectsForDamage();
         if (victims.Count == 0) return;
 
@@ -55,7 +55,7 @@ public static class CabanActions
         body.Set(DirMoveY, isFacing ? 0 : 1);
         if (!isFacing || boar.isAngry) return;
 
-        boar.Play("event:/Enemies/npc_boar_prepare_attack");
+        boar.Say(AICharacter.BoarVoice.Threat);
         boar.isAngry = true;
         body.Set(Angry, true);
     }
@@ -68,7 +68,7 @@ public static class CabanActions
             boar.animController.Animator.Set(SecondaryAttackPrepare, true);
             boar.ResetFollow();
             boar.runOver.Clear();
-            boar.Play("event:/Enemies/npc_boar_prepare_attack");
+            boar.Say(AICharacter.BoarVoice.Threat);
         }
         boar.timerSecondaryPrepare += boar.ThinkTime;
         if (boar.HasTarget) boar.TurnTo(boar.chaseTarget!.Place, Aiming);

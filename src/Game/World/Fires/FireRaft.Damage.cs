@@ -46,6 +46,7 @@ public sealed partial class FireRaft
         }
         (currentModel.stageFire, currentModel.hp) = (currentModel.stageFire - 1, FullHp);
         UpdateView();
+        Sign?.Recount();
     }
 
     void Feed()

@@ -30,6 +30,9 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
     readonly List<PlayerDamagable> playersInFire = [];
     float damagePlayerTick, splitFireTick, destroyObjectTick;
 
+    /// <summary>On the copies of others: the number of the piece, which may come later than its fire.</summary>
+    int? burningId;
+
     /// <summary>Water or foam is at work: it does not grow.</summary>
     public bool Extinguish { get; set; }
 
@@ -37,6 +40,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
 
     bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
     Stage Now => stages[currentModel.stageFire];
+    static FireRaftIndicator? Sign => BaseUIManager.Instance.OrNull()?.IndicatorController.FireRaftIndicator;
 
     public void Init(BasePoolingBuilding building, FireRaftModel model)
     {
@@ -58,7 +62,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
         sound?.Set(false);
         if (Net.InRoom && DamagableId > 0) Net.Destroy(Object);
         else Pool.Return(Object);
-        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator.OnDieFire(stage);
+        Sign?.OnDieFire(stage);
     }
 
     public void SerializeNetView(NetStream stream)
@@ -73,6 +77,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
 
         currentModel.stageFire = stage;
         UpdateView();
+        Sign?.Recount();
     }
 
     protected override void OnStarted()
@@ -83,6 +88,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
 
     protected override void OnFrame()
     {
+        if (burningId is { } id && SaveLoadManager.Instance.GetBuildingWithID(id) is { } piece) Join(piece);
         if (!active || !IsOwn || GameManager.Instance is not { InGame: true }) return;
 
         // It was lit before the room was opened, and the others cannot see it.
@@ -115,7 +121,24 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
     }
 
     [NetCall(From = NetSender.Master)]
-    void RPC_SetBaseBuilding(int buildingId) => baseBuilding = SaveLoadManager.Instance.GetBuildingWithID(buildingId);
+    void RPC_SetBaseBuilding(int buildingId) => burningId = buildingId;
+
+    /// <summary>Takes its place in the record of the world that came from the host.</summary>
+    void Join(BasePoolingBuilding piece)
+    {
+        (baseBuilding, burningId) = (piece, null);
+        SaveLoadManager.Instance.Notify_FireDie(piece.id);
+        (SaveLoadManager.Instance.SavingData.raftFires ??= []).Add(new() { currentModel = currentModel, idBuilding = piece.id, FireRaft = this });
+        Sign?.Recount();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (IsOwn || baseBuilding is null || !SaveLoadManager.HasInstance) return;
+
+        SaveLoadManager.Instance.Notify_FireDie(baseBuilding.id);
+        Sign?.Recount();
+    }
 
     static bool IsDue(ref float ticked, float seconds)
     {
@@ -133,7 +156,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
         currentModel.stageFire = currentModel.stageFire < FireRaftStage.Big ? currentModel.stageFire + 1 : FireRaftStage.Big;
         currentModel.hp = FullHp;
         ResetFireTicks();
-        BaseUIManager.Instance?.IndicatorController.FireRaftIndicator.OnSpawnedNewFire(currentModel.stageFire);
+        Sign?.OnSpawnedNewFire(currentModel.stageFire);
         UpdateView();
     }
 

@@ -17,6 +17,7 @@ public sealed partial class Shark
         indicator.IsActive = state;
         indicator.AlarmStage = state ? SharkAttackIndicator.StageType.YellowAlarm : SharkAttackIndicator.StageType.None;
         if (state) AudioManager.Instance?.Play("event:/UI/ui_yellow_alert");
+        if (!IsOwn) FollowMusic(state);
         TellOthers(nameof(SetActiveSharkAttackIndicator), state);
     }
 
@@ -28,6 +29,13 @@ public sealed partial class Shark
         indicator.AlarmStage = SharkAttackIndicator.StageType.RedAlarm;
         AudioManager.Instance?.Play("event:/UI/ui_red_alert");
         TellOthers(nameof(SharkPlayAttackingNow));
+    }
+
+    /// <summary>The owner's shark plays as it hunts; its copies only hear of the hunt.</summary>
+    void FollowMusic(bool isHunting)
+    {
+        if (isHunting) PlayOnce(null, BattleMusic);
+        else StopMusic();
     }
 
     void TellOthers(string call, params object?[] values)

@@ -16,11 +16,14 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
     /// <summary>The fire's record is gone already.</summary>
     public void OnDieFire(FireRaftStage stage)
     {
-        if (stage >= currentMostStage)
-        {
-            currentMostStage = GetMostStageFire();
-            if (currentMostStage == FireRaftStage.None) StatsManager.Instance?.AddStat(StatisticsId.FireExtinguish, 1);
-        }
+        Recount();
+        if (currentMostStage == FireRaftStage.None) StatsManager.Instance?.AddStat(StatisticsId.FireExtinguish, 1);
+    }
+
+    /// <summary>Water makes fires smaller before they go out.</summary>
+    public void Recount()
+    {
+        currentMostStage = GetMostStageFire();
         OnStageFireChanged();
     }
 

@@ -29,8 +29,7 @@ public sealed class FriendListItem : ListRow<FriendData>
         InterfaceSound.Click();
         if (!JoinAvailable) return;
 
-        // Where the friend was found, not where he was seen long ago.
-        var (room, region) = (Record.Room, LobbyController.GetCurrentRegion());
+        var (room, region) = (Record.Room, Record.LastRegion);
         List.CloseWindow();
         LobbyController.Instance.ConnectAndJoinRoom(room, region);
     }

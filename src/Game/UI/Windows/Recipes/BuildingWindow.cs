@@ -42,7 +42,7 @@ public sealed class BuildingWindow : RecipeWindow
         [
             .. BuildingTable.All.OrderBy(static recipe => recipe.minLevelRequired).Select(static recipe => new BuildSlotUI { receipt = recipe }),
         ];
-        BuildBoard(screen, "Windows/Building", buildSlots, "Recipes/Build", [("Bag/DoubleClick", "Recipes/Build"), ("Keys/Escape", "Bag/Close")]);
+        BuildBoard(screen, "Windows/Building", buildSlots, "Recipes/Build", [("Bag/DoubleClick", "Recipes/Build"), ("PlayerInput/Keys/Escape", "Bag/Close")]);
     }
 
     protected override void OnCardUsed(ArtifactSlotUI card) => TryBuildSelected(card);

@@ -26,7 +26,7 @@ public sealed class CraftingWindow : RecipeWindow
     protected override void Build(Element screen)
     {
         craftSlots = [.. CraftTable.All.Select(static recipe => new CraftSlotUI { receipt = recipe })];
-        BuildBoard(screen, "Windows/Crafting", craftSlots, "Recipes/CraftOrAll", [("Keys/Escape", "Bag/Close")]);
+        BuildBoard(screen, "Windows/Crafting", craftSlots, "Recipes/CraftOrAll", [("PlayerInput/Keys/Escape", "Bag/Close")]);
     }
 
     protected override void OnOpen()
