@@ -116,6 +116,7 @@ public partial class Interactions
     {
         if (lastInteractionObject.IsAlive() && lastInteractionObject.Object != hit.Object) LookAway();
         var held = InputController.Instance.InteractionPressed() ? HeldSlot?.GetSlotModelAt(0) : null;
+        isRefused = false;
         lastInteractionObject = InteractWith(hit.Object, hit.Distance, forceAction: false, out InteractionObjectId, out InteractionObjectChildIndex);
         if (held is null || InteractionObjectId == Nobody || !InputController.Instance.InteractionPressed()) return;
 

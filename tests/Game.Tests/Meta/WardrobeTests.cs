@@ -29,6 +29,7 @@ public sealed class WardrobeTests
         using var game = Playthrough.Start();
         Purse.AddMoney(100, true);
         Open(game);
+        Assert.Null(VisibleText.Find("New"));
         Card("Jumper").Click();
         Assert.Contains("Jumper", Worn(Body));
         Assert.DoesNotContain("TShirt", Worn(Body));

@@ -69,6 +69,12 @@ public class MatchTests
 
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null))));
+        var lost = arena.Peers.First(peer => peer != bearer && !peer.Get(static () => Net.IsMaster));
+        lost.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => lost.Get(static () => GameManager.Instance.GameState == GameState.MainMenu && Net.State == NetState.Disconnected));
+        Arena.Enter(lost, PvPMode.CTF, 0);
+        arena.Until(() => lost.Get(static () => GameManager.Instance.GameState == GameState.InGame && Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null)));
+
         // Somebody has dropped the own one meanwhile. Touching it brings it home first.
         arena.Peers.First(static peer => peer.Get(static () => Net.IsMaster)).Do(static team => Scene.All<PvPFlag>().First(flag => flag.TeamId == team).IsAtBase = false, Team(bearer));
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId == PvPGameMode.Instance.LocalTeamId).Object));

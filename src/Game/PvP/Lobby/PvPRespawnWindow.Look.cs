@@ -27,14 +27,11 @@ public sealed partial class PvPRespawnWindow
         watching.Object.Active = false;
     }
 
+    /// <summary>Over his shoulder: of others only the whole body moves as they do.</summary>
     void StartSpectating(Player player)
     {
         lastPlayer = player;
         foreach (var thing in player.SpectatorObjects) thing.Active = true;
-        player.cameraControll.SetActive(true);
-        player.ReparentToFirstPerson(player.SexPlayerType);
-        FirstPersonArms.Show(player.armsAnimator.armBase, player.SexPlayerType);
-        (player.pointSpawnMale.Active, player.pointSpawnFemale.Active) = (false, false);
         if (player.Get<NetView>()?.Owner is { } owner) Nameplate.Init(owner.UserId);
         watching.Object.Active = true;
         Game.MainMenuLookAtPoint.SetEnabled(false);
@@ -43,14 +40,7 @@ public sealed partial class PvPRespawnWindow
     void StopSpectating()
     {
         watching.Object.Active = false;
-        if (lastPlayer.OrNull() is { } player)
-        {
-            (player.pointSpawnMale.Active, player.pointSpawnFemale.Active) = (true, true);
-            FirstPersonArms.Show(player.armsAnimator.armBase, SexPlayerType.None);
-            player.ReparentToThirdPerson(player.SexPlayerType);
-            foreach (var thing in player.SpectatorObjects) thing.Active = false;
-            player.cameraControll.SetActive(false);
-        }
+        foreach (var thing in lastPlayer.OrNull()?.SpectatorObjects ?? []) thing.Active = false;
         lastPlayer = null;
         Game.MainMenuLookAtPoint.SetEnabled(true);
     }

@@ -64,7 +64,10 @@ public sealed class PvPProfileUI : Component
 
     protected override void OnEnabled()
     {
-        if (InitForLocalPlayer) Init(Net.Me);
+        if (!InitForLocalPlayer) return;
+
+        Init(Net.Me);
+        UpdateNameplate();
     }
 
     protected override void OnFrame()
