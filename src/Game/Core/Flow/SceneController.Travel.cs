@@ -107,7 +107,7 @@ public partial class SceneController
         // Whoever numbers things must find all of them.
         yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);
 
-        PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
+        PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.Landing, island.playerSpawner.Rotation);
         InteractionObject.UpdateIds();
         BasePickable.UpdateIds();
         if (!Player.Instance.IsHostPlayer()) Player.Instance.AdditionalRPCs?.RequestIslandObjectsData();

@@ -10,6 +10,18 @@ public sealed class IslandData : Component
     public IslandRouteListData.IslandType islandType;
     public IslandChestInteractionObject[] islandChests = [];
 
+    /// <summary>A crew steps ashore side by side: nobody looks out of somebody else's head.</summary>
+    public Vector3 Landing
+    {
+        get
+        {
+            const float apart = 1.1f;
+            float[] places = [0, 1, -1, 2, -2];
+            var aside = places[Math.Max((Net.Me?.Number ?? 1) - 1, 0) % places.Length] * apart;
+            return playerSpawner.ToWorld(new(aside, 0, 0));
+        }
+    }
+
     /// <summary>True when no other chest is locked any more: this is the last one.</summary>
     public bool HasAnyLockedChest(IslandChestInteractionObject excludeChest) =>
         Array.TrueForAll(islandChests, chest => chest == excludeChest || !chest.isLocked);
