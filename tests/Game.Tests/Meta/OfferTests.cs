@@ -117,6 +117,35 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void ARecommendationComesBetweenTheWindowsAndGivesPlayBack()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Player.Stats.SetPlayerLevel(6, invokeListeners: true);
+        game.Player.Inventory.ResetPlayerInventory();
+        game.Player.Stats.currentFood = 0.2f;
+        game.Run(0.5f);
+        game.Press(Key.Tab);
+        game.Run(0.5f);
+        Assert.Equal(GameState.InventoryMenu, game.State);
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Assert.Equal(GameState.DialogWindow, game.State);
+        game.Click("I'll manage");
+        Assert.Equal(GameState.InGame, game.State);
+
+        game.Run(0.5f);
+        game.Game.ChangeState(GameState.BuildingMenu);
+        Packs.OpenPopupOffer(new() { type = ItemPackType.EXTEND_RESOURCE_PACK });
+        game.Run(0.5f);
+        game.Click("Show me");
+        game.Run(0.5f);
+        Assert.Equal((GameState.Shop, false), (game.State, game.Ui.BuildingWindow.isOpen));
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.InGame, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void ARatingIsAskedForThreeTimesAtMostAndOnlyWhereOneCanBeGiven()
     {
         var opened = new List<Uri>();
