@@ -41,11 +41,7 @@ public static class IslandLife
         ["Cottage"] = [(new(1.06f, 5, -0.7f), Effects.ChimneySmoke)],
         ["HotSpring"] = [(new(0, 0.3f, 0), Effects.Steam with { Extent = new(1.7f, 0.05f, 1.7f), Rate = 7, Life = new(2, 3.5f), Size = new(0.5f, 0.9f), Colour = new(1, 1, 1, 0.3f) })],
         ["Tent"] = [(new(0.4f, 0.6f, 3.2f), Effects.Smoke)],
-        ["Waterfall"] =
-        [
-            (new(0, 0.8f, 2), Effects.Steam with { Extent = new(3, 0.5f, 1.2f), Rate = 14, Life = new(1.5f, 3), Size = new(1.2f, 2.2f), Growth = 2, Colour = new(1, 1, 1, 0.3f) }),
-            (new(0, 16.8f, 0.5f), Effects.Steam with { Extent = new(2.3f, 0.4f, 0.4f), Rate = 30, Speed = new(-2, -1), Life = new(1.6f, 1.8f), Size = new(0.1f, 0.22f), Growth = 3, Drag = 0, Gravity = 9, Stretch = 0.16f, Colour = new(1, 1, 1, 0.7f), EndColour = new(1, 1, 1, 0.3f) }),
-        ],
+        ["Waterfall"] = [(new(0, 0.8f, 2), Effects.Steam with { Extent = new(3, 0.5f, 1.2f), Rate = 14, Life = new(1.5f, 3), Size = new(1.2f, 2.2f), Growth = 2, Colour = new(1, 1, 1, 0.3f) })],
     };
 
     public static void Bring(SceneObject landmark)
@@ -54,16 +50,17 @@ public static class IslandLife
         foreach (var light in lights.GetValueOrDefault(name, [])) AddLight(landmark, new(light.X, light.Y, light.Z), light.Colour, light.Range, light.Glow, light.IsInDark);
         foreach (var (place, style) in particles.GetValueOrDefault(name, [])) new SceneObject("Air", landmark) { LocalPosition = place }.Add(new Particles { Style = style, Distances = (0, Seen) });
         if (name == "Lighthouse") new SceneObject("Beam", landmark) { LocalPosition = new(0, 14.5f, 0) }.Add<LighthouseBeam>();
-        if (name == "Windmill") AddSails(landmark);
+        if (name == "Waterfall") Part(landmark, "Torrent", default).Add(new Torrent { step = IslandLandmarks.TorrentStep });
+        if (name == "Windmill") Part(landmark, "Sails", IslandLandmarks.MillHub).Add(new RotateTransform { axisRotateType = RotateTransform.AxisRotateType.Z, speedRotationMax = 0.35f, isRotateNow = true });
     }
 
     public static void AddLight(SceneObject parent, Vector3 place, Colour colour, float range, float glow, bool isInDark = false) =>
         new SceneObject("Light", parent) { LocalPosition = place }.Add(new NightLight { colour = colour, range = range, glowWidth = glow, isInDark = isInDark });
 
-    static void AddSails(SceneObject mill)
+    static SceneObject Part(SceneObject landmark, string look, Vector3 place)
     {
-        var sails = new SceneObject("Sails", mill) { LocalPosition = IslandLandmarks.MillHub };
-        sails.Add(new MeshRenderer { Mesh = IslandLandmarks.Get("Sails"), FarMesh = IslandLandmarks.Get("Sails", isCoarse: true) });
-        sails.Add(new RotateTransform { axisRotateType = RotateTransform.AxisRotateType.Z, speedRotationMax = 0.35f, isRotateNow = true });
+        var part = new SceneObject(look, landmark) { LocalPosition = place };
+        part.Add(new MeshRenderer { Mesh = IslandLandmarks.Get(look), FarMesh = IslandLandmarks.Get(look, isCoarse: true) });
+        return part;
     }
 }

@@ -14,9 +14,10 @@ static class IslandCommands
             islands.TryTravelRaft(SendInvite: true);
             return;
         }
+        var route = IslandRouteListFactory.GetRandomIslandRouteList(Enum.Parse<IslandRouteListData.IslandType>(name, ignoreCase: true));
         // From one island to the next there is no need to go home.
-        GameManager.Instance.IsIsland = false;
-        islands.TryTravelIsland(IslandRouteListFactory.GetRandomIslandRouteList(Enum.Parse<IslandRouteListData.IslandType>(name, ignoreCase: true)), SendInvite: true, -1);
+        if (GameManager.Instance.IsIsland) islands.GoToIsland(route);
+        else islands.TryTravelIsland(route, SendInvite: true, -1);
     }
 
     [ConsoleCommand("place", "moves the player to a place of the island by its kind and number, for example: place Chest 2")]
