@@ -29,7 +29,7 @@ public sealed class HumanCategoryView
             if (skin.selectionState == SelectionState.Preview) skin.selectionState = SelectionState.None;
     }
 
-    /// <summary>Takes over stored or received states. Things that were added since keep what they have, and trials are over.</summary>
+    /// <summary>Takes over stored or received states. Things that were added since are new, and trials are over.</summary>
     internal void Adopt(SkinModel[] states)
     {
         for (var i = 0; i < Math.Min(states.Length, skins.Length); i++)
@@ -41,5 +41,6 @@ public sealed class HumanCategoryView
             skins[i].canChangeColor = canChangeColor;
             if (state.selectionState == SelectionState.Preview) skins[i].selectionState = SelectionState.None;
         }
+        foreach (var added in skins.Skip(states.Length)) added.viewedTimestamp = 0;
     }
 }

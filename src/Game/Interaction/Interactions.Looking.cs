@@ -24,7 +24,8 @@ public partial class Interactions
         var (nearest, nearestOther) = (float.PositiveInfinity, float.PositiveInfinity);
         foreach (ref readonly var hit in hitsInteract.AsSpan(0, count))
         {
-            if (hit.Distance > nearest) continue;
+            // Nobody reaches behind his back, where a third-person camera looks from.
+            if (hit.Distance > nearest || hit.Distance < 0) continue;
 
             nearest = hit.Distance;
             if (hit.Tag is "Pickable" or "Interactable") usable = hit;
@@ -115,6 +116,7 @@ public partial class Interactions
     {
         if (lastInteractionObject.IsAlive() && lastInteractionObject.Object != hit.Object) LookAway();
         var held = InputController.Instance.InteractionPressed() ? HeldSlot?.GetSlotModelAt(0) : null;
+        isRefused = false;
         lastInteractionObject = InteractWith(hit.Object, hit.Distance, forceAction: false, out InteractionObjectId, out InteractionObjectChildIndex);
         if (held is null || InteractionObjectId == Nobody || !InputController.Instance.InteractionPressed()) return;
 

@@ -7,8 +7,8 @@ public partial class Interactions
 
     public void HandleUsing()
     {
-        // A drawn bow is shot, whatever comes into view.
-        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody && !PlayerOwner.bow.CanCancelAttack)
+        // A drawn bow is shot, whatever comes into view; and what offers nothing shields no shark.
+        if (lastInteractionObject.IsAlive() && InteractionObjectId != Nobody && !isRefused && !PlayerOwner.bow.CanCancelAttack)
         {
             RestTools();
             return;

@@ -43,6 +43,12 @@ public abstract class PlayerBaseWeapon : BaseWeapon
         DeactiveObject();
     }
 
+    /// <summary>The hotbar is away. Whoever reaches for it or for his bag is told what to do first.</summary>
+    protected static void ExplainFullHands(string advice)
+    {
+        if (BottomPanelWindow.IsOtherSlotWanted() || Wishes.inventoryMenuUp) Ui.EnvironmentTextController.Advise(advice);
+    }
+
     /// <summary>The bag opens again, and the hotbar is back.</summary>
     protected void GiveHandsBack()
     {

@@ -42,6 +42,12 @@ public class IslandManager : Singleton<IslandManager>
         if (SendInvite || !Net.InRoom) (isInitiator, GenerateSeed) = (true, (int)Time.RealNow);
         if (SendInvite && AskOthers(hub => hub.RPC_TryTravelIsland(islandRouteDate, GenerateSeed, traveledKayakId))) return;
 
+        GoToIsland(islandRouteDate, traveledKayakId);
+    }
+
+    /// <summary>From wherever the player is, on another island too.</summary>
+    internal void GoToIsland(IslandRouteListData islandRouteDate, int traveledKayakId = -1)
+    {
         (LastIslandData, loadedIslandType, FromIsland) = (islandRouteDate, islandRouteDate.islandType, true);
         if (Net.HasAuthority)
         {
@@ -60,7 +66,6 @@ public class IslandManager : Singleton<IslandManager>
         if (!GameManager.Instance.IsIsland || SendInvite && AskOthers(hub => hub.RPC_TryTravelRaft())) return;
 
         Player.Instance.Inventory.RemoveKeys();
-        if (Net.HasAuthority) SaveLoadManager.Instance.SavingData.weatherStats?.WriteFrom(WeatherManager.Instance);
         SaveWorld();
         SceneController.Instance.LoadRaftScene();
         GameManager.Instance.IsIsland = false;
@@ -93,6 +98,7 @@ public class IslandManager : Singleton<IslandManager>
 
     static void SaveWorld()
     {
+        if (Net.HasAuthority) SaveLoadManager.Instance.SavingData.weatherStats?.WriteFrom(WeatherManager.Instance);
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
     }

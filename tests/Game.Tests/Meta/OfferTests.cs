@@ -31,6 +31,9 @@ public sealed class OfferTests
         Assert.False(Offers.IsActiveOfferAny());
         Offers.OnFiredEvent(OfferEventType.CompleteTutorial);
         Assert.True(Offers.IsActiveOffer(SmartOfferType.HammerDurable));
+        Calendar.GoTo(DateTime.Now.AddHours(12.1));
+        game.Frames(1);
+        Assert.False(Offers.IsActiveOfferAny());
         Assert.Empty(game.Problems);
     }
 
@@ -46,6 +49,24 @@ public sealed class OfferTests
         game.Run(0.2f);
         game.Restart();
         Assert.Equal(ItemType.HookWithRopeDurable, Assert.Single(Offers.playerSmartItems).propID);
+    }
+
+    [Fact]
+    public void DurableToolsComeAlongIntoOlderWorlds()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(0.2f);
+        game.Restart();
+        game.BeginNewGame(slot: 1);
+        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
+        game.Run(0.2f);
+        game.Restart();
+        game.Continue(0);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
+        game.Restart();
+        game.Continue(0);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
+        Assert.Empty(game.Problems);
     }
 
     [Fact]
@@ -92,6 +113,35 @@ public sealed class OfferTests
         Assert.Equal((GameState.InGame, false), (game.State, Packs.ShopOfferPacks[0].activatedLater));
         game.Restart();
         Assert.True(Packs.ShopOfferPacks[garden].activatedLater);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void ARecommendationComesBetweenTheWindowsAndGivesPlayBack()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Player.Stats.SetPlayerLevel(6, invokeListeners: true);
+        game.Player.Inventory.ResetPlayerInventory();
+        game.Player.Stats.currentFood = 0.2f;
+        game.Run(0.5f);
+        game.Press(Key.Tab);
+        game.Run(0.5f);
+        Assert.Equal(GameState.InventoryMenu, game.State);
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Assert.Equal(GameState.DialogWindow, game.State);
+        game.Click("I'll manage");
+        Assert.Equal(GameState.InGame, game.State);
+
+        game.Run(0.5f);
+        game.Game.ChangeState(GameState.BuildingMenu);
+        Packs.OpenPopupOffer(new() { type = ItemPackType.EXTEND_RESOURCE_PACK });
+        game.Run(0.5f);
+        game.Click("Show me");
+        game.Run(0.5f);
+        Assert.Equal((GameState.Shop, false), (game.State, game.Ui.BuildingWindow.isOpen));
+        game.Press(Key.Escape);
+        Assert.Equal(GameState.InGame, game.State);
         Assert.Empty(game.Problems);
     }
 

@@ -29,6 +29,7 @@ public sealed class WardrobeTests
         using var game = Playthrough.Start();
         Purse.AddMoney(100, true);
         Open(game);
+        Assert.Null(VisibleText.Find("New"));
         Card("Jumper").Click();
         Assert.Contains("Jumper", Worn(Body));
         Assert.DoesNotContain("TShirt", Worn(Body));
@@ -98,6 +99,21 @@ public sealed class WardrobeTests
         Open(game);
         Assert.Contains("TShirt", Worn(Body));
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void NobodyStarvesWhileHeDresses()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Open(game);
+        var food = game.Player.Stats.currentFood;
+        game.Run(5);
+        Assert.Equal(food, game.Player.Stats.currentFood);
+        game.Player.Stats.currentHealth = 0;
+        game.Run(1);
+        Assert.Equal(GameState.Customization, game.State);
     }
 
     [Fact]

@@ -18,15 +18,18 @@ public sealed class Crew : IDisposable
     static int marks;
 
     /// <param name="debris">Off for builders, who would reach for it instead.</param>
-    public Crew(int size, int delay = 0, double loss = 0, bool debris = true)
+    /// <param name="story">With the film before a new game.</param>
+    public Crew(int size, int delay = 0, double loss = 0, bool debris = true, bool story = false)
     {
         group = new(size, delay: delay, loss: loss, playAgain: true);
         foreach (var (number, peer) in Peers.Index())
         {
             // Each has chances of his own.
             peer.Do(static seed => Playthrough.Seed = seed, Playthrough.Seed + (ulong)number);
-            peer.Do(static settings => Here.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
+            peer.Do(static (settings, story) => Here.Game = Playthrough.Start(settings, new(Story: story)), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""", story);
         }
+        if (story) return;
+
         Host.Do(static debris => Here.Game.BeginNewGame(new SurvivalGameConfig { FloatingResources = debris ? FloatingResources.Normal : FloatingResources.None }), debris);
     }
 
@@ -74,7 +77,11 @@ public sealed class Crew : IDisposable
             Clipboard.Write(number);
             Here.Game.Ui.ConnectGameWindow.Button_Paste();
         }, number);
+        // A game that runs ahead of its network gives up before a busy machine has answered.
+        var pace = group.Pace;
+        group.Pace *= 5;
         Until(() => guest.Get(static () => Here.Game.Ui.ConnectGameWindow.connectButton.Interactable));
+        group.Pace = pace;
         guest.Do(static () => Here.Game.Ui.ConnectGameWindow.Button_Connect());
     }
 

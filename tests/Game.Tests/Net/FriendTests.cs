@@ -47,6 +47,16 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void AListWithoutFriendsSaysHowToGetSome()
+    {
+        using var crew = new Crew(2);
+        crew.Guest.Do(static () => Here.Game.Ui.FriendList.OpenWindow());
+        crew.Until(() => crew.Guest.Get(static () => Net.State == NetState.InLobby));
+        crew.Run(2);
+        Assert.StartsWith("Nobody is on your list yet", crew.Guest.Get(static () => Here.Game.Ui.FriendList.ConnectInProgressText.Text));
+    }
+
+    [Fact]
     public void AWrongNumberLeadsBackToTheWindow()
     {
         using var crew = new Crew(2);

@@ -69,6 +69,19 @@ public sealed class LyingThingsTests
     }
 
     [Fact]
+    public void WhatTwoReachForAtOnceIsTakenOnce()
+    {
+        using var crew = new Crew(3, delay: 60, debris: false).Together();
+        Drop(crew.Host);
+        crew.Run(2);
+        foreach (var peer in crew.Peers) peer.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp());
+        crew.Run(3);
+        Assert.Equal(3, crew.Peers.Sum(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope))));
+        Assert.All(crew.Peers, static peer => Assert.Equal("", Lying(peer)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void WhatAGuestPutsDownLiesWhereAllSeeItAndOutlastsHisVisit()
     {
         using var crew = new Crew(3, debris: false).Together();

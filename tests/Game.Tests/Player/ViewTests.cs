@@ -32,6 +32,28 @@ public sealed class ViewTests
     }
 
     [Fact]
+    public void WithHisBackToAWallAPlayerSeenFromOutsideReachesWhatIsBeforeHim()
+    {
+        using var game = Playthrough.NewRaft();
+        var tile = game.World.floors[0].Transform!;
+        game.Put(BuildItemId.Wall, tile, new(-0.7f, 0.05f, 0));
+        var chest = game.PutStation<Chest>(BuildItemId.Chest).Object;
+        game.Player.WarpToPosition(tile.ToWorld(new(-0.2f, 1.1f, 0)));
+        game.Press("ChangeView");
+        var eyes = game.Player.cameraControll;
+        for (var i = 0; i < 4; i++)
+        {
+            game.Run(0.3f);
+            var way = Rotations.ToAngles(Rotations.Looking(chest.ToWorld(new(0, 0.3f, 0)) - eyes.mainCamera.Object.Position));
+            (eyes.tpsAimComp.Yaw, eyes.tpsAimComp.Pitch) = (way.Y, Rotations.Between(0, way.X));
+        }
+        game.Run(0.3f);
+        Assert.InRange(eyes.CameraDistance, 0, 1.5f);
+        Assert.True(game.Ui.buttonInteract.Active);
+        Assert.True(eyes.DoCameraRaycast(out _, 3, LayerManager.Instance.destructableLayerMask));
+    }
+
+    [Fact]
     public void TheBodyBowsWithTheView()
     {
         using var game = Playthrough.NewRaft();

@@ -31,6 +31,37 @@ public class ArenaPlanTests(Xunit.Abstractions.ITestOutputHelper output)
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void ARaftWithWhatWasPlacedOnItBecomesAnArena()
+    {
+        const int unused = 9;
+        using var game = Playthrough.NewRaft();
+        var menu = game.Ui.PvPSpawnObjectMenu;
+        for (var tries = 0; tries < 5; tries++) Press("1", menu.Button_SpawnTeamPoint);
+        Press("2", menu.Button_SpawnTeamPoint);
+        Press("3", menu.Button_SpawnTeamPoint);
+        for (var tries = 0; tries < 2; tries++) Press("2", menu.Button_SpawnFlag);
+        SaveLoadManager.Instance.SaveArena(0, PvPMode.CTF);
+
+        var file = ArenaFiles.Write(unused, PvPMode.CTF, PvPArenas.Instance.LoadArena(0, PvPMode.CTF)!);
+        var made = ArenaFiles.Find(unused, PvPMode.CTF)!;
+        File.Delete(file);
+        Assert.Null(made.Plan);
+        Assert.Equal([1, 1, 1, 2], made.PvPSavingData.BSIPvPSpawnPoints.Select(static point => point.TeamId));
+        Assert.Equal([(2, 7f)], made.PvPSavingData.BSIPvPFlagBases.Select(static place => (place.TeamId, place.Cooldown)));
+        Assert.Equal(game.World.floors.Count, made.PvPSavingData.floors.Count);
+        Assert.Empty(game.Problems);
+
+        void Press(string team, Action button)
+        {
+            menu.Init(Player.Instance.fpsController.Object.Position);
+            var fields = menu.Object.AllInChildren<TextField>().ToArray();
+            (fields[1].Text, fields[2].Text) = ("7", team);
+            button();
+            menu.CloseWindow();
+        }
+    }
+
     /// <summary>Two who run towards each other are one who runs twice as fast.</summary>
     [Theory]
     [InlineData(PvPMode.DM)]

@@ -69,9 +69,18 @@ public class MatchTests
 
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null))));
+        var lost = arena.Peers.First(peer => peer != bearer && !peer.Get(static () => Net.IsMaster));
+        lost.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => lost.Get(static () => GameManager.Instance.GameState == GameState.MainMenu && Net.State == NetState.Disconnected));
+        Arena.Enter(lost, PvPMode.CTF, 0);
+        arena.Until(() => lost.Get(static () => GameManager.Instance.GameState == GameState.InGame && Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null)));
+
+        // Somebody has dropped the own one meanwhile. Touching it brings it home first.
+        arena.Peers.First(static peer => peer.Get(static () => Net.IsMaster)).Do(static team => Scene.All<PvPFlag>().First(flag => flag.TeamId == team).IsAtBase = false, Team(bearer));
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId == PvPGameMode.Instance.LocalTeamId).Object));
         arena.UntilOver();
 
+        Assert.Equal(1, bearer.Get(static () => PvPGameMode.Instance.GetMatchPlayerInfo(Net.Me).ReturnedFlags));
         Assert.Equal(1, bearer.Get(static () => PvPGameMode.Instance.GetMatchPlayerInfo(Net.Me).CapturedFlags));
         Assert.Equal(Full / 2, arena.Peers.Count(static peer => peer.Get(static () => PvPGameMode.Instance.winnerTeamId == PvPGameMode.Instance.LocalTeamId)));
         Assert.Empty(arena.Problems);

@@ -55,6 +55,18 @@ public sealed class HeldToolTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void WhatCannotBeUsedJustNowShieldsNobodyFromASpear()
+    {
+        var fire = game.PutStation<FirePlace>(BuildItemId.Fireplace).Object;
+        game.TakeInHand(ItemType.Spear);
+        game.LookAt(fire.ToWorld(new(0, 0.3f, 0)));
+        var eyes = game.Player.cameraControll.mainCamera.Object;
+        var dummy = Dummy.At(eyes.Position + eyes.Forward * 0.9f);
+        game.Hold(MouseButton.Left, 1.5f);
+        Assert.NotEmpty(dummy.Hits);
+    }
+
     public void Dispose() => game.Dispose();
 
     /// <summary>The bag first, then what is left of the hotbar.</summary>

@@ -35,7 +35,8 @@ public sealed class DebrisTests : IDisposable
         Assert.InRange(caught.Object.Position.Y, 0.75f, 1.1f);
 
         next.Object.Position = new(middle.X + 2.5f, 1, middle.Z);
-        game.RunUntil(() => next.currentDepth < 0, atMost: 60);
+        game.RunUntil(() => next.onRaft, atMost: 60);
+        game.RunUntil(() => next.currentDepth < 0, atMost: 3);
         Assert.True(caught.atNet);
 
         // Even where the net does not reach, its catch stands in the way.

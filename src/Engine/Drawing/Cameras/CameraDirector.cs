@@ -5,6 +5,7 @@ public sealed class CameraDirector : Component
 {
     Shot from;
     float blended;
+    bool wasSeen;
 
     public VirtualCamera? Live { get; private set; }
     public bool IsBlending => Live is not null && blended < Live.BlendSeconds;
@@ -16,6 +17,9 @@ public sealed class CameraDirector : Component
     {
         if (VirtualCamera.Highest is not { } highest) return;
         if (!ReferenceEquals(Live, highest)) TurnTo(highest);
+        // From a view that nobody saw, nothing is to be led over.
+        if (!wasSeen) blended = float.PositiveInfinity;
+        wasSeen = Get<Camera>() is not { Enabled: false };
 
         blended += Time.Delta;
         var aim = new Shot(highest.CorrectedPosition(), highest.Object.Rotation, highest.FieldOfView);

@@ -48,7 +48,7 @@ public static partial class Ui
     public static Toggle Tab(this Element parent, string key, ToggleGroup group, Action<bool>? changed = null, Sprite? icon = null)
     {
         var tab = parent.Box(Theme.Tab.Normal, key).Sized(180, Theme.RowHeight).Object.Add(new TabToggle { Look = Theme.Tab });
-        if (icon is not null) tab.Element.Picture(icon, "Icon").Sized(30, 30).Pin(Spot.Left, 18);
+        if (icon is not null) tab.Element.Picture(icon, "Icon").Sized(30, 30).Pin(key == "" ? Spot.Centre : Spot.Left, key == "" ? 0 : 18);
         var caption = tab.Element.Caption("", Theme.Text);
         if (icon is not null) caption.Spread(new Edges(54, 2, 12, 2));
         caption.Key = key;

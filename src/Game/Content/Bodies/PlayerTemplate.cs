@@ -94,6 +94,7 @@ public static class PlayerTemplate
 
         AddArms(player, head);
         player.localObjects = [lens, behind, eyes.Object];
+        player.SpectatorObjects = [SpectatorEye.AddTo(head)];
     }
 
     static void AddArms(Player player, SceneObject head)

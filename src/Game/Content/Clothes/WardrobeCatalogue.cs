@@ -59,13 +59,14 @@ public static class WardrobeCatalogue
         _ => cloth,
     };
 
-    /// <summary>How somebody starts who has never been here.</summary>
+    /// <summary>How somebody starts who has never been here. Only what a holiday brings is news to him.</summary>
     public static SkinModel[] FirstStates(CategoryData category) =>
     [
         .. category.items.Select((item, i) => new SkinModel
         {
             isLock = !item.IsFree(), canChangeColor = item.garment is { IsSkin: false },
             selectionState = i == 0 && item.IsFree() ? SelectionState.Selected : SelectionState.None,
+            viewedTimestamp = item.eventAccessType == EventAccessType.None ? 1 : 0,
         }),
     ];
 

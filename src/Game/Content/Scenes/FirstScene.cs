@@ -76,6 +76,6 @@ public static class FirstScene
         services.Add(new PvPProfileController { Stages = ProgressionTable.Stages });
         services.Add(new PvPArenas { DM = Of(PvPMode.DM), TDM = Of(PvPMode.TDM), CTF = Of(PvPMode.CTF), FreeMode = Of(PvPMode.FreeMode) });
 
-        static List<PvPArenaData> Of(PvPMode mode) => [new() { Plan = ArenaPlans.All[mode] }];
+        static List<PvPArenaData> Of(PvPMode mode) => [ArenaFiles.Find(0, mode) ?? new() { Plan = ArenaPlans.All[mode] }];
     }
 }

@@ -15,7 +15,7 @@ public partial class ParticleManager
         FlyItemUI(source, moneyText, moneyText, countSpawn, icon, step, containerSpawn, endAction, soundEvent);
 
     public void FlyItemUI(
-        Element source, Element targetRect, Label moneyText, int countSpawn, Sprite icon, int step, Element containerSpawn, Action? endAction, string? soundEvent = null)
+        Element source, Element targetRect, Label moneyText, int countSpawn, Sprite icon, int step, Element containerSpawn, Action? endAction, string? soundEvent = null, Colour? tint = null)
     {
         var speed = SettingsGameManager.Instance?.settingsGame?.animationUISpeed ?? AnimationSpeedUIType.Normal;
         if (speed == AnimationSpeedUIType.Off)
@@ -38,6 +38,7 @@ public partial class ParticleManager
         {
             var coin = containerSpawn.Picture(icon, "Coin").Sized(48, 48);
             coin.IsFloating = true;
+            coin.Tint = tint ?? Colour.White;
             var path = new SmoothPath(new(from, 0), new(bend, 0), new(targetRect.Position, 0));
             var way = 0f;
             coin.MoveTo(from);

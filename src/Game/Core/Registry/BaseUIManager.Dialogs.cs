@@ -45,7 +45,8 @@ public partial class BaseUIManager
     {
         yield return Wait.Until(static () => Game.GameState is GameState.MainMenu or GameState.InGame && !LoadingCanvas.Instance._canvas.Object.Active);
         if (PrefsStore.HasKey(NotificationManager.GiveExpBoostKey)) OfferBooster();
-        else OfferHalloweenGift();
+        // A newcomer looks for the raft, not for presents.
+        else if (RateUsManager.Instance is { model.totalTimePlayed: > InGameWindow.QuietSeconds }) OfferHalloweenGift();
     }
 
     void OfferBooster()

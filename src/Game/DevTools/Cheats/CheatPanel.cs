@@ -44,10 +44,10 @@ public partial class CheatPanel : WindowPopup
 
     void ShowLiveValues()
     {
-        rainDate.Text = Weather.rain ? $"{Weather.rainStart}:00 - {Weather.rainEnd}:00" : "Дождя не будет листай дальше день";
+        rainDate.Text = Weather.rain ? $"{Weather.rainStart}:00 - {Weather.rainEnd}:00" : Texts.Get("Cheats/NoRain");
         rainToggle.SetOption(Weather.rain, false);
         rainyToggle.SetOption(Weather.rainy, false);
-        daysLivesText.Text = $"Дней прожито {Weather.days}";
+        daysLivesText.Text = Texts.Get("Cheats/DaysLived", Weather.days);
         Show(cycleSlider, cycleText, Weather.cycle);
         Show(timeScleSlider, timeScaleText, Game.Pace);
         Show(cloundessSlider, cloudnessText, Weather.cloudiness);
@@ -55,7 +55,7 @@ public partial class CheatPanel : WindowPopup
         hungryPlayerSlider.SetSilently(Stats.currentFood);
         thirstPlayerSlider.SetSilently(Stats.currentWater);
 
-        levelPlayerText.Text = $"Уровень ({Stats.GetPlayerLevel()})";
+        levelPlayerText.Text = Texts.Get("Cheats/LevelNow", Stats.GetPlayerLevel());
         // A level gained while the panel is open begins anew, as one chosen here does.
         if ((int)levelPlayerSlider.Value != Stats.GetPlayerLevel()) levelPlayerSlider.Value = Stats.GetPlayerLevel();
 

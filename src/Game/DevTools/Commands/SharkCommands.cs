@@ -32,7 +32,7 @@ static class SharkCommands
             return;
         }
         Enemies.ResetTimerSpawnShark();
-        TopMessagingInfoController.Instance.ShowMessage("Cant resurect shark");
+        TopMessagingInfoController.Instance.ShowMessage(Texts.Get("Cheats/SharkAlive"));
     }
 
     /// <summary>On the edge that the player looks at.</summary>

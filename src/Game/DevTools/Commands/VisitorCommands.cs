@@ -13,11 +13,11 @@ static class VisitorCommands
     {
         if (GameManager.Instance.IsIsland)
         {
-            TopMessagingInfoController.Instance.ShowMessage("На острове нельзя вызывать торговца");
+            TopMessagingInfoController.Instance.ShowMessage(Texts.Get("Cheats/NoTraderAshore"));
             return;
         }
         Visitors.tradeRaftSchedule.SetSpawnTraderAfter(2);
-        TopMessagingInfoController.Instance.ShowMessage("Trade raft приедет через 2 сек");
+        TopMessagingInfoController.Instance.ShowMessage(Texts.Get("Cheats/TraderComes", 2));
     }
 
     [ConsoleCommand("dock", "lays the trader's raft alongside at once")]

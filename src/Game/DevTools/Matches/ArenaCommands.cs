@@ -16,6 +16,10 @@ static class ArenaCommands
         BaseUIManager.Instance.PvPSpawnObjectMenu.Init(hit.Point);
     }
 
-    [ConsoleCommand("savearena", "keeps the raft as an arena until the game is closed, for example: savearena 0 TDM")]
-    internal static void Save(int index, PvPMode mode) => SaveLoadManager.Instance.SaveArena(index, mode);
+    [ConsoleCommand("savearena", "makes the raft an arena of the game, for example: savearena 0 TDM")]
+    internal static string Save(int index, PvPMode mode)
+    {
+        SaveLoadManager.Instance.SaveArena(index, mode);
+        return PvPArenas.Instance.LoadArena(index, mode) is { } layout ? $"Saved: {ArenaFiles.Write(index, mode, layout)}" : $"There is no arena {index} for {mode}";
+    }
 }

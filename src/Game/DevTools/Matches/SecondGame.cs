@@ -28,8 +28,7 @@ sealed class SecondGame : AssemblyLoadContext
 
             hasBegun = true;
             ScriptedFighter.Add();
-            var look = SaveLoadCustomizationManager.Instance.PlayerCustomization;
-            look.GetDataCurrentSex(look.currentSexPlayerType)!.playerName = user;
+            FighterLook.Choose(SaveLoadCustomizationManager.Instance.PlayerCustomization, user);
             MatchRehearsal.Begin((PvPMode)mode, fighters);
         };
     }

@@ -23,7 +23,9 @@ public abstract partial class BasePickable : Component
     }
 
     public abstract void OnPickUp();
-    public virtual bool CanPickup() => true;
+
+    /// <summary>What a guest has emptied is still there until the master's answer comes, and must not be taken again.</summary>
+    public virtual bool CanPickup() => Net.HasAuthority || !SlotModel.IsQuantityItemZero();
 
     /// <summary>Other contents have come from the network.</summary>
     public virtual void OnUpdateSlotModel() { }

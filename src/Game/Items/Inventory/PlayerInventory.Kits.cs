@@ -61,6 +61,12 @@ public partial class PlayerInventory
     {
         ResetPlayerInventory();
         if (!HasItemForPlayer(Item.HookWithRope)) AddItemAtSlot(0, Item.HookWithRope, 1, atHotbar: true);
+        AddMissingOfferItems();
+    }
+
+    /// <summary>The durable tools come along into worlds that are older than they.</summary>
+    public void AddMissingOfferItems()
+    {
         if (GameManager.Instance.IsCreativeMode) return;
 
         foreach (var item in OwnedOfferItems)

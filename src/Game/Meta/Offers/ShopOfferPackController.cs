@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorin;
 
 /// <summary>Recommends the pack that would help right now: seldom, and each only once.</summary>
@@ -50,27 +52,7 @@ public class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
 
     public bool CanShowPopupOffer() => timeLastPopup <= 0 || Time.RealNow - timeLastPopup > DELAY_BETWEEN_POPUPS;
 
-    public void OpenPopupOffer(ShopOfferPack shopOfferComplete)
-    {
-        var type = shopOfferComplete.type;
-        if (BaseUIManager.Instance is not { ShopOfferPopup: { HasLook: true } popup } ui || MoneyManager.Instance.GetItemsPack(type) is not { } pack) return;
-
-        var before = GameManager.Instance.GameState;
-        GameManager.Instance.GameState = GameState.DialogWindow;
-        popup.OpenWindow(pack, () =>
-        {
-            ShopManager.Instance.SetShopOfferPackGET(type);
-            ResetEventsOtherOffers();
-            GameManager.Instance.GameState = GameState.Shop;
-            ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Items);
-            ui.shopWindow.SetItemsContentTo(type);
-        }, () =>
-        {
-            GameManager.Instance.GameState = before;
-            RaroZuzizorar.Instance?.ReportShopOfferClose(type);
-            ResetEventsOtherOffers();
-        });
-    }
+    public void OpenPopupOffer(ShopOfferPack shopOfferComplete) => Run(Recommend(shopOfferComplete.type));
 
     public void ResetEventsOtherOffers()
     {
@@ -121,6 +103,30 @@ public class ShopOfferPackController : SavableSingleton<ShopOfferPackController>
         BuildingWindow.BuildingWindowOpened -= OnBuildingOpened;
         BuildingWindow.BuildingWindowClosed -= OnBuildingClosed;
         BuildSlotUI.BuildSlotSelected -= OnBuildingChosen;
+    }
+
+    IEnumerator Recommend(ItemPackType type)
+    {
+        // A window tells that it closes before it gives the play back.
+        yield return null;
+        if (BaseUIManager.Instance is not { ShopOfferPopup: { HasLook: true } popup } ui || MoneyManager.Instance.GetItemsPack(type) is not { } pack) yield break;
+
+        var before = GameManager.Instance.GameState;
+        GameManager.Instance.GameState = GameState.DialogWindow;
+        popup.OpenWindow(pack, () =>
+        {
+            GameStateRow.Of(before).ClosedByBack?.Invoke(ui)?.CloseWindow();
+            ShopManager.Instance.SetShopOfferPackGET(type);
+            ResetEventsOtherOffers();
+            GameManager.Instance.GameState = GameState.Shop;
+            ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Items);
+            ui.shopWindow.SetItemsContentTo(type);
+        }, () =>
+        {
+            GameManager.Instance.GameState = before;
+            RaroZuzizorar.Instance?.ReportShopOfferClose(type);
+            ResetEventsOtherOffers();
+        });
     }
 
     void OnLevelChanged(int level)

@@ -19,7 +19,6 @@ public sealed class SmartOffer
     /// <summary>Its turn came, and it never comes again.</summary>
     public bool IsOver => activateOnce && activatedLater;
 
-    /// <summary>It has run out, although it may still count as active until the next start.</summary>
     public TimeSpan Left => active && endDate > Calendar.Now ? endDate - Calendar.Now : TimeSpan.Zero;
 
     public void Start()

@@ -117,6 +117,12 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
 
     protected override void SaveInternal(bool useTempFile) => Storage.Files.SaveTogether([.. Files]);
 
+    /// <summary>Nothing that has run out is left on the counter.</summary>
+    protected override void OnFrame()
+    {
+        if (initialized) UpdateStatusOffers();
+    }
+
     void AddOfferItem(ItemType itemType)
     {
         playerSmartItems.Add(new() { propID = itemType, propCond = DatabaseItem.Instance.IsTool(itemType) ? NewTool : 0 });

@@ -84,6 +84,11 @@ public partial class LobbyController
             while (GetCachedRegion().Length == 0)
             {
                 yield return Wait.EndOfFrame;
+                if (Net.State == NetState.Disconnected && GetCachedRegion().Length == 0)
+                {
+                    Tell(NotificationsManager.CheckInternetConnection);
+                    yield break;
+                }
                 if (isReported || Time.RealNow - since < PatienceWithRegions) continue;
 
                 isReported = true;
@@ -127,11 +132,7 @@ public partial class LobbyController
         if (Ui.OrNull()?.ServerList is { isOpen: true } games) games.OnRegionUpdate(Net.Region);
         if (IsPvPMode) return;
         if (InGame) CreateRoom(SaveLoadManager.Instance.CurrentSlotRoomName);
-        else if (IsInCutScene && IsNewGameOnline)
-        {
-            if (NewGameRoomName.Length > 0) CreateRoom(NewGameRoomName);
-            else Log.Error($"{nameof(NewGameRoomName)} is empty");
-        }
+        else if (IsInCutScene && IsNewGameOnline) CreateRoom(NewGameRoomName);
     }
 
     /// <summary>Lists of friends and games would go stale under the player's eyes.</summary>
@@ -140,7 +141,7 @@ public partial class LobbyController
     /// <summary>Nobody holds a place online for long without company.</summary>
     void DisconnectingSinglePlayers()
     {
-        if (Net.State < NetState.InLobby || isLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || PreventDisconnectTimeout || IsLookingForFriends)
+        if (Net.State < NetState.InLobby || isLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || IsInCutScene || PreventDisconnectTimeout || IsLookingForFriends)
         {
             (timerDisconnect, AlreadyShowDisconnectionNotif) = (0, false);
             return;

@@ -93,12 +93,24 @@ public partial class LobbyController
             return;
         }
         GameManager.Instance.introCutscene.Object.Active = false;
-        if (IsDefaultRoom) PlayerSpawn();
-        else OnJoinedToPvP();
+        if (!IsDefaultRoom) OnJoinedToPvP();
+        else if (IsHostUnderWay) Run(EnterWhenHostArrives());
+        else PlayerSpawn();
         var joined = OnJoinedRoomEvent;
         OnJoinedRoomEvent = null;
         joined?.Invoke();
         RememberRoom();
+    }
+
+    /// <summary>Travelling, or in the film of a new game, which he leaves for a guest. He has no world then, and loses whom he meets on the way.</summary>
+    static bool IsHostUnderWay =>
+        !Net.IsMaster && GetCurrentSceneNameOnMaster() is var scene && scene != SceneController.SurvivalSceneName && scene != SceneController.IslandSceneName;
+
+    IEnumerator EnterWhenHostArrives()
+    {
+        ShowModalConnectionWindow();
+        yield return Wait.Until(static () => !Net.InRoom || !IsHostUnderWay);
+        if (Net.InRoom) PlayerSpawn();
     }
 
     bool IsAdmitted()

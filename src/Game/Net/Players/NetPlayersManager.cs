@@ -14,12 +14,16 @@ public sealed class NetPlayersManager : Component
     public static NetPlayersManager? Instance { get; private set; }
 
     public static string GetNickName(string userId) =>
-        Instance?.id2CustomProperties.GetValueOrDefault(userId)?.GetValueOrDefault(nameof(Properties.NickName)) is byte[] name ? AdditionalRPCs.DecodeStr(name) : "";
+        Known(userId)?.GetValueOrDefault(nameof(Properties.NickName)) is byte[] name ? AdditionalRPCs.DecodeStr(name) : "";
 
     public static (int Level, int XP) GetLevelAndXP(string userId) =>
-        Instance?.id2CustomProperties.GetValueOrDefault(userId) is { } known && known.GetValueOrDefault("Level") is int level && known.GetValueOrDefault("XP") is int xp
+        Known(userId) is { } known && known.GetValueOrDefault("Level") is int level && known.GetValueOrDefault("XP") is int xp
             ? (level, xp)
             : default;
+
+    /// <summary>The player here is known before he has been in any room.</summary>
+    static IReadOnlyDictionary<string, object?>? Known(string userId) =>
+        userId == Net.UserId ? Net.Me.Properties : Instance?.id2CustomProperties.GetValueOrDefault(userId);
 
     public List<string> GetUnreservedDisconnectedPlayers() =>
         [.. id2DisconnectTime.Where(left => left.Value + ROOM_SLOT_RESERVATION_TIME < Time.RealNow).Select(left => left.Key)];

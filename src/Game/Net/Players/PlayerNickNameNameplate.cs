@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>Who that is, and in a match whose side he is on.</summary>
 public sealed class PlayerNickNameNameplate : HeadPlate
 {
-    static readonly Colour FriendColor = Colour.Hex("A6E07A"), EnemyColor = Colour.Hex("FF8A70");
+    static readonly Colour FriendColor = Colour.Hex("8FE0EE"), EnemyColor = Colour.Hex("FF8A70");
 
     protected override string Words => PlayerNames.Shorten(PlayerOwner.CurrentCustomizationPlayer!.playerName);
 
@@ -13,7 +13,7 @@ public sealed class PlayerNickNameNameplate : HeadPlate
         Text.ColourOverride = ColourOf(PlayerOwner.Get<NetView>()?.Owner);
     }
 
-    static Colour ColourOf(NetMember? member)
+    public static Colour ColourOf(NetMember? member)
     {
         if (member is null || PvPGameMode.Instance is not { } match) return Colour.White;
         return match.GetTeamId(member) == match.LocalTeamId ? FriendColor : EnemyColor;

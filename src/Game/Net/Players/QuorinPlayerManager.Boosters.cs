@@ -3,6 +3,7 @@ namespace Quorin;
 // The best booster aboard counts for everybody.
 public partial class QuorinPlayerManager
 {
+    const int StrongestBooster = 5;
     const string MultiplierKey = "expBoostExpiredMult", EndKey = "expBoostExpired";
 
     /// <summary>The news came from here, so it need not be published again.</summary>
@@ -60,7 +61,9 @@ public partial class QuorinPlayerManager
     void Recompute()
     {
         BestBooster = Net.Members
-            .Select(static member => (member.Properties.GetValueOrDefault(MultiplierKey) as int? ?? 1, member.Properties.GetValueOrDefault(EndKey) as int? ?? 0))
+            .Select(static member => (Multiplier: member.Properties.GetValueOrDefault(MultiplierKey) as int? ?? 1, End: member.Properties.GetValueOrDefault(EndKey) as int? ?? 0))
+            // A stronger one that has run out, or that no shop sells, must not stand before the others.
+            .Where(static booster => booster.End > MyUtils.UnixTime && booster.Multiplier <= StrongestBooster)
             .Append((1, 0))
             .Max();
         ignoreOneExperienceMultiplayer = true;

@@ -34,7 +34,7 @@ public sealed partial class PlayerCameraControl : Component
     public Player PlayerOwner => (playerOwner ??= Object.InParents<Player>())!;
     public bool LookToHook { get; set; }
     public SceneObject? lookTransform { get; private set; }
-    public float CameraDistance => cameraViewType == CameraViewType.TPS ? zoomInOutComp.Distance : 0;
+    public float CameraDistance => cameraViewType == CameraViewType.TPS ? tpsAimComp.Room : 0;
 
     public bool AllowInputControl
     {

@@ -17,6 +17,9 @@ public sealed class ThirdPersonAim : Component
     public float Sensitivity = 2;
     public bool TakesInput = true;
 
+    /// <summary>From the shoulder to the camera; less than <see cref="Distance"/> where a wall is in the way.</summary>
+    public float Room { get; private set; }
+
     public float Yaw { get; set; }
     public float Pitch { get; set; } = 15;
 
@@ -43,8 +46,8 @@ public sealed class ThirdPersonAim : Component
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
         var solid = LayerMask.Of(Layers.Default, Layers.Raft);
         var shoulder = target.Position + Vector3.Transform(overShoulder, Rotations.FromAngles(0, Yaw, 0));
-        var room = Physics.SphereCast(shoulder, Thickness, back, Distance, solid, out var wall) ? wall.Distance : Distance;
-        var place = shoulder + back * room;
+        Room = Physics.SphereCast(shoulder, Thickness, back, Distance, solid, out var wall) ? wall.Distance : Distance;
+        var place = shoulder + back * Room;
         Object.SetPose(place with { Y = MathF.Max(place.Y, DryHeight) }, rotation);
     }
 }

@@ -36,7 +36,8 @@ public sealed partial class PlayerDamagable
 
     [NetCall(From = NetSender.Owner)]
     void RPC_SendKillerVictimInfo(NetMember? killer, NetMember victim, DamageType damageType) => BaseUIManager.Instance?.PvPKillerVictimWindow.AddLine(
-        killer is null ? "" : NetPlayersManager.GetNickName(killer.UserId), NetPlayersManager.GetNickName(victim.UserId), damageType);
+        killer is null ? "" : NetPlayersManager.GetNickName(killer.UserId), NetPlayersManager.GetNickName(victim.UserId), damageType,
+        PlayerNickNameNameplate.ColourOf(killer), PlayerNickNameNameplate.ColourOf(victim));
 
     [NetCall(From = NetSender.Owner)]
     void RPC_PlayImpactSound(bool isBlockDamage, int itemType, int initiatorId, DamageType damageType)

@@ -3,10 +3,10 @@ namespace Quorin;
 /// <summary>The place of the match that is played. It goes when the player leaves the room.</summary>
 public sealed class PvPArena : SimpleSingleton<PvPArena>
 {
-    const float ClearSight = 3.5f;
+    const float Step = 1, FarSight = 9;
 
     /// <summary>The smallest comes first.</summary>
-    static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100];
+    static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100, 120, -120, 140, -140, 160, -160, 180];
 
     List<PvPSpawnPoint> spawnPoints = [];
 
@@ -78,7 +78,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         }
     }
 
-    /// <summary>Players appear with the fight before their eyes, or where a wall hides them from it, with the way out.</summary>
+    /// <summary>Players appear with the fight before their eyes, or where a wall hides them from it, with the longest way over the deck.</summary>
     public void RotateToCenter()
     {
         if (RaftManager.Instance is not { } raft) return;
@@ -86,12 +86,20 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         var centre = raft.GetBoundsRaft().Centre;
         foreach (var point in SpawnPoints)
         {
-            var ahead = (centre - point.Object.Position) with { Y = 0 };
-            point.Object.Forward = turns.Select(turn => Vector3.Transform(ahead, Rotations.FromAngles(0, turn, 0))).FirstOrDefault(way => IsFree(point.Object.Position, way), ahead);
+            var ahead = Vector3.Normalize((centre - point.Object.Position) with { Y = 0 });
+            point.Object.Forward = turns.Select(turn => Vector3.Transform(ahead, Rotations.FromAngles(0, turn, 0))).MaxBy(way => FreeWay(point.Object.Position, way));
         }
     }
 
-    static bool IsFree(Vector3 from, Vector3 way) => !Physics.Ray(from, Vector3.Normalize(way), ClearSight, LayerManager.Instance.bowArrowLayerMask, out _);
+    /// <summary>How far the eye goes, and the feet with it.</summary>
+    static float FreeWay(Vector3 from, Vector3 way)
+    {
+        var layers = LayerManager.Instance;
+        var sight = Physics.Ray(from, way, FarSight, layers.bowArrowLayerMask, out var wall) ? wall.Distance : FarSight;
+        for (var walked = Step; walked < sight; walked += Step)
+            if (!Physics.Ray(from + way * walked, -Vector3.UnitY, RaftPlan.Storey, layers.raftLayerMask, out _)) return walked;
+        return sight;
+    }
 
     public SceneObject? GetSpawnPoint(int TeamId, int index) => Choose(SpawnPoints.FindAll(point => point.TeamId == TeamId), index);
     public SceneObject? GetRandomSpawnPoint(int index) => Choose(SpawnPoints, index);

@@ -31,7 +31,8 @@ public sealed class PvPArenas : SimpleSingleton<PvPArenas>
     public void SaveArena(int index, PvPMode mode, PvPSavingData data)
     {
         Log.Warning($"SaveArena:{index} {mode}");
-        if (Find(index, mode) is { } place) place.PvPSavingData = data;
+        // The hour and the scenery of the old one go with it.
+        if (Find(index, mode) is not null) GetArenasByMode(mode)![index] = new() { PvPSavingData = data };
         else Log.Warning($"SaveArena: not saved arena {index} {mode}");
     }
 }

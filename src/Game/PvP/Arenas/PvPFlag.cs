@@ -45,10 +45,12 @@ public sealed class PvPFlag : Component, INetInstantiated
     {
         IsAtBase = true;
         UpdateView();
+        LobbyController.PlayerEnteredRoom += TellNewcomer;
     }
 
     protected override void OnDisabled()
     {
+        LobbyController.PlayerEnteredRoom -= TellNewcomer;
         IsAtBase = false;
         if (Carrier is not null && BaseUIManager.HasInstance) Board.OnFlagDropped(TeamId);
         GiveTo(null);
@@ -71,7 +73,7 @@ public sealed class PvPFlag : Component, INetInstantiated
         if (!View.IsMine || other.Object.InParents<FirstPersonController>() is not { } body) return;
 
         if (body.PvPFlag.OrNull() is { } flag && flag != this) OnCollisionWithFlag(flag);
-        else OnCollisionWithPlayer(body.PlayerOwner);
+        OnCollisionWithPlayer(body.PlayerOwner);
     }
 
     /// <summary>The others' flag has been brought to this one.</summary>
@@ -117,13 +119,22 @@ public sealed class PvPFlag : Component, INetInstantiated
     void ReturnToBase()
     {
         (IsAtBase, autoReturnToBaseTimeElapsed) = (true, 0);
-        if (Base.IsAlive()) RPC_MoveToBase(Base.Object.Position);
-        if (Base.IsAlive()) View.Call(nameof(RPC_MoveToBase), NetTarget.Others, Base.Object.Position);
+        if (Base.IsAlive()) Object.Position = Base.Object.Position;
+        View.Call(nameof(RPC_Place), NetTarget.Others, Object.Position, true);
         SendSoundEvent(PvPFlagEvent.return_flag, TeamId);
     }
 
     [NetCall(From = NetSender.Owner)]
-    void RPC_MoveToBase(Vector3 place) => (Object.Position, IsAtBase) = (place, true);
+    void RPC_Place(Vector3 place, bool isAtBase) => (Object.Position, IsAtBase) = (place, isAtBase);
+
+    /// <summary>He has it at its base, where it was made.</summary>
+    void TellNewcomer(NetMember newcomer)
+    {
+        if (!View.IsMine || IsAtBase) return;
+
+        if (Carrier?.Get<NetView>() is { } bearer) View.Call(nameof(AttachToPlayer), newcomer, bearer.ViewId);
+        else View.Call(nameof(RPC_Place), newcomer, Object.Position, false);
+    }
 
     public void SendSoundEvent(PvPFlagEvent eventType, int teamId)
     {

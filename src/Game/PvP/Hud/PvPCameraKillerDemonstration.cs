@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>Shows the dead their killer: the view backs away from him, past the place of the death.</summary>
 public sealed class PvPCameraKillerDemonstration : Component
 {
-    const float Speed = 2;
+    const float Speed = 2, FromWall = 0.3f;
 
     public float Distance = 4;
     public Camera Camera = null!;
@@ -23,7 +23,8 @@ public sealed class PvPCameraKillerDemonstration : Component
         // Of a killer who is gone, the last direction stays.
         if (killer.OrNull()?.fpsController.OrNull() is { } body && Vector3.Distance(body.Object.Position, Object.Position) > 0.1f)
             direction = Vector3.Normalize(body.Object.Position - Object.Position);
-        Camera.Object.Position = Object.Position - direction * currentDistance;
+        var free = Physics.Ray(Object.Position, -direction, currentDistance + FromWall, LayerManager.Instance.raftLayerMask, out var wall) ? wall.Distance - FromWall : currentDistance;
+        Camera.Object.Position = Object.Position - direction * free;
         Camera.Object.Forward = direction;
     }
 }

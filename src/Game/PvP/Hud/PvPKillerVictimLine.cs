@@ -27,9 +27,10 @@ public sealed class PvPKillerVictimLine : Component
         return name;
     }
 
-    public void Init(string killerName, string victimName, DamageType damageType)
+    public void Init(string killerName, string victimName, DamageType damageType, Colour killer, Colour victim)
     {
         (KillerNameText.Text, VictimNameText.Text) = (killerName, victimName);
+        (KillerNameText.Colour, VictimNameText.Colour) = (killer, victim);
         KillerNameText.Object.Active = killerName.Length > 0;
         Icon.Sprite = GetIcon(damageType);
         Icon.Object.Active = Icon.Sprite is not null;

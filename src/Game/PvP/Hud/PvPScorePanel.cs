@@ -14,6 +14,9 @@ public sealed partial class PvPScorePanel : WindowPopup
     {
         var isTeamMatch = mode is PvPMode.TDM or PvPMode.CTF;
         EnemyFlag.Active = MyFlag.Active = false;
+        // Whoever comes back may find them on their way.
+        foreach (var flag in Scene.All<PvPFlag>())
+            if (flag.Carrier is not null) OnFlagCaptured(flag.TeamId);
         foreach (var title in DMTitles) title.Active = !isTeamMatch;
         foreach (var title in TDMTitles) title.Active = isTeamMatch;
         Caption.Key = mode == PvPMode.CTF ? "PvP/UI/FLAGS" : "PvP/UI/KILLS";

@@ -38,7 +38,8 @@ public sealed partial class PvPManagerUI
         for (var left = SecondsToLoad; left >= 0; left--)
         {
             yield return Wait.RealSeconds(ShortWait);
-            SearchStatusText.SetKey("PvP/Matchmaking/RivalsFound", left);
+            SearchStatusTitleText.Key = PvPGameMode.GetModeKey(LobbyController.RoomMode);
+            SearchStatusText.SetKey(Net.Members.Count > 1 ? "PvP/Matchmaking/RivalsFound" : "Arena/StartsIn", left);
             if (left == SecondOfBlackScreen) Lobby.ShowModalBlackScreenWindow();
         }
         // On a slow line the match comes later than the countdown ends.

@@ -25,6 +25,12 @@ public sealed partial class PvPManagerUI
         });
     }
 
+    public void Button_Rating()
+    {
+        InterfaceSound.Click();
+        GameServicesManager.Instance.ShowLeaderboardsUI();
+    }
+
     /// <summary>The party stays in view while it talks.</summary>
     public void Button_TextChat()
     {
@@ -66,6 +72,8 @@ public sealed partial class PvPManagerUI
         BlockPanel.Object.Active = !Net.InRoom && !IsReady;
         var leads = LobbyController.IsPartyRoom && Net.IsMaster;
         foreach (var seat in Seats) seat.Invite!.Object.Active = !seat.IsTaken && leads;
+        // On a narrow screen a member's name needs the place.
+        own.Object.Active = Interface.Size.X > 1.6f * Interface.Size.Y || !places[PartySlot.Left].IsTaken;
         if (!isloadGameInProgress) ShowStatus();
     }
 

@@ -15,7 +15,7 @@ public sealed partial class PvPRespawnWindow
         (shade.AnchorMin, shade.CatchesPointer) = (new(0, 0.6f), false);
         KillerText = screen.Banner("PvP/Battle/YourKillerName", Theme.Bad, 1200, 110);
         KillerText.Plain = true;
-        KillerText.Parent!.Pin(Spot.Top, 0, -90);
+        KillerText.Parent!.Pin(Spot.Top, 0, -150);
         KillerContainer = KillerText.Parent!.Object;
 
         watching = screen.Row(14, 84, "Watching").Fitting(height: false).Pin(Spot.Bottom, 0, 70);
@@ -27,13 +27,11 @@ public sealed partial class PvPRespawnWindow
         watching.Object.Active = false;
     }
 
+    /// <summary>Over his shoulder: of others only the whole body moves as they do.</summary>
     void StartSpectating(Player player)
     {
         lastPlayer = player;
         foreach (var thing in player.SpectatorObjects) thing.Active = true;
-        player.cameraControll.SetActive(true);
-        player.ReparentToFirstPerson(player.SexPlayerType);
-        (player.pointSpawnMale.Active, player.pointSpawnFemale.Active) = (false, false);
         if (player.Get<NetView>()?.Owner is { } owner) Nameplate.Init(owner.UserId);
         watching.Object.Active = true;
         Game.MainMenuLookAtPoint.SetEnabled(false);
@@ -42,13 +40,7 @@ public sealed partial class PvPRespawnWindow
     void StopSpectating()
     {
         watching.Object.Active = false;
-        if (lastPlayer.OrNull() is { } player)
-        {
-            (player.pointSpawnMale.Active, player.pointSpawnFemale.Active) = (true, true);
-            player.ReparentToThirdPerson(player.SexPlayerType);
-            foreach (var thing in player.SpectatorObjects) thing.Active = false;
-            player.cameraControll.SetActive(false);
-        }
+        foreach (var thing in lastPlayer.OrNull()?.SpectatorObjects ?? []) thing.Active = false;
         lastPlayer = null;
         Game.MainMenuLookAtPoint.SetEnabled(true);
     }

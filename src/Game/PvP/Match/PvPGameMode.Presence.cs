@@ -29,6 +29,7 @@ public sealed partial class PvPGameMode
 
         Log.Info($"AFK disconnect {lastTimeChangePlayerPosition} {Time.Now}");
         LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+        LobbyController.Instance.TellInMenu("Arena/Away");
         RaroZuzizorar.Instance?.ReportPvPDisconnectedPlayer(isAFK: true);
     }
 

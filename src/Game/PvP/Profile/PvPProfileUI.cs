@@ -10,6 +10,13 @@ public sealed class PvPProfileUI : Component
     Image PathLevelPercent = null!;
     Label[] medals = [];
     NetMember? initPlayer;
+
+    /// <summary>The counters that icons fly to after a match.</summary>
+    public Label Trophies => Nameplate.XPText;
+    public Label Kills => medals[0];
+    public Label Best => medals[^1];
+    public Label WinsOf(PvPMode mode) => medals[1 + (int)mode];
+
     int lastLocalPlayer;
 
     static PvPProfileController Path => PvPProfileController.Instance;
@@ -19,10 +26,10 @@ public sealed class PvPProfileUI : Component
         var board = parent.Column(20, name: "Profile");
         var widget = new PvPProfileUI { InitForLocalPlayer = isOwn, Nameplate = PvPPlayerNameplate.Build(board) };
         var way = board.Row(14, 48);
-        widget.PathCurrentLevelText = way.Medal("", 44).Wide(44).Object.InChildren<Label>(inactive: true)!;
+        widget.PathCurrentLevelText = way.Medal("", 48).Wide(48).Object.InChildren<Label>(inactive: true)!;
         widget.PathLevelPercent = way.Area("Track").Growing().Bar(Theme.Accent, 0);
         widget.PathLevelPercent.Parent!.Spread(new Edges(0, 14));
-        widget.PathNextLevelText = way.Medal("", 44).Wide(44).Object.InChildren<Label>(inactive: true)!;
+        widget.PathNextLevelText = way.Medal("", 48).Wide(48).Object.InChildren<Label>(inactive: true)!;
         widget.PathText = board.Text("", 22);
         (widget.PathText.Align, widget.PathText.Colour) = (TextAlign.Centre, Theme.TextMuted);
         var line = board.Row(18, 90);
@@ -57,7 +64,10 @@ public sealed class PvPProfileUI : Component
 
     protected override void OnEnabled()
     {
-        if (InitForLocalPlayer) Init(Net.Me);
+        if (!InitForLocalPlayer) return;
+
+        Init(Net.Me);
+        UpdateNameplate();
     }
 
     protected override void OnFrame()

@@ -24,9 +24,9 @@ public sealed class PvPFinishMatchTopPanel : WindowPopup
         var strip = screen.Box(Theme.Hud, "Strip").Fitting().Pin(Spot.Top, 0, -18);
         strip.CatchesPointer = false;
         strip.Centred(22, new Edges(26, 10));
-        Medal = strip.Picture(null, "Medal").Sized(38, 38);
+        Medal = strip.Picture(null, "Medal").Sized(50, 50);
         Medal.Tint = Theme.Accent;
-        (StatusText, ModeText, TimerText) = (Line(40, FontWeight.Bold), Line(28, FontWeight.SemiBold), Line(24, FontWeight.Regular));
+        (StatusText, ModeText, TimerText) = (Line(58, FontWeight.Bold), Line(30, FontWeight.SemiBold), Line(26, FontWeight.Regular));
         TimerText.Colour = Theme.TextMuted;
 
         Label Line(float size, FontWeight weight)

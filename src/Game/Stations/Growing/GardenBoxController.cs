@@ -14,6 +14,10 @@ public sealed class GardenBoxController : Component, IStation<SBIGardenBox>
     static SpeedGrowing Speed => SaveLoadManager.Instance.GameConfig.SpeedGrowing;
 
     public GardenBoxCellModel[] GetModels() => [.. cells.Select(static cell => cell.model)];
+
+    /// <summary>Nothing has been sown.</summary>
+    public bool IsFallow => Array.TrueForAll(cells, static cell => !cell.model.hasSeeds);
+
     public bool CanAddSeeds() => hasDirt && Array.Exists(cells, static cell => !cell.model.hasSeeds);
     public bool CanAddWater() => hasDirt && !soil.IsWet;
     public GardenBoxCell? GetFinishFoodCellBox() => Array.Find(cells, static cell => cell.IsGrown);

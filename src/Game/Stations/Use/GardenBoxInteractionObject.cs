@@ -32,17 +32,13 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
         {
             if (Offer(instigator, forceAction)) Harvest(instigator, cell, forceAction);
         }
+        else if (Box is { hasDirt: true, IsFallow: true }) Refuse(instigator, [.. GardenCrop.All.Select(static crop => crop.Seeds)], isChoice: true);
         else Refuse(instigator, Missing());
     }
 
     protected override void SaveStation() => SaveLoadManager.Instance.UpdateGardenBox();
 
-    ItemType[] Missing()
-    {
-        if (!Box.hasDirt) return [ItemType.Dirt];
-        if (Array.TrueForAll(Box.cells, static cell => !cell.model.hasSeeds)) return [.. GardenCrop.All.Select(static crop => crop.Seeds)];
-        return Box.CanAddWater() ? [ItemType.BucketFull] : [];
-    }
+    ItemType[] Missing() => !Box.hasDirt ? [ItemType.Dirt] : Box.CanAddWater() ? [ItemType.BucketFull] : [];
 
     void Harvest(Player instigator, GardenBoxCell cell, bool forceAction)
     {

@@ -22,10 +22,11 @@ public abstract class StationInteractionObject : InteractionObject
     protected static bool HoldsCup(Player instigator) => Held(instigator) == ItemType.Cup && !instigator.armsAnimator.EatAnimNow;
 
     /// <summary>Nothing can be done with what is in the hand; whoever looks is told what would help.</summary>
-    protected static void Refuse(Player instigator, IReadOnlyCollection<ItemType> needs)
+    /// <param name="isChoice">Any one of them will do.</param>
+    protected static void Refuse(Player instigator, IReadOnlyCollection<ItemType> needs, bool isChoice = false)
     {
         Refuse(instigator);
-        if (instigator.IsLocal && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs);
+        if (instigator.IsLocal && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs, isChoice);
     }
 
     /// <summary>The thing has left the hand; the hand follows.</summary>

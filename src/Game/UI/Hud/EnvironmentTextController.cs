@@ -26,10 +26,10 @@ public sealed class EnvironmentTextController : Component
     }
 
     /// <summary>What would help, and first of that what is in the bag already.</summary>
-    public void ShowNeeds(IReadOnlyCollection<ItemType> items)
+    public void ShowNeeds(IReadOnlyCollection<ItemType> items, bool isChoice = false)
     {
         var carried = items.Where(PlayerInventory.Local.HasInventoryItem).ToArray();
         var (key, shown) = carried.Length > 0 ? ("Hud/TakeInHand", carried) : ("Hud/Needs", items);
-        ShowChestName(Texts.Get(key, string.Join(", ", shown.Select(static item => DatabaseItem.Instance.GetLocalizedName(item)))));
+        ShowChestName(Texts.Get(key, string.Join(isChoice ? " / " : ", ", shown.Select(static item => DatabaseItem.Instance.GetLocalizedName(item)))));
     }
 }

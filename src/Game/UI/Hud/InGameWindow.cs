@@ -9,7 +9,7 @@ public sealed partial class InGameWindow : WindowPopup
     public NotificationCounterUI textMessageCounter = null!;
 
     /// <summary>What is given away and sold can wait until somebody has found his feet on a new raft.</summary>
-    const float QuietSeconds = 300;
+    internal const float QuietSeconds = 300;
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     static GameManager Game => GameManager.Instance;

@@ -2,6 +2,9 @@ namespace Quorin.UI.Windows;
 
 public partial class PauseWindow
 {
+    Label hint = null!;
+    Button save = null!;
+
     protected override void Build(Element screen)
     {
         PearlCounterUI = screen.Pearls().Pin(Spot.TopRight, -36, -32);
@@ -9,14 +12,14 @@ public partial class PauseWindow
         var menu = screen.Menu();
         var title = menu.Label("PauseWindow/Title", Theme.TitleSize);
         (title.Weight, title.HasShadow) = (FontWeight.Bold, true);
-        var hint = menu.Label("PauseWindow/Hint");
+        hint = menu.Label("PauseWindow/Hint");
         (hint.Colour, hint.HasShadow) = (Theme.Cloth, true);
         menu.Space(14);
         defaultSelectable = menu.MenuButton("PauseWindow/Continue", MenuIcons.Play, Button_Continue, Theme.PrimaryButton);
         menu.MenuButton("MainMenu/Settings", Icons.Gear, Button_Settings);
         menu.MenuButton("Shop/Title", ScreenIcons.Tag, Button_Shop);
         menu.MenuButton("MainMenu/Customization", MenuIcons.Shirt, Button_Customization);
-        menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
+        save = menu.MenuButton("MainMenu/Save", MenuIcons.Save, Button_SaveGame);
         menu.MenuButton("FriendList/Title", MenuIcons.Friends, Button_Friends);
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);

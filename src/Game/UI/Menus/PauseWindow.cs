@@ -112,6 +112,9 @@ public partial class PauseWindow : WindowPopup
     {
         base.OnOpen();
         Game.MainMenuLookAtPoint.SetEnabled(true);
+        // A match waits for nobody, and nothing of it is kept.
+        save.Object.Active = !LobbyController.IsPvPRoom;
+        hint.Key = LobbyController.IsPvPRoom ? "Arena/GoesOn" : "PauseWindow/Hint";
         SelectFirst(defaultSelectable);
     }
 

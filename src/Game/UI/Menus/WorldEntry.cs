@@ -16,6 +16,8 @@ static class WorldEntry
         TutorialManager.Instance.OnGameModeChanged(Rules.IsCreativeMode);
         PropsController.Instance?.LoadGameConfig(Rules, newGame: false);
         Enter();
+        if (Rules.StartingResources != StartingResources.None) Player.Instance.Inventory.AddMissingOfferItems();
+        Ui.BottomPanelWindow.UpdateViewAllSlots();
         TransportManager.Instance?.OnContinueSaveGame();
         if (isInvited) TutorialManager.Instance.TutorSkip();
         else Game.ContinueTutorial();

@@ -160,6 +160,7 @@ public partial class FishingRod : PlayerBaseWeapon
     {
         if (!IsLocal || !PlayerOwner.IsStaying || Ui is null) return;
 
+        if (corkScript.IsOut) ExplainFullHands("Advice/LineOut");
         if (corkFlyingSwing)
         {
             if (InputController.Instance.Input.cancelActionUp) CancelFishing();

@@ -98,7 +98,7 @@ public partial class Hook
         if (!Wishes.hook) RestLine();
         else if (PlayerOwner.fpsController.onRaft) PullLine(distance);
 
-        if (BottomPanelWindow.IsOtherSlotWanted() || Wishes.inventoryMenuUp) Ui.EnvironmentTextController.Advise("Advice/HookOut");
+        ExplainFullHands("Advice/HookOut");
         Ui.ToggleAccessMainButton(false);
         SetSprite(Ui.hookDrag);
         if (distance <= HOOK_HAND_DISTANCE && !cachedRB.IsKinematic && !hookedItem.IsAlive()) PickupHook(damagedHook: true);

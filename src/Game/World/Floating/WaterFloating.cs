@@ -9,7 +9,7 @@ public sealed partial class WaterFloating : Component
     /// <summary>Speeds are metres a step; so many steps make a second at every frame rate.</summary>
     public const float StepsPerSecond = 30;
 
-    const float Surface = 1, NetFloor = 0.75f, BelowNet = -0.5f, DiveStep = 0.0025f;
+    const float Surface = 1, NetFloor = 0.75f, BelowNet = -0.5f, DiveStep = 0.0025f, PushedStep = 0.02f;
     const float DivingSpeed = 0.0005f, SpeedBelowRaft = 0.005f, SpeedBehindRaft = 0.01f;
 
     public BasePickable? pickable;
@@ -193,7 +193,9 @@ public sealed partial class WaterFloating : Component
     {
         if (currentDepth > targetDepth && !atNet)
         {
-            currentDepth -= DiveStep * steps;
+            // What a full net's catch pushes under does not hang before it.
+            var isPushed = targetDepth == BelowNet && currentDepth > 0;
+            currentDepth -= (isPushed ? PushedStep : DiveStep) * steps;
             Drift(steps);
             return;
         }

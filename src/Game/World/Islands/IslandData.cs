@@ -10,15 +10,14 @@ public sealed class IslandData : Component
     public IslandRouteListData.IslandType islandType;
     public IslandChestInteractionObject[] islandChests = [];
 
-    /// <summary>A crew steps ashore side by side: nobody looks out of somebody else's head.</summary>
+    /// <summary>A landing place is for one, and nobody wants to arrive inside somebody else's head.</summary>
     public Vector3 Landing
     {
         get
         {
-            const float apart = 1.1f;
-            float[] places = [0, 1, -1, 2, -2];
-            var aside = places[Math.Max((Net.Me?.Number ?? 1) - 1, 0) % places.Length] * apart;
-            return playerSpawner.ToWorld(new(aside, 0, 0));
+            const float Apart = 0.7f, OverSlopes = 0.3f;
+            Vector3[] places = [Vector3.Zero, new(Apart, OverSlopes, 0), new(-Apart, OverSlopes, 0), new(0, OverSlopes, Apart), new(0, OverSlopes, -Apart)];
+            return playerSpawner.Position + (Net.InRoom ? places[Net.Members.ToList().IndexOf(Net.Me) % places.Length] : Vector3.Zero);
         }
     }
 

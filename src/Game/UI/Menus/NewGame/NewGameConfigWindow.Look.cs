@@ -21,6 +21,8 @@ public partial class NewGameConfigWindow
         friendlyFire = footer.SwitchOption("CreativeSettings/FriendlyFire", SetFriendlyFire, 200);
         friendlyFire.Wide(480);
         footer.Space();
+        footer.MenuIcon(MenuIcons.Copy, Button_CopyGameID, "PauseWindow/CopyId");
+        footer.MenuIcon(MenuIcons.Share, Button_Invite, "PauseWindow/Invite");
         footer.Button("CreativeSettings/Play", Button_Play, Theme.PrimaryButton).Wide(320).OnGamepad(ActionIds.Play);
     }
 

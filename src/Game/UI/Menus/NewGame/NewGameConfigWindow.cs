@@ -68,6 +68,7 @@ public partial class NewGameConfigWindow : WindowPopup
         AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.StartNewGame);
         InterfaceSound.Click();
         CloseWindow();
+        LobbyController.Instance.NewGameIsOnline(NeedConnect ? LobbyController.GetRoomName(selectedSlot) : "");
         NewWorld.Begin(selectedSlot, currentGameConfig);
         if (NeedConnect) LobbyController.Instance.Connect("");
     }
@@ -97,6 +98,5 @@ public partial class NewGameConfigWindow : WindowPopup
     {
         NeedConnect = true;
         InterfaceSound.Click();
-        LobbyController.Instance.NewGameIsOnline(LobbyController.GetRoomName(selectedSlot));
     }
 }

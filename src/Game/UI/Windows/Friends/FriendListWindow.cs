@@ -69,12 +69,13 @@ public sealed partial class FriendListWindow : ListWindow<FriendData, FriendList
         UpdateListButton.Object.Active = !InGame;
         AddButton.Object.Active = false;
         SelectFirst(closeButton);
-        if (InGame || Net.InRoom) Find();
-        else
+        if (InGame || Net.State >= NetState.InLobby)
         {
-            if (Net.State != NetState.InLobby) Lobby.Connect("");
-            ShowConnecting();
+            Find();
+            return;
         }
+        Lobby.Connect("");
+        ShowConnecting();
     }
 
     protected override void OnClose()

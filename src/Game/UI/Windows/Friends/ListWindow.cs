@@ -42,7 +42,7 @@ public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : cl
     /// <summary>The list is there, however short.</summary>
     internal void Fill(IReadOnlyList<TRecord> records)
     {
-        Stop(waiting);
+        StopWaiting();
         ConnectInProgressText.Text = records.Count == 0 ? Texts.Get(EmptyKey) : "";
         Show(records);
     }
@@ -50,7 +50,7 @@ public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : cl
     protected void ShowConnecting()
     {
         Show([]);
-        Stop(waiting);
+        StopWaiting();
         waiting = Run(WaitConnectCoroutine());
     }
 
@@ -77,7 +77,7 @@ public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : cl
 
     protected override void OnClose()
     {
-        Stop(waiting);
+        StopWaiting();
         base.OnClose();
     }
 
@@ -100,6 +100,12 @@ public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : cl
         Join();
     }
 
+    void StopWaiting()
+    {
+        Stop(waiting);
+        waiting = null;
+    }
+
     IEnumerator WaitConnectCoroutine()
     {
         for (var ticks = 0; ticks * DotEvery < Patience; ticks++)
@@ -107,6 +113,8 @@ public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : cl
             ConnectInProgressText.Text = Texts.Get("ConnectListServerWindow/Connecting") + new string('.', ticks % 4);
             yield return Wait.RealSeconds(DotEvery);
             OnWaiting();
+            // It may have filled the list.
+            if (waiting is null) yield break;
         }
         ConnectInProgressText.Text = Texts.Get("ConnectListServerWindow/NoConnection");
     }

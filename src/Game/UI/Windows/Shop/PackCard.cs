@@ -61,12 +61,12 @@ public sealed class PackCard
         return this;
     }
 
-    /// <summary>How much of it comes on top.</summary>
+    /// <summary>How much of it is a present. The heap shows of what.</summary>
     public PackCard WithBonus(int bonus)
     {
         if (bonus < 1) return this;
 
-        var text = root.Text($"<i>{Texts.Get("Shop/Profit/On")}</i> <size=24>{bonus}</size> <i>{Texts.Get("Shop/Profit/Pearls")} {Texts.Get("Shop/Profit/More")}</i>", 20).Pin(Spot.Top, 0, -222);
+        var text = root.Text($"<i>{Texts.Get("Shop/Profit/On")}</i> <size=24>{bonus}</size> <i>{Texts.Get("Shop/Profit/More")}</i>", 20).Pin(Spot.Top, 0, -222);
         (text.Wraps, text.Colour, text.Weight) = (false, Theme.Good, FontWeight.SemiBold);
         return this;
     }

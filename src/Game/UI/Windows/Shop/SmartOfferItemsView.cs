@@ -27,8 +27,6 @@ public sealed class SmartOfferItemsView : Component
 
         if (offer.type != shown) SetView(offer.type);
         countDownTimer.Text = Countdown(offer);
-        // What has run out stands there until the next start, but is not sold any more.
-        Buy?.Interactable = offer.Left > TimeSpan.Zero;
     }
 
     internal static string Countdown(SmartOffer offer) => $@"{offer.Left:hh\:mm\:ss}";

@@ -1,0 +1,36 @@
+using Quorin.UI.Windows;
+
+namespace Quorin.Tests;
+
+public sealed class NewGameTests
+{
+    [Fact]
+    public void AFriendWhoWasInvitedIntoANewGameCutsItsFilmShort()
+    {
+        using var crew = new Crew(2, story: true);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Ui.MainMenuWindow.Button_PlayGame();
+            var window = Here.Game.Ui.newGameConfigWindow;
+            window.selectedSlot = 1;
+            Here.Game.Game.ChangeState(GameState.NewGameConfig);
+            Clipboard.Write("");
+            window.Button_CopyGameID();
+        });
+        crew.Until(() => crew.Host.Get(static () => Clipboard.Read()).StartsWith("ID"));
+        var number = crew.Host.Get(static () => Clipboard.Read());
+        crew.Host.Do(static () => Here.Game.Ui.newGameConfigWindow.Button_Play());
+        crew.Until(() => crew.Host.Get(static () => Net.InRoom && LobbyController.IsInCutScene));
+        // Longer than a host waits alone anywhere else.
+        crew.Run(65);
+
+        crew.Board(crew.Guest, number);
+        crew.Until(() => crew.Host.Get(static () => Here.Game.State == GameState.InGame));
+        crew.Run(2);
+        Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
+        foreach (var peer in crew.Peers)
+            Assert.Equal("InGame, 2 players, 1 shark, chat True, lessons False", peer.Get(static () =>
+                $"{Here.Game.State}, {QuorinPlayerManager.Players.Count} players, {Scene.All<Shark>().Count} shark, chat {Here.Game.Ui.InGameWindow.ButtonTextChat.Active}, lessons {TutorialManager.Instance.IsTutor}"));
+        Assert.Empty(crew.Problems);
+    }
+}
