@@ -42,7 +42,8 @@ static class EveningFrame
         }
     }
 
-    static void BeginGame(string folder)
+    /// <summary>Leaves a newcomer on the raft.</summary>
+    internal static void BeginGame(string folder)
     {
         Storage.Open(folder);
         GameProgram.Start(new());
@@ -54,7 +55,7 @@ static class EveningFrame
         ConsoleCommands.Run("killshark");
     }
 
-    static void RunUntil(GameState state)
+    internal static void RunUntil(GameState state)
     {
         while (GameManager.Instance?.GameState != state) GameLoop.Frame(1 / 30f);
     }

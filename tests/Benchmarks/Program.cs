@@ -10,6 +10,7 @@ Action measure = args switch
     ["picture"] => PictureFrame.Run,
     ["evening"] => EveningFrame.Run,
     ["scenes"] => SceneFrame.Run,
+    ["play", .. var islands] => () => PlayFrame.Run(islands),
     ["rooms"] => RoomLoad.Run,
     ["load"] => RaftLoading.Run,
     ["load", var folder] => () => RaftLoading.RunOnce(folder),

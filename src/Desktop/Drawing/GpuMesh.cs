@@ -9,6 +9,7 @@ sealed unsafe class GpuMesh
     static readonly ConditionalWeakTable<MeshData, GpuMesh> known = [];
 
     readonly uint array, vertices, triangles, weights;
+    readonly TriangleSides[] parts;
 
     GpuMesh(MeshData mesh)
     {
@@ -26,7 +27,9 @@ sealed unsafe class GpuMesh
 
         triangles = Gl.NewBuffer();
         Gl.BindBuffer(Gl.ElementBuffer, triangles);
-        Gl.BufferData<ushort>(Gl.ElementBuffer, mesh.Triangles, Gl.StaticDraw);
+        var corners = mesh.Triangles.ToArray();
+        parts = [.. mesh.Parts.Select(part => TriangleSides.Sort(corners, part))];
+        Gl.BufferData<ushort>(Gl.ElementBuffer, corners, Gl.StaticDraw);
 
         if (mesh.Weights is null) return;
         weights = Gl.NewBuffer();
@@ -47,7 +50,7 @@ sealed unsafe class GpuMesh
     public static GpuMesh Of(MeshData mesh) => known.GetValue(mesh, static m => new(m));
 
     /// <summary>Draws copies whose places lie in the bound array buffer from the given instance on.</summary>
-    public void Draw(MeshPart part, int firstInstance, int count)
+    public void Draw(int part, int firstInstance, int count)
     {
         Gl.BindVertexArray(array);
         for (var i = 0; i < 4; i++)
@@ -55,6 +58,12 @@ sealed unsafe class GpuMesh
             Gl.Attribute(5 + i, 4, Gl.Float, false, sizeof(Instance), firstInstance * sizeof(Instance) + i * 16);
             Gl.AttributePerInstance(5 + i);
         }
-        Gl.DrawElements(part.First, part.Count, count);
+        var (fronts, both) = parts[part];
+        if (fronts.Count > 0) Gl.DrawElements(fronts.First, fronts.Count, count);
+        if (both.Count == 0) return;
+
+        Gl.Disable(Gl.CullFace);
+        Gl.DrawElements(both.First, both.Count, count);
+        Gl.Enable(Gl.CullFace);
     }
 }

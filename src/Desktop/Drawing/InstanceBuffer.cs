@@ -18,13 +18,13 @@ sealed unsafe class InstanceBuffer
             // A mesh seen for the first time binds buffers of its own.
             var mesh = GpuMesh.Of(batch.Key.Mesh);
             Gl.BindBuffer(Gl.ArrayBuffer, id);
-            mesh.Draw(batch.Key.Mesh.Parts[batch.Key.Part], first, batch.Count);
+            mesh.Draw(batch.Key.Part, first, batch.Count);
             first += batch.Count;
         }
     }
 
     /// <summary>Draws one mesh that brings its place along, in the given colour.</summary>
-    public void DrawOne(GpuMesh mesh, MeshPart part, in Instance instance)
+    public void DrawOne(GpuMesh mesh, int part, in Instance instance)
     {
         Gl.BindBuffer(Gl.ArrayBuffer, id);
         if (capacity == 0) Reserve(1);

@@ -49,7 +49,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
             var program = Wear(material, view, ShaderNeeds.Skinned);
             program.Set("pose", body.Skeleton!.Pose);
             single[0] = new(Matrix4x4.Identity, body.ColourOverride ?? material.Colour);
-            instances.DrawOne(GpuMesh.Of(body.Mesh), body.Mesh.Parts[part], single[0]);
+            instances.DrawOne(GpuMesh.Of(body.Mesh), part, single[0]);
         }
     }
 
@@ -59,7 +59,7 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
 
         depthOnly.Set("pose", body.Skeleton.Pose);
         single[0] = new(Matrix4x4.Identity, null);
-        foreach (var part in body.Mesh.Parts) instances.DrawOne(GpuMesh.Of(body.Mesh), part, single[0]);
+        for (var part = 0; part < body.Mesh.Parts.Length; part++) instances.DrawOne(GpuMesh.Of(body.Mesh), part, single[0]);
     }
 
     ShaderProgram Wear(Material material, ViewState view, ShaderNeeds needs)

@@ -159,8 +159,8 @@ public sealed class BuildModeTests : IDisposable
             if (Vector3.Distance(target, game.Player.rotateX.Position) > 3) continue;
 
             game.LookAt(target);
-            Assert.True(Vector3.Distance(place.phantomParent.Position, PhantomManager.Instance.phantoms[kind].Object.Position) < 0.3f,
-                $"Looks at {Tile.ToLocal(target)}, finds {Tile.ToLocal(PhantomManager.Instance.phantoms[kind].Object.Position)}");
+            Assert.True(Vector3.Distance(place.phantomParent.Position, PhantomManager.Instance.GhostOf(kind)!.Object.Position) < 0.3f,
+                $"Looks at {Tile.ToLocal(target)}, finds {Tile.ToLocal(PhantomManager.Instance.GhostOf(kind)!.Object.Position)}");
             found++;
         }
         Assert.True(found >= atLeast, $"Only {found} places were in reach.");
@@ -184,7 +184,7 @@ public sealed class BuildModeTests : IDisposable
             for (var step = -2; step <= 2; step++)
             {
                 game.LookAt(Tile.ToWorld(new Vector3(0.6f, 0.15f, 0.6f) + (other - edge) * step * 0.02f));
-                var ghost = Tile.ToLocal(PhantomManager.Instance.phantoms[BuildItemId.Wall].Object.Position);
+                var ghost = Tile.ToLocal(PhantomManager.Instance.GhostOf(BuildItemId.Wall)!.Object.Position);
                 Assert.Equal(0.75f, Vector3.Dot(ghost, edge), 0.05f);
             }
         }

@@ -6,7 +6,7 @@ public sealed class PlacementTests : RaftTest
     public void EveryKindHasATemplateAGhostAndAPlace()
     {
         Assert.Equal(Kinds.Order(), BuildingDesigns.All.Select(design => design.Kind).Order());
-        Assert.All(Kinds, kind => Assert.Contains(kind, PhantomManager.Instance.phantoms.Keys));
+        Assert.All(Kinds, kind => Assert.NotNull(PhantomManager.Instance.GhostOf(kind)));
         Assert.All(Kinds, kind => Assert.Contains(SnapLayouts.All, layout => layout.Offers.Contains(kind)));
         foreach (var kind in Kinds) Assert.Equal(kind, EntitiesManager.Instance.CreateTemplateObject(kind).Get<BasePoolingBuilding>()?.buildItemId);
     }

@@ -65,7 +65,7 @@ public abstract class RaftTest : IDisposable
         foreach (var place in trigger.Object.AllInChildren<BaseBuildTriggerCollider>())
         {
             place.SetPhantomPos(kind, new RayHit { Point = place.Object.Position }, keepTurn: true);
-            yield return PhantomManager.Instance.phantoms[kind];
+            yield return PhantomManager.Instance.GhostOf(kind)!;
         }
         trigger.Deactivate();
     }

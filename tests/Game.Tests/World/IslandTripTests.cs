@@ -16,6 +16,8 @@ public sealed class IslandTripTests
         kayak.Position = new(3, 1, 0);
         kayak.Get<BasePoolingBuilding>()!.OnBuildHammer();
         var use = kayak.InChildren<KayakInteractionObject>()!;
+        game.Run(0.5f);
+        Assert.Equal(3, kayak.Position.X, 0.1f);
         use.Interact(game.Player, forceAction: true);
         Assert.Equal(GameState.InGame, game.State);
 

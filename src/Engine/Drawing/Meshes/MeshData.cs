@@ -3,39 +3,31 @@ namespace Quorin.Engine;
 /// <summary>Triangles with colours. They are seen from the side where (b − a) × (c − a) points.</summary>
 public sealed class MeshData
 {
-    public MeshData(string name, Vertex[] vertices, ushort[] triangles, MeshPart[]? parts = null, BoneWeights[]? weights = null)
-    {
-        (Name, Vertices, Triangles, Weights) = (name, vertices, triangles, weights);
-        Parts = parts ?? [new(0, triangles.Length)];
-        if (vertices.Length == 0) return;
+    readonly Lazy<Shape> shape;
 
-        Min = Max = vertices[0].Position;
-        foreach (var vertex in vertices)
-        {
-            Min = Vector3.Min(Min, vertex.Position);
-            Max = Vector3.Max(Max, vertex.Position);
-        }
-        Radius = vertices.Max(v => Vector3.Distance(v.Position, Centre));
-        MovesInWind = vertices.Any(v => v.Finish.Wind > 0);
-    }
+    public MeshData(string name, Vertex[] vertices, ushort[] triangles, MeshPart[]? parts = null, BoneWeights[]? weights = null) =>
+        (Name, shape) = (name, new(new Shape(vertices, triangles, parts ?? [new(0, triangles.Length)], weights)));
+
+    /// <summary>A mesh that is modelled when somebody first looks at it.</summary>
+    public MeshData(string name, Func<MeshData> model) => (Name, shape) = (name, new(() => model().shape.Value));
 
     public string Name { get; }
-    public Vertex[] Vertices { get; }
+    public Vertex[] Vertices => shape.Value.Vertices;
 
     /// <summary>Three places in <see cref="Vertices"/> for each triangle.</summary>
-    public ushort[] Triangles { get; }
+    public ushort[] Triangles => shape.Value.Triangles;
 
     /// <summary>One stretch of <see cref="Triangles"/> for each material slot.</summary>
-    public MeshPart[] Parts { get; }
+    public MeshPart[] Parts => shape.Value.Parts;
 
     /// <summary>For each vertex of a skinned mesh the bones that move it.</summary>
-    public BoneWeights[]? Weights { get; }
+    public BoneWeights[]? Weights => shape.Value.Weights;
 
-    public Vector3 Min { get; }
-    public Vector3 Max { get; }
+    public Vector3 Min => shape.Value.Min;
+    public Vector3 Max => shape.Value.Max;
     public Vector3 Centre => (Min + Max) / 2;
-    public float Radius { get; }
-    public bool MovesInWind { get; }
+    public float Radius => shape.Value.Radius;
+    public bool MovesInWind => shape.Value.MovesInWind;
 
     /// <summary>One mesh out of several, each set to its own place.</summary>
     public static MeshData Combine(string name, IEnumerable<(MeshData Mesh, Matrix4x4 Place, Colour Tint)> parts)
@@ -61,5 +53,33 @@ public sealed class MeshData
         vertex.Normal = Vector3.Normalize(Vector3.TransformNormal(vertex.Normal, place));
         if (tint != Colour.White) vertex.Tint = (Colour)vertex.Tint * tint;
         return vertex;
+    }
+
+    sealed class Shape
+    {
+        public Shape(Vertex[] vertices, ushort[] triangles, MeshPart[] parts, BoneWeights[]? weights)
+        {
+            (Vertices, Triangles, Parts, Weights) = (vertices, triangles, parts, weights);
+            if (vertices.Length == 0) return;
+
+            Min = Max = vertices[0].Position;
+            foreach (var vertex in vertices)
+            {
+                Min = Vector3.Min(Min, vertex.Position);
+                Max = Vector3.Max(Max, vertex.Position);
+                MovesInWind |= vertex.Finish.Wind > 0;
+            }
+            var centre = (Min + Max) / 2;
+            foreach (var vertex in vertices) Radius = MathF.Max(Radius, Vector3.Distance(vertex.Position, centre));
+        }
+
+        public Vertex[] Vertices { get; }
+        public ushort[] Triangles { get; }
+        public MeshPart[] Parts { get; }
+        public BoneWeights[]? Weights { get; }
+        public Vector3 Min { get; }
+        public Vector3 Max { get; }
+        public float Radius { get; }
+        public bool MovesInWind { get; }
     }
 }

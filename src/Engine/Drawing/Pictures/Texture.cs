@@ -20,6 +20,9 @@ public class Texture
     /// <summary>Repeats at its edges instead of ending there.</summary>
     public bool Repeats { get; init; }
 
+    /// <summary>What to do when somebody is about to see the picture for the first time.</summary>
+    public Action? FirstSeen { private get; set; }
+
     /// <summary>Grows with every change, so that whoever holds a copy knows when to renew it.</summary>
     public int Version { get; private set; }
 
@@ -32,6 +35,14 @@ public class Texture
 
     /// <summary>To be called after writing into <see cref="Pixels"/> directly.</summary>
     public void Touch() => Version++;
+
+    /// <summary>To be called by whoever shows the picture.</summary>
+    public void See()
+    {
+        var tell = FirstSeen;
+        FirstSeen = null;
+        tell?.Invoke();
+    }
 
     public Colour this[int x, int y]
     {

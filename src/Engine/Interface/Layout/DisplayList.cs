@@ -62,7 +62,6 @@ public sealed class DisplayList
 
     void Show(Element element, in Inherited above)
     {
-        element.BeforeShown();
         var hasRing = Focus.ShowsRing && element.Object == Focus.Selected;
         var isPainted = (element.IsPainted || hasRing) && above.Alpha > 0;
         var catches = element.CatchesPointer && above.CatchesPointer;
@@ -72,6 +71,7 @@ public sealed class DisplayList
         var bounds = Element.BoundsOf(new Rect(0, 0, element.Rect.Width, element.Rect.Height).Grown(overhang), element.ToCanvas).Common(above.Clip);
         if (bounds.IsEmpty) return;
 
+        element.BeforeShown();
         items.Add(new(element, element.Version, element.ToCanvas, element.Rect.Size, above.Clip, above.Alpha)
         {
             HasRing = hasRing,

@@ -30,7 +30,10 @@ public sealed class Image : Element
 
     internal override void BeforeShown()
     {
-        if (Sprite?.Texture is not { } texture || texture.Version == textureVersion) return;
+        if (Sprite?.Texture is not { } texture) return;
+
+        texture.See();
+        if (texture.Version == textureVersion) return;
 
         textureVersion = texture.Version;
         Repaint();

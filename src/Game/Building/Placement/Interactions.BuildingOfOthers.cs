@@ -42,7 +42,7 @@ public partial class Interactions
 
     static bool IsFree(BaseBuildTriggerCollider snapPoint, BuildItemId kind, RayHit hit)
     {
-        if (PhantomManager.Instance.phantoms.TryGetValue(kind, out var phantom))
+        if (PhantomManager.Instance.GhostOf(kind) is { } phantom)
         {
             snapPoint.SetPhantomPos(kind, hit, keepTurn: true);
             if (!phantom.CanBuild()) return false;

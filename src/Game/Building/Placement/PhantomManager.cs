@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>The placement ghosts, one for each kind that can be built.</summary>
+/// <summary>The placement ghosts, one for each kind that was ever to be built.</summary>
 public class PhantomManager : SimpleSingleton<PhantomManager>
 {
     /// <summary>How a floor lies in the sea.</summary>
@@ -21,6 +21,14 @@ public class PhantomManager : SimpleSingleton<PhantomManager>
     /// <summary>Where ghosts wait.</summary>
     public SceneObject? phantomContainer;
 
+    /// <summary>Null for no kind.</summary>
+    public PhantomScript? GhostOf(BuildItemId kind)
+    {
+        if (kind == BuildItemId.None) return null;
+
+        return phantoms.TryGetValue(kind, out var phantom) ? phantom : phantoms[kind] = PhantomTemplates.Build(phantomContainer ?? Object, BuildingDesigns.Of(kind));
+    }
+
     public RotateBuildingType GetRotateBehavior(BuildItemId findBuildId) =>
         rotateBuildingDatas.FirstOrDefault(row => row.buildId == findBuildId)?.rotateBuildingType ?? RotateBuildingType.None;
 
@@ -30,10 +38,5 @@ public class PhantomManager : SimpleSingleton<PhantomManager>
         phantom.Object.LocalPosition = Vector3.Zero;
         phantom.ToggleRenderers(false);
         phantom.Deactivate();
-    }
-
-    protected override void OnCreated()
-    {
-        foreach (var phantom in Object.AllInChildren<PhantomScript>(inactive: true)) phantoms.Add(phantom.itemId, phantom);
     }
 }

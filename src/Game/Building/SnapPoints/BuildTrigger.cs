@@ -12,7 +12,7 @@ public sealed class BuildTrigger : Component
     public BuildItemId LastItemId { get; private set; }
     public RotateBuildingType LastRotateBehavior { get; private set; }
 
-    public PhantomScript? LastPhantom => PhantomManager.Instance.phantoms.GetValueOrDefault(LastItemId);
+    public PhantomScript? LastPhantom => PhantomManager.Instance.GhostOf(LastItemId);
 
     /// <summary>In the order of the tree: a snap point has the same index at every peer.</summary>
     List<BaseBuildTriggerCollider> SnapPoints

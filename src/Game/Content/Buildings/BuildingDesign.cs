@@ -46,8 +46,6 @@ public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit
         if (!looks.TryGetValue(look, out var made)) looks[look] = made = [];
         if (made.TryGetValue((variant, isCoarse), out var mesh)) return mesh;
 
-        var kit = new MeshKit(variant + 1, isCoarse);
-        look(kit, variant);
-        return made[(variant, isCoarse)] = kit.Build(look.Method.Name);
+        return made[(variant, isCoarse)] = MeshKit.Later(look.Method.Name, variant + 1, kit => look(kit, variant), isCoarse);
     }
 }

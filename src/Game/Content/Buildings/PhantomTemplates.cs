@@ -1,12 +1,11 @@
 namespace Quorin;
 
-/// <summary>Builds one ghost for each kind that can be placed.</summary>
+/// <summary>Builds the ghosts of what is to be placed.</summary>
 public static class PhantomTemplates
 {
     public static PhantomManager Build()
     {
         var container = new SceneObject("Phantoms");
-        foreach (var design in BuildingDesigns.All) Build(container, design);
         return container.Add(new PhantomManager
         {
             phantomContainer = container,
@@ -14,7 +13,7 @@ public static class PhantomTemplates
         });
     }
 
-    static void Build(SceneObject container, BuildingDesign design)
+    public static PhantomScript Build(SceneObject container, BuildingDesign design)
     {
         var o = new SceneObject(design.Kind.ToString(), container) { Tag = "Phantom", Layer = Layers.Phantom };
         var look = BuildingTemplates.AddLook(o, "Look", design.Look, new(0, design.Foot, 0));
@@ -24,6 +23,6 @@ public static class PhantomTemplates
 
         var room = BuildingTemplates.AddRoom(o, design, "Room", Layers.Phantom);
         room.Enabled = false;
-        o.Add(new PhantomScript { itemId = design.Kind, renderers = [look], BoxCollider = room });
+        return o.Add(new PhantomScript { itemId = design.Kind, renderers = [look], BoxCollider = room });
     }
 }

@@ -9,14 +9,8 @@ public static class FoodLooks
 
     static readonly Colour flesh = Colour.Hex("#C9595A"), fried = Colour.Hex("#7B4423"), crust = Colour.Hex("#C58A45"), dough = Colour.Hex("#EBDDBB");
 
-    public static MeshData Get(ItemType food)
-    {
-        if (built.TryGetValue(food, out var mesh)) return mesh;
-
-        var kit = new MeshKit((int)food);
-        Shape(kit, food);
-        return built[food] = kit.Build(food.ToString());
-    }
+    public static MeshData Get(ItemType food) =>
+        built.TryGetValue(food, out var mesh) ? mesh : built[food] = MeshKit.Later(food.ToString(), (int)food, kit => Shape(kit, food));
 
     static void Shape(MeshKit kit, ItemType food)
     {

@@ -14,7 +14,7 @@ public static class ItemLooks
         if (built.TryGetValue(item, out var mesh)) return mesh;
 
         return built[item] = Subject(item) is { } subject && subject != item ? Get(subject)
-            : recipes.TryGetValue(item, out var recipe) ? Make(item, recipe)
+            : recipes.TryGetValue(item, out var recipe) ? MeshKit.Later(item.ToString(), (int)item, recipe)
             : Enum.TryParse<BuildItemId>(PieceName(item), out var piece) && BuildingDesigns.Of(piece) is { } design ? design.PaintedMesh
             : FoodLooks.Get(item);
     }
@@ -24,11 +24,4 @@ public static class ItemLooks
         DatabaseItem.IsDraftItem(item) && Enum.TryParse<ItemType>(item.ToString()["Draft".Length..], out var subject) ? subject : item;
 
     static string PieceName(ItemType item) => item == ItemType.SharkHeadZombieTrophy ? nameof(BuildItemId.SharkHeadTrophyZombie) : item.ToString();
-
-    static MeshData Make(ItemType item, Action<MeshKit> recipe)
-    {
-        var kit = new MeshKit((int)item);
-        recipe(kit);
-        return kit.Build(item.ToString());
-    }
 }

@@ -51,8 +51,7 @@ public static partial class Models
     {
         if (built.TryGetValue((name, variant, isCoarse), out var model)) return model;
 
-        var kit = new MeshKit(variant + 1, isCoarse);
-        recipes[name](kit, variant);
-        return built[(name, variant, isCoarse)] = kit.Build(name);
+        var recipe = recipes[name];
+        return built[(name, variant, isCoarse)] = MeshKit.Later(name, variant + 1, kit => recipe(kit, variant), isCoarse);
     }
 }

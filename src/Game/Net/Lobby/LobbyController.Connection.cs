@@ -84,6 +84,11 @@ public partial class LobbyController
             while (GetCachedRegion().Length == 0)
             {
                 yield return Wait.EndOfFrame;
+                if (Net.State == NetState.Disconnected && GetCachedRegion().Length == 0)
+                {
+                    Tell(NotificationsManager.CheckInternetConnection);
+                    yield break;
+                }
                 if (isReported || Time.RealNow - since < PatienceWithRegions) continue;
 
                 isReported = true;

@@ -6,7 +6,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public const string PVP_LOBBY_NAME = "PvPLobby", PVP_PARTY_ROOM_NAME = "PARTY";
     public const int MaxPlayers = 5, MaxPlayersPvP = 6, MaxPlayersPvPParty = 3;
 
-    const string CurrentSceneProperty = "curScn", FilmScene = "Cut_Scene";
+    const string CurrentSceneProperty = "curScn";
 
     /// <summary>Wanted by the screens of matches before they connect.</summary>
     public bool IsPvPMode;
@@ -40,7 +40,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     public static bool IsIslandScene => Scene.Active.Name.Contains("island", StringComparison.OrdinalIgnoreCase);
     public static bool IsInSurvivalScene => Scene.Active.Name.Contains("survival", StringComparison.OrdinalIgnoreCase);
-    public static bool IsInCutScene => Scene.Active.Name.Contains(FilmScene);
+    public static bool IsInCutScene => Scene.Active.Name.Contains("Cut_Scene");
 
     /// <summary>In a world, paused or not; not in the menus before it.</summary>
     public static bool InGame => GameManager.Instance?.gameState

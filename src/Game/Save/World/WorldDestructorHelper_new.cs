@@ -12,9 +12,8 @@ public sealed class WorldDestructorHelper_new
     {
         raftGraph.Generate(allBuildingNodes);
         this.removeBuilding = removeBuilding;
-        var phantoms = PhantomManager.Instance?.phantoms;
-        ceilPhantom = phantoms?.GetValueOrDefault(BuildItemId.Ceil);
-        ladderPhantom = phantoms?.GetValueOrDefault(BuildItemId.Ladder);
+        ceilPhantom = PhantomManager.Instance?.GhostOf(BuildItemId.Ceil);
+        ladderPhantom = PhantomManager.Instance?.GhostOf(BuildItemId.Ladder);
     }
 
     /// <summary>The live pieces by kind, kinds in the order in which they were first met.</summary>

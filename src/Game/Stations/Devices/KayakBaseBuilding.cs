@@ -12,6 +12,12 @@ public sealed class KayakBaseBuilding : SavedBuilding<SBIKayak>
         isTraveled = false;
     }
 
+    public override void OnBuildHammer()
+    {
+        base.OnBuildHammer();
+        waveObjectMover.InitWave();
+    }
+
     protected override void Load(SBIKayak record)
     {
         isTraveled = record.isTraveled;

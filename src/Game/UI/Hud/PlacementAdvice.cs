@@ -22,7 +22,7 @@ public sealed class PlacementAdvice : Component
     {
         var hands = Player.Instance.Interactions;
         var kind = hands.buildItemId;
-        var ghost = PhantomManager.Instance.phantoms.GetValueOrDefault(kind);
+        var ghost = PhantomManager.Instance.GhostOf(kind);
         if (ghost is not { IsEnabled: true }) text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser" : LooksPastRaft(kind) ? "Hud/PastRaft" : $"Hud/LookAt{PlaceOf(kind)}";
         else if (ghost.IsOnJustBuilt) text.Key = "Hud/JustBuilt";
         else if (ghost.Obstacle != Obstacle.None) text.Key = $"Hud/{ghost.Obstacle}";

@@ -1,0 +1,26 @@
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>Where the triangles of a part lie that are seen from one side, and those that are seen from both.</summary>
+readonly record struct TriangleSides(MeshPart Front, MeshPart Both)
+{
+    /// <summary>
+    /// Leaves and blades bring each triangle's back along, right behind it and on the same corners. Drawing both sides of one
+    /// triangle looks the same and is half the work, so the backs are left out.
+    /// </summary>
+    public static TriangleSides Sort(ushort[] corners, MeshPart part)
+    {
+        List<ushort> front = [], both = [];
+        var rest = corners.AsSpan(part.First, part.Count);
+        while (rest.Length > 0)
+        {
+            var hasBack = rest.Length >= 6 && rest[0] == rest[4] && rest[1] == rest[3] && rest[2] == rest[5];
+            (hasBack ? both : front).AddRange(rest[..3]);
+            rest = rest[(hasBack ? 6 : 3)..];
+        }
+        front.CopyTo(corners, part.First);
+        both.CopyTo(corners, part.First + front.Count);
+        return new(new(part.First, front.Count), new(part.First + front.Count, both.Count));
+    }
+}
