@@ -103,7 +103,8 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     protected override void OnFrame()
     {
         DisconnectingSinglePlayers();
-        if (IsNewGameOnline && IsInCutScene && Net.State == NetState.InLobby) EnterDueRoom();
+        // The lobby may have been there before the world was.
+        if (IsNewGameOnline && Net.State == NetState.InLobby) EnterDueRoom();
         if (Player.Instance?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
         if (Net.InRoom && !isLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }
