@@ -46,6 +46,9 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public static bool InGame => GameManager.Instance?.gameState
         is not (null or GameState.None or GameState.MainMenu or GameState.DialogWindow or GameState.NewGameConfig or GameState.SelectSlotSave);
 
+    /// <summary>Letters and questions lie over the menu as well as over play.</summary>
+    bool IsHostAtHome => WasMasterClient && (InGame || GameManager.Instance is { GameState: GameState.DialogWindow });
+
     public static string GetCurrentSceneNameOnMaster() =>
         Net.InRoom && Net.Room!.Properties.TryGetValue(CurrentSceneProperty, out var name) ? name as string ?? "" : "";
 
