@@ -102,6 +102,21 @@ public sealed class WardrobeTests
     }
 
     [Fact]
+    public void NobodyStarvesWhileHeDresses()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Open(game);
+        var food = game.Player.Stats.currentFood;
+        game.Run(5);
+        Assert.Equal(food, game.Player.Stats.currentFood);
+        game.Player.Stats.currentHealth = 0;
+        game.Run(1);
+        Assert.Equal(GameState.Customization, game.State);
+    }
+
+    [Fact]
     public void OutfitsTakeThePlaceOfClothesAndGiveItBack()
     {
         using var game = Playthrough.Start();

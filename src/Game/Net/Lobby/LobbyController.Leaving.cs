@@ -5,6 +5,8 @@ namespace Quorin;
 // The end of a connection. Nobody loses a world or a bag by it, and everybody lands where play can go on.
 public partial class LobbyController
 {
+    const float SecondsToMenu = 1;
+
     /// <summary>The host's world is on disk as it stood when the connection ended.</summary>
     bool isWorldKept;
 
@@ -33,7 +35,7 @@ public partial class LobbyController
     {
         Log.Info($"The connection has ended: {cause}");
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
-        if (!isLeaving && PvPManagerUI.Instance is not null) TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/ConnectionLost"));
+        if (!isLeaving && PvPManagerUI.Instance is not null) TellInMenu("Arena/ConnectionLost");
         OnlineRooms = [];
         HideModalConnectionWindow();
         (IsPvPMode, fixedRegion, isLeaving) = (false, "", false);
@@ -45,6 +47,9 @@ public partial class LobbyController
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
     }
+
+    /// <summary>On its way into the menu the game clears the screen, so what is to be read there has to wait.</summary>
+    public void TellInMenu(string key) => After(SecondsToMenu, () => TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get(key)));
 
     void GoBackToRaft()
     {
