@@ -10,6 +10,7 @@ public sealed class GpuTextures
 
     public uint IdOf(Texture texture)
     {
+        texture.See();
         if (copies.TryGetValue(texture, out var copy) && copy.Version == texture.Version && (copy.Quality == Quality.Textures || copy.IsBorrowed)) return copy.Id;
 
         copy ??= copies.GetOrCreateValue(texture);

@@ -56,7 +56,13 @@ public sealed class NetRegions
 
     internal void Remember(string region) => Storage.Preferences.SetText(Remembered, region);
 
-    IReadOnlyList<string> Codes => Available.Count > 0 ? Available : [.. Storage.Settings.Regions.Keys];
+    /// <summary>Where addresses are set, a region without one cannot be reached.</summary>
+    IReadOnlyList<string> Codes => (Available.Count, Storage.Settings.Regions) switch
+    {
+        (0, var addresses) => [.. addresses.Keys],
+        (_, { Count: 0 }) => Available,
+        (_, var addresses) => [.. Available.Where(addresses.ContainsKey)],
+    };
 
     /// <summary>Asks all at once; who answers first is nearest.</summary>
     async Task<string> Search(IReadOnlyList<string> codes)

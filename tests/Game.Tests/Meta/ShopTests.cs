@@ -135,6 +135,21 @@ public sealed class ShopTests
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void TheBestBoosterThatStillRunsCountsForAllAboard()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        crew.Host.Do(static () =>
+        {
+            (Shop.ExpBoostMultiply, Shop.ExpBoostExpired) = (5, (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds() - 60);
+            ShopManager.OnExperienceMultiplayerChanged();
+        });
+        crew.Guest.Do(static () => Shop.SetExpirienceMultiplayer(2, 3600));
+        crew.Run(1);
+        Assert.Equal((2, 2), (crew.Host.Get(static () => Shop.GetExpMultiplayer()), crew.Guest.Get(static () => Shop.GetExpMultiplayer())));
+        Assert.Empty(crew.Problems);
+    }
+
     static void Buy(Playthrough game, ItemPackType pack)
     {
         Shop.Buy(Pack(pack));

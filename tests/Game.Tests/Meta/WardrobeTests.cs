@@ -30,6 +30,10 @@ public sealed class WardrobeTests
         Purse.AddMoney(100, true);
         Open(game);
         Assert.Null(VisibleText.Find("New"));
+        game.Ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Perls, hideItemPackTab: true);
+        game.Run(0.5f);
+        Assert.Equal((false, true), (game.Shows("Packs"), game.Shows("Shells")));
+        game.Press(Key.Escape);
         Card("Jumper").Click();
         Assert.Contains("Jumper", Worn(Body));
         Assert.DoesNotContain("TShirt", Worn(Body));
@@ -99,6 +103,21 @@ public sealed class WardrobeTests
         Open(game);
         Assert.Contains("TShirt", Worn(Body));
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void NobodyStarvesWhileHeDresses()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Press(Key.Escape);
+        game.Run(0.5f);
+        Open(game);
+        var food = game.Player.Stats.currentFood;
+        game.Run(5);
+        Assert.Equal(food, game.Player.Stats.currentFood);
+        game.Player.Stats.currentHealth = 0;
+        game.Run(1);
+        Assert.Equal(GameState.Customization, game.State);
     }
 
     [Fact]

@@ -14,6 +14,7 @@ public sealed class NewGameTests
             var window = Here.Game.Ui.newGameConfigWindow;
             window.selectedSlot = 1;
             Here.Game.Game.ChangeState(GameState.NewGameConfig);
+            Clipboard.Write("");
             window.Button_CopyGameID();
         });
         crew.Until(() => crew.Host.Get(static () => Clipboard.Read()).StartsWith("ID"));

@@ -99,6 +99,7 @@ public sealed class PartyTests
             Press("Arena/SendAway");
         });
         players.Until(() => other.Get(static () => PvPManagerUI.Instance is null && Here.Game.Ui.MainMenuWindow.isOpen));
+        players.Until(() => other.Get(static () => Scene.All<Label>().Any(static label => label.Text == Texts.Get("Arena/SentAway"))));
         players.Until(() => heir.Get(static () => Net.Members.Count) == 1);
         Assert.Empty(players.Problems);
     }

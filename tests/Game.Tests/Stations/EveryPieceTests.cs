@@ -39,19 +39,25 @@ public sealed class EveryPieceTests : IDisposable
     }
 
     [Fact]
-    public void NothingHidesFromAHandWhatItCanWork()
+    public void NothingHidesFromAHandOrAnAxeWhatItCanWork()
     {
         var built = PieceTemplates.Kinds.Where(static kind => kind != Kind.Floor).Select(kind => Build(game, kind)).ToArray();
         game.Run(0.5f);
-        foreach (var thing in built.SelectMany(static id => Find(id).AllInChildren<InteractionObject>()))
-            Assert.True(Enumerable.Range(0, 16).Any(side => IsSeen(thing.Object, side * MathF.Tau / 16)), $"{thing.Object.InParents<BasePoolingBuilding>()!.buildItemId}: {thing}");
+        foreach (var o in built.Select(Find))
+        {
+            foreach (var thing in o.AllInChildren<InteractionObject>()) AssertSeen(thing, LayerManager.Instance.interactPickupLayerMask);
+            foreach (var thing in o.AllInChildren<PoolDestructionObject>()) AssertSeen(thing, LayerManager.Instance.destructableLayerMask);
+        }
 
-        static bool IsSeen(SceneObject thing, float side)
+        static void AssertSeen(Component thing, LayerMask among) =>
+            Assert.True(Enumerable.Range(0, 16).Any(side => IsSeen(thing.Object, side * MathF.Tau / 16, among)), $"{thing.Object.InParents<BasePoolingBuilding>()!.buildItemId}: {thing}");
+
+        static bool IsSeen(SceneObject thing, float side, LayerMask among)
         {
             var place = thing.ToWorld(thing.Get<BoxCollider>()!.Centre);
             var (sin, cos) = MathF.SinCos(side);
             var eyes = new Vector3(place.X + sin * 1.3f, thing.InParents<BasePoolingBuilding>()!.Object.Position.Y + 1.7f, place.Z + cos * 1.3f);
-            return Physics.Ray(eyes, Vector3.Normalize(place - eyes), 3, LayerManager.Instance.interactPickupLayerMask, out var hit) && hit.Object == thing;
+            return Physics.Ray(eyes, Vector3.Normalize(place - eyes), 3, among, out var hit) && hit.Object == thing;
         }
     }
 

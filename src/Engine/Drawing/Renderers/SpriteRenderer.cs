@@ -30,7 +30,6 @@ public class SpriteRenderer : FlatRenderer
     {
         if (picture is null) return;
 
-        picture.See();
         var half = Size / 2 * Object.WorldScale.X;
         var (right, up) = FacesCamera ? (view.Right, view.Up) : (Object.Right, Object.Up);
         pieces.Add(Object.Position, right * half.X, up * half.Y, Colour);

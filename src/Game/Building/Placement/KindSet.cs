@@ -1,21 +1,28 @@
 namespace Quorin;
 
-/// <summary>A set of building kinds.</summary>
-public readonly record struct KindSet(UInt128 Bits)
+/// <summary>A set of building kinds, one bit each. There are two halves because code that counts with 128 bits is never compiled ahead of time.</summary>
+public readonly record struct KindSet(ulong Low, ulong High)
 {
     public static readonly KindSet None = default;
-    public static readonly KindSet All = new(UInt128.MaxValue);
+    public static readonly KindSet All = new(ulong.MaxValue, ulong.MaxValue);
 
     public static KindSet Of(params ReadOnlySpan<BuildItemId> kinds)
     {
-        UInt128 bits = 0;
-        foreach (var kind in kinds) bits |= UInt128.One << (int)kind;
-        return new(bits);
+        var set = None;
+        foreach (var kind in kinds) set |= kind;
+        return set;
     }
 
-    public bool Contains(BuildItemId kind) => (Bits >> (int)kind & 1) != 0;
+    public bool Contains(BuildItemId kind) => (this & kind) != None;
 
-    public static KindSet operator |(KindSet a, KindSet b) => new(a.Bits | b.Bits);
-    public static KindSet operator -(KindSet a, KindSet b) => new(a.Bits & ~b.Bits);
-    public static implicit operator KindSet(BuildItemId kind) => Of(kind);
+    public static KindSet operator |(KindSet a, KindSet b) => new(a.Low | b.Low, a.High | b.High);
+    public static KindSet operator &(KindSet a, KindSet b) => new(a.Low & b.Low, a.High & b.High);
+    public static KindSet operator -(KindSet a, KindSet b) => new(a.Low & ~b.Low, a.High & ~b.High);
+
+    public static implicit operator KindSet(BuildItemId kind)
+    {
+        // Shifts count only to 63 and then begin again.
+        var bit = 1ul << (int)kind;
+        return (int)kind < 64 ? new(bit, 0) : new(0, bit);
+    }
 }

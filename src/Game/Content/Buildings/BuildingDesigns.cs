@@ -160,7 +160,8 @@ public static class BuildingDesigns
         OnWall<ToiletPaperBaseBuilding>(Look.ToiletPaper),
         OnWall<TowelBaseBuilding>(Look.Towel),
         OnWall<CurtainsBaseBuilding>(Look.Curtains),
-        OnWall<WindowFrameBaseBuilding>(Look.WindowFrame),
+        // Stands out from the window, which would else take every blow of the axe.
+        OnWall<WindowFrameBaseBuilding>(Look.WindowFrame) with { Extent = Space.Between(0, -0.57f, -0.96f, 0.12f, 0.57f, 0.96f) },
         OnWall<LiftButtonBaseBuilding>(Look.LiftButton) with { Parts = BuildingParts.LiftButton },
         OnWall<LiftDisplayBaseBuilding>(Look.LiftDisplay) with { Parts = BuildingParts.LiftDisplay },
     ];

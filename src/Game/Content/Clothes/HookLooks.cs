@@ -23,11 +23,9 @@ static class HookLooks
 
     public static MeshData Plain => ItemLooks.Get(ItemType.HookWithRope);
 
-    static MeshData Shape(Colour metal, Action<MeshKit>? more = null)
+    static MeshData Shape(Colour metal, Action<MeshKit>? more = null) => MeshKit.Later("Hook", 7, kit =>
     {
-        var kit = new MeshKit(7);
         ToolLooks.Hook(kit, metal);
         more?.Invoke(kit);
-        return kit.Build("Hook");
-    }
+    });
 }

@@ -39,9 +39,9 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.ChooseRouteIsland] = new([Keys.Lists, Keys.Windows, Keys.General], static ui => ui.RouteListWindow),
         [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
         [GameState.TextChat] = new(pages, static ui => ui.ChatManagerUI),
-        [GameState.Customization] = new([Keys.Wardrobe, Keys.Windows, Keys.Pages, Keys.General]),
-        [GameState.CustomizationColorPicker] = new([Keys.Colours, Keys.Windows, Keys.Pages]),
-        [GameState.SettingsGame] = new([Keys.Windows, Keys.Settings, Keys.Pages, Keys.General]),
+        [GameState.Customization] = new([Keys.Wardrobe, Keys.Windows, Keys.Pages, Keys.General]) { IsPlay = false },
+        [GameState.CustomizationColorPicker] = new([Keys.Colours, Keys.Windows, Keys.Pages]) { IsPlay = false },
+        [GameState.SettingsGame] = new([Keys.Windows, Keys.Settings, Keys.Pages, Keys.General]) { IsPlay = false },
         [GameState.RepaintMenu] = new([Keys.Colours, Keys.Windows, Keys.General], static ui => ui.ColorBrushWindow) { ClosedByBack = static ui => ui.ColorBrushWindow, OwnKey = BuildKey },
     };
 

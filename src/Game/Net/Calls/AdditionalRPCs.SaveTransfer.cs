@@ -52,13 +52,19 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     void RPC_RequestSaveData(string playerSaveKey, NetInfo info)
     {
-        if (!Net.IsMaster || info.Sender.UserId != playerSaveKey) return;
+        if (Net.IsMaster && info.Sender.UserId == playerSaveKey) Run(HandOutSaves(playerSaveKey));
+    }
+
+    /// <summary>A host who has just arrived somewhere has no player yet, and so no record to go by.</summary>
+    IEnumerator HandOutSaves(string userId)
+    {
+        while (!Player.HasInstance) yield return Wait.EndOfFrame;
 
         var saves = SaveLoadManager.Instance;
         // The newcomer must see fires and crops as they are, not as they were at the last save.
         saves.UpdateSaveModel();
         SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), saves.GetWorldSaveData());
-        SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, info.Sender.UserId));
+        SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, userId));
         HasRecord = true;
     }
 

@@ -84,6 +84,11 @@ public partial class LobbyController
             while (GetCachedRegion().Length == 0)
             {
                 yield return Wait.EndOfFrame;
+                if (Net.State == NetState.Disconnected && GetCachedRegion().Length == 0)
+                {
+                    Tell(NotificationsManager.CheckInternetConnection);
+                    yield break;
+                }
                 if (isReported || Time.RealNow - since < PatienceWithRegions) continue;
 
                 isReported = true;
@@ -141,6 +146,9 @@ public partial class LobbyController
             (timerDisconnect, AlreadyShowDisconnectionNotif) = (0, false);
             return;
         }
+        // Whoever waits in a menu or over a letter is not thrown out of it.
+        if (Net.InRoom && GameManager.Instance is { GameState: not GameState.InGame }) return;
+
         timerDisconnect += Time.Delta;
         if (!AlreadyShowDisconnectionNotif && timeBeforeDisconnect - timerDisconnect < WarningSeconds)
         {

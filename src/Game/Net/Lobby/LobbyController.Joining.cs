@@ -56,9 +56,12 @@ public partial class LobbyController
         var game = GameManager.Instance;
         game.MainMenuLookAtPoint.SetEnabled(false);
         ShowPlayer(true);
+        // It leads back to the menu from which it was opened.
+        Scene.Find<CustomizationManager>()?.OnCloseCustomization();
         Ui.MainMenuWindow.CloseWindow();
         if (Ui.PauseWindow.isOpen) Ui.PauseWindow.Button_Continue();
-        Ui.CloseInGameWindows();
+        if (RoomRules.Current.IsFight) Ui.CloseInGameWindows();
+        else Ui.CloseOverPlay();
         game.ChangeState(GameState.InGame);
         game.WasInGame = true;
         Ui.BottomPanelWindow.OpenWindow();
@@ -94,7 +97,7 @@ public partial class LobbyController
         }
         GameManager.Instance.introCutscene.Object.Active = false;
         if (!IsDefaultRoom) OnJoinedToPvP();
-        else if (IsHostInFilm) Run(EnterAfterFilm());
+        else if (IsHostUnderWay) Run(EnterWhenHostArrives());
         else PlayerSpawn();
         var joined = OnJoinedRoomEvent;
         OnJoinedRoomEvent = null;
@@ -102,13 +105,14 @@ public partial class LobbyController
         RememberRoom();
     }
 
-    static bool IsHostInFilm => !Net.IsMaster && GetCurrentSceneNameOnMaster().Contains(FilmScene);
+    /// <summary>Travelling, or in the film of a new game, which he leaves for a guest. He has no world then, and loses whom he meets on the way.</summary>
+    static bool IsHostUnderWay =>
+        !Net.IsMaster && GetCurrentSceneNameOnMaster() is var scene && scene != SceneController.SurvivalSceneName && scene != SceneController.IslandSceneName;
 
-    /// <summary>The host leaves the film of his new game for the guest, and only then has a world.</summary>
-    IEnumerator EnterAfterFilm()
+    IEnumerator EnterWhenHostArrives()
     {
         ShowModalConnectionWindow();
-        yield return Wait.Until(static () => !Net.InRoom || !IsHostInFilm);
+        yield return Wait.Until(static () => !Net.InRoom || !IsHostUnderWay);
         if (Net.InRoom) PlayerSpawn();
     }
 

@@ -5,6 +5,8 @@ namespace Quorin;
 // The end of a connection. Nobody loses a world or a bag by it, and everybody lands where play can go on.
 public partial class LobbyController
 {
+    const float SecondsToMenu = 1;
+
     /// <summary>The host's world is on disk as it stood when the connection ended.</summary>
     bool isWorldKept;
 
@@ -21,7 +23,7 @@ public partial class LobbyController
     void OnClosing()
     {
         (isWorldKept, lyingAtClose) = (false, null);
-        if (!IsDefaultRoom || !Net.IsMaster || !WasMasterClient || !InGame) return;
+        if (!IsDefaultRoom || !Net.IsMaster || !IsHostAtHome) return;
 
         lyingAtClose = DropItemPickable.Lying();
         var saves = SaveLoadManager.Instance;
@@ -33,18 +35,21 @@ public partial class LobbyController
     {
         Log.Info($"The connection has ended: {cause}");
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
-        if (!isLeaving && PvPManagerUI.Instance is not null) TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/ConnectionLost"));
+        if (!isLeaving && PvPManagerUI.Instance is not null) TellInMenu("Arena/ConnectionLost");
         OnlineRooms = [];
         HideModalConnectionWindow();
         (IsPvPMode, fixedRegion, isLeaving) = (false, "", false);
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
 
         if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;
-        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !(WasMasterClient && InGame)) GoBackToRaft();
+        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !IsHostAtHome) GoBackToRaft();
         else if (IsInCutScene) LeaveFilm();
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
     }
+
+    /// <summary>On its way into the menu the game clears the screen, so what is to be read there has to wait.</summary>
+    public void TellInMenu(string key) => After(SecondsToMenu, () => TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get(key)));
 
     void GoBackToRaft()
     {
@@ -70,7 +75,7 @@ public partial class LobbyController
         var room = LastRoomName;
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
-        if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
+        if (IsHostAtHome && !WasInPvP) PlayOnAlone();
         else if (WasInRoom || IsTurnedAway || PvPManagerUI.Instance is not null) GoBackToMenu(room);
     }
 

@@ -6,7 +6,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public const string PVP_LOBBY_NAME = "PvPLobby", PVP_PARTY_ROOM_NAME = "PARTY";
     public const int MaxPlayers = 5, MaxPlayersPvP = 6, MaxPlayersPvPParty = 3;
 
-    const string CurrentSceneProperty = "curScn", FilmScene = "Cut_Scene";
+    const string CurrentSceneProperty = "curScn";
 
     /// <summary>Wanted by the screens of matches before they connect.</summary>
     public bool IsPvPMode;
@@ -40,11 +40,14 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     public static bool IsIslandScene => Scene.Active.Name.Contains("island", StringComparison.OrdinalIgnoreCase);
     public static bool IsInSurvivalScene => Scene.Active.Name.Contains("survival", StringComparison.OrdinalIgnoreCase);
-    public static bool IsInCutScene => Scene.Active.Name.Contains(FilmScene);
+    public static bool IsInCutScene => Scene.Active.Name.Contains("Cut_Scene");
 
     /// <summary>In a world, paused or not; not in the menus before it.</summary>
     public static bool InGame => GameManager.Instance?.gameState
         is not (null or GameState.None or GameState.MainMenu or GameState.DialogWindow or GameState.NewGameConfig or GameState.SelectSlotSave);
+
+    /// <summary>Letters and questions lie over the menu as well as over play.</summary>
+    bool IsHostAtHome => WasMasterClient && (InGame || GameManager.Instance is { GameState: GameState.DialogWindow });
 
     public static string GetCurrentSceneNameOnMaster() =>
         Net.InRoom && Net.Room!.Properties.TryGetValue(CurrentSceneProperty, out var name) ? name as string ?? "" : "";
@@ -103,7 +106,8 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     protected override void OnFrame()
     {
         DisconnectingSinglePlayers();
-        if (IsNewGameOnline && IsInCutScene && Net.State == NetState.InLobby) EnterDueRoom();
+        // The lobby may have been there before the world was.
+        if (IsNewGameOnline && Net.State == NetState.InLobby) EnterDueRoom();
         if (Player.Instance?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
         if (Net.InRoom && !isLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }

@@ -138,7 +138,7 @@ public sealed partial class PvPManagerUI
     {
         if (said.Values is not [string user] || user != Net.UserId) return;
 
-        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/SentAway"));
+        Lobby.TellInMenu("Arena/SentAway");
         Leave();
     }
 }

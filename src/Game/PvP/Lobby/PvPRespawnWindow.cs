@@ -8,6 +8,9 @@ public sealed partial class PvPRespawnWindow : WindowPopup
     const float KillerSeconds = 3, WatchSeconds = 1, LookAgainSeconds = 0.5f;
 
     readonly List<Player> availablePlayersForSpectating = [];
+
+    /// <summary>The body and the eye that looks at it.</summary>
+    readonly List<SceneObject> scene = [];
     Player? lastPlayer;
 
     /// <summary>It stays from one death to the next, so that not always the same is watched.</summary>
@@ -68,12 +71,20 @@ public sealed partial class PvPRespawnWindow : WindowPopup
         StopSpectating();
         availablePlayersForSpectating.Clear();
         StopAll();
+        EndScene();
         // Whoever leaves the match while dead takes nothing of it along.
         if (!Net.InRoom) return;
 
         Game.MainMenuLookAtPoint.SetEnabled(false);
         Ui.PvPDamageIndicator.OpenWindow();
         Ui.PvPCrosshair.OpenWindow();
+    }
+
+    void EndScene()
+    {
+        foreach (var thing in scene)
+            if (thing.IsAlive()) Destroy(thing);
+        scene.Clear();
     }
 
     static void ClearScreen()
@@ -89,11 +100,12 @@ public sealed partial class PvPRespawnWindow : WindowPopup
         Game.MainMenuLookAtPoint.SetEnabled(false);
         var eye = Scene.Create(PvPCameraKillerDemonstration.Template, Player.Instance.fpsController.Object.Position, Quaternion.Identity);
         eye.Get<PvPCameraKillerDemonstration>()!.Init(Match?.GetKillerPlayer());
-        Destroy(eye, KillerSeconds);
+        scene.Add(eye);
         yield return null;
-        if (SpawnCorpse() is { } corpse) Destroy(corpse, KillerSeconds);
+        if (SpawnCorpse() is { } corpse) scene.Add(corpse);
         yield return Wait.Seconds(KillerSeconds);
 
+        EndScene();
         Game.MainMenuLookAtPoint.SetEnabled(true);
         availablePlayersForSpectating.AddRange(Match?.GetAvailablePlayersForSpectating() ?? []);
         NextPlayer();

@@ -29,7 +29,7 @@ public sealed partial class PvPGameMode
 
         Log.Info($"AFK disconnect {lastTimeChangePlayerPosition} {Time.Now}");
         LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
-        TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/Away"));
+        LobbyController.Instance.TellInMenu("Arena/Away");
         RaroZuzizorar.Instance?.ReportPvPDisconnectedPlayer(isAFK: true);
     }
 

@@ -17,8 +17,13 @@ public sealed class PvPPlayerProfile : WindowPopup
         OpenWindow();
     }
 
-    protected override void Build(Element screen) =>
-        PvPProfileUI = PvPProfileUI.Build(screen.Window("PvP/UI/Profile", 820, 480, CloseWindow));
+    /// <summary>Low enough to leave whoever it tells of in view.</summary>
+    protected override void Build(Element screen)
+    {
+        var body = screen.Window("PvP/UI/Profile", 820, 430, CloseWindow);
+        body.Parent!.Pin(Spot.Bottom, 0, 36);
+        PvPProfileUI = PvPProfileUI.Build(body);
+    }
 
     protected override void OnOpen()
     {

@@ -17,7 +17,7 @@ public partial class InGameWindow
         frames.HasShadow = true;
         FpsDisplay = screen.Object.Add(new FPSDisplay { disPlayLabel = frames });
 
-        var chat = screen.HintLine(ActionIds.TextChat, "Hud/Chat").Pin(Spot.TopLeft, 28, -84);
+        var chat = screen.HintLine(ActionIds.TextChat, "Hud/Chat").Pin(Spot.TopLeft, 28, -98);
         ButtonTextChat = chat.Object;
         var unread = chat.Box(new(Theme.Accent, 100), "Unread").Sized(32, 32);
         var number = unread.Text("", Theme.SmallSize).Spread();

@@ -7,6 +7,9 @@ public class BaseMessageInfoUI : WindowPopup
     [Wired("Icon")] public Image iconMessage = null!;
     public float timeLife = 1.5f;
 
+    /// <summary>Nobody reads faster.</summary>
+    const float LettersPerSecond = 20;
+
     float timeClose;
     TopMessagingInfoController _controller = null!;
 
@@ -49,7 +52,7 @@ public class BaseMessageInfoUI : WindowPopup
     protected void RegisterController(TopMessagingInfoController controller)
     {
         _controller = controller;
-        timeClose = Time.RealNow + timeLife;
+        timeClose = Time.RealNow + MathF.Max(timeLife, messageText.Text.Length / LettersPerSecond);
         controller.Register(this);
     }
 
