@@ -22,6 +22,20 @@ public sealed class SharedSeaTests
     }
 
     [Fact]
+    public void WhoComesInTheRainGetsWet()
+    {
+        using var crew = new Crew(2);
+        var number = crew.Open();
+        crew.Host.Do(static () =>
+        {
+            ConsoleCommands.Run("rain");
+            (WeatherManager.Instance.days, WeatherManager.Instance.rainStart) = (3, 0);
+        });
+        crew.Board(crew.Guest, number);
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => WeatherManager.Instance.HasRain())));
+    }
+
+    [Fact]
     public void NobodysRaftJumpsWhenTheHostTellsTheTimeOfTheWaves()
     {
         using var crew = new Crew(2).Together();

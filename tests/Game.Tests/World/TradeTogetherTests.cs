@@ -65,6 +65,16 @@ public sealed class TradeTogetherTests
     }
 
     [Fact]
+    public void ATraderWhoIsSuddenlyThereSweepsNobodyIntoTheSea()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => TransportManager.Instance.SpawnTradeRaftImmidiate());
+        crew.Until(() => crew.Guest.Get(static () => Scene.All<TradeShipRaft>() is [{ currentState: TradeShipRaftState.StopOnRaft }]));
+        crew.Run(1);
+        Assert.True(crew.Guest.Get(static () => Here.Game.Player.fpsController.onRaft));
+    }
+
+    [Fact]
     public void TheTraderStaysWithHisHostWhenTheFriendsHaveGone()
     {
         using var crew = new Crew(2);

@@ -3,6 +3,9 @@ namespace Quorin.Engine;
 /// <summary>Streams where an object stands in the world and glides its copies there.</summary>
 public class NetTransformView : Component, INetStreamed
 {
+    /// <summary>Metres between two updates. Whatever goes farther has been put there, and sweeps nobody away on a path it never took.</summary>
+    const float Jump = 10;
+
     Vector3 position;
     Quaternion rotation;
     float distance, angle;
@@ -22,7 +25,7 @@ public class NetTransformView : Component, INetStreamed
         (position, rotation) = (stream.Read<Vector3>(), Quaternion.Normalize(stream.Read<Quaternion>()));
         if (!float.IsFinite(rotation.LengthSquared())) throw new NetFormatException("a pose is no place in the world");
 
-        if (!hasTarget) Object.SetPose(position, rotation);
+        if (!hasTarget || Vector3.Distance(Object.Position, position) > Jump) Object.SetPose(position, rotation);
         hasTarget = true;
         distance = Vector3.Distance(Object.Position, position);
         angle = Angle(Object.Rotation, rotation);

@@ -26,6 +26,9 @@ public static class KindSets
 
     public static readonly KindSet CeilingSupports = Walls | KindSet.Of(Kind.Column, Kind.WoodPlatform, Kind.Console);
 
+    /// <summary>What makes a house of a raft.</summary>
+    public static readonly KindSet Storeys = CeilingSupports | Kind.Ceil;
+
     public static readonly KindSet LadderWalls = KindSet.Of(Kind.Wall, Kind.WallLogs);
 
     public static readonly KindSet Tabletop = KindSet.Of(Kind.Boombox, Kind.Frame, Kind.Gramophone, Kind.Lamp, Kind.Vase, Kind.GlobusDecor);

@@ -107,7 +107,7 @@ public partial class SceneController
         // Whoever numbers things must find all of them.
         yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);
 
-        PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position + OwnPlaceInCrew(), island.playerSpawner.Rotation);
+        PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.Landing, island.playerSpawner.Rotation);
         InteractionObject.UpdateIds();
         BasePickable.UpdateIds();
         if (!Player.Instance.IsHostPlayer()) Player.Instance.AdditionalRPCs?.RequestIslandObjectsData();
@@ -118,14 +118,6 @@ public partial class SceneController
         islands.removeRouteList = false;
         SaveLoadManager.Instance.OnEndTravelScene();
         Screen.FadeOut();
-    }
-
-    /// <summary>A landing place is for one, and nobody wants to arrive inside somebody else's head.</summary>
-    static Vector3 OwnPlaceInCrew()
-    {
-        const float Apart = 0.7f, OverSlopes = 0.3f;
-        Vector3[] places = [Vector3.Zero, new(Apart, OverSlopes, 0), new(-Apart, OverSlopes, 0), new(0, OverSlopes, Apart), new(0, OverSlopes, -Apart)];
-        return Net.InRoom ? places[Net.Members.ToList().IndexOf(Net.Me) % places.Length] : Vector3.Zero;
     }
 
     static IEnumerator ActivateWhenLoaded(string scene, bool showFull)

@@ -36,7 +36,7 @@ static class VisitorCommands
     [ConsoleCommand("aboard", "puts the player onto the trader's raft, at a place counted from it, looking at another: aboard 3 0 0 1 0")]
     static void Board(float x = 3, float z = 0, float atX = 0, float atY = 1, float atZ = 0)
     {
-        var raft = Visitors.GetTransport(TransportType.TradeRaft)!.Object;
+        var raft = Find(TransportType.TradeRaft);
         Player.Instance.WarpToPosition(raft.ToWorld(new(x, 1.1f, z)));
         ViewCommands.Face(raft.ToWorld(new(atX, atY, atZ)));
     }
@@ -44,8 +44,11 @@ static class VisitorCommands
     [ConsoleCommand("approach", "looks at a visitor from a place counted from it: approach TradeRaft 14 5 10 0 1 0")]
     static void Approach(string kind, float x, float y, float z, float atX = 0, float atY = 1, float atZ = 0)
     {
-        var visitor = Visitors.GetTransport(Enum.Parse<TransportType>(kind, ignoreCase: true))!.Object;
+        var visitor = Find(Enum.Parse<TransportType>(kind, ignoreCase: true));
         var (from, to) = (visitor.ToWorld(new(x, y, z)), visitor.ToWorld(new(atX, atY, atZ)));
         ViewCommands.View(from.X, from.Y, from.Z, to.X, to.Y, to.Z);
     }
+
+    /// <summary>Guests see those of the host.</summary>
+    internal static SceneObject Find(TransportType kind) => (Scene.All<BaseTransport>().FirstOrDefault(visitor => visitor.type == kind) ?? Visitors.GetTransport(kind)!).Object;
 }

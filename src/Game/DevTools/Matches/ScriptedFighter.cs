@@ -27,7 +27,7 @@ public sealed class ScriptedFighter : Component
         }
         if (PvPCrosshair.GetAttackDistance() < 0) TakeWeapon();
         var (own, goal) = (Player.Instance.fpsController.Object.Position, rival.fpsController.Object.Position);
-        var isNear = Vector3.Distance(own, goal) < Reach;
+        var isNear = Vector3.Distance(own, goal) < Reach && !MeleeWeapon.IsWallBetween(Player.Instance, rival);
         var ahead = Vector3.Distance(own, goal) < 2 * Reach ? goal : WayTo(goal, own);
         if (Vector3.Distance(ahead, own) > 0.05f) Player.Instance.cameraControll.LookAlong(ahead - own);
         hands.Set(Key.W, !isNear);

@@ -23,7 +23,7 @@ public partial class LobbyController
     void OnClosing()
     {
         (isWorldKept, lyingAtClose) = (false, null);
-        if (!IsDefaultRoom || !Net.IsMaster || !WasMasterClient || !InGame) return;
+        if (!IsDefaultRoom || !Net.IsMaster || !IsHostAtHome) return;
 
         lyingAtClose = DropItemPickable.Lying();
         var saves = SaveLoadManager.Instance;
@@ -42,7 +42,7 @@ public partial class LobbyController
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
 
         if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;
-        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !(WasMasterClient && InGame)) GoBackToRaft();
+        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !IsHostAtHome) GoBackToRaft();
         else if (IsInCutScene) LeaveFilm();
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
@@ -75,7 +75,7 @@ public partial class LobbyController
         var room = LastRoomName;
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
-        if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
+        if (IsHostAtHome && !WasInPvP) PlayOnAlone();
         else if (WasInRoom || IsTurnedAway || PvPManagerUI.Instance is not null) GoBackToMenu(room);
     }
 

@@ -18,7 +18,7 @@ public sealed partial class Player
 
     void WarpHome()
     {
-        if (GameManager.Instance is { IsIsland: true } && IslandManager.Instance?.CurrentIslandData.OrNull() is { } island) WarpToPosition(island.playerSpawner.Position);
+        if (GameManager.Instance is { IsIsland: true } && IslandManager.Instance?.CurrentIslandData.OrNull() is { } island) WarpToPosition(island.Landing);
         else WarpToPosition(SaveLoadManager.Instance.GetNearestFloor(fpsController.Object.Position)?.Object.Position + Vector3.UnitY ?? INIT_SPAWN_POSITION);
     }
 

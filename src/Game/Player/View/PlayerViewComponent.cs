@@ -7,11 +7,14 @@ public sealed class PlayerViewComponent : Component
 
     CameraViewType _cameraViewType = CameraViewType.FPS;
 
+    /// <summary>The picture is taken from inside this body.</summary>
+    bool holdsCamera;
+
     public void UpdateView()
     {
         var ownEyes = player.IsLocal && _cameraViewType != CameraViewType.TPS;
         // A body hidden from its own eyes still throws its shadow.
-        player.CurrentCustomizationPlayer.OrNull()?.Object.SetLayerRecursively(ownEyes ? Layers.OwnBody : Layers.Default);
+        player.CurrentCustomizationPlayer.OrNull()?.Object.SetLayerRecursively(ownEyes || holdsCamera ? Layers.OwnBody : Layers.Default);
         if (player.IsLocal) player.cameraControll.mainCamera.Layers = ~LayerMask.Of(ownEyes ? Layers.OwnBody : Layers.FirstPerson);
     }
 
@@ -25,6 +28,20 @@ public sealed class PlayerViewComponent : Component
     {
         PlayerCameraControl.PlayerCameraChanged -= OnPlayerCameraChanged;
         Player.CustomizationLoaded -= UpdateView;
+    }
+
+    /// <summary>Friends can stand in one place; nobody wants to see a face from within.</summary>
+    protected override void OnLateFrame()
+    {
+        const float girth = 0.4f, height = 1.2f;
+        if (player.IsLocal || Camera.Main is not { } eye) return;
+
+        var way = eye.Object.Position - player.fpsController.Object.Position;
+        var isInside = MathF.Abs(way.Y) < height && (way with { Y = 0 }).Length() < girth;
+        if (isInside == holdsCamera) return;
+
+        holdsCamera = isInside;
+        UpdateView();
     }
 
     void OnPlayerCameraChanged(CameraViewType view)

@@ -38,7 +38,6 @@ sealed class PartyPlace
         preview.Init(shown.Body, shown.Name, shown.Skin, shown.Skins, shown.Colours);
         userId = member.UserId;
         name.Text = shown.Name;
-        level.Text = $"{Math.Max(1, PvPProfileController.GetLevelAndXP(member).Level)}";
         plate.Object.Active = true;
     }
 
@@ -49,5 +48,9 @@ sealed class PartyPlace
         plate.Object.Active = false;
     }
 
-    public void ShowReady(IReadOnlyCollection<string> ready) => tick.Object.Active = ready.Contains(userId);
+    public void ShowState(IReadOnlyCollection<string> ready)
+    {
+        tick.Object.Active = ready.Contains(userId);
+        level.Text = $"{Math.Max(1, PvPProfileController.GetLevelAndXP(Member).Level)}";
+    }
 }

@@ -90,7 +90,7 @@ public sealed partial class PvPManagerUI
 
     void UpdateViewReadinessCheck()
     {
-        foreach (var place in places.Values) place.ShowReady(readyPlayers);
+        foreach (var place in places.Values) place.ShowState(readyPlayers);
         ReadinessCheckContainer.Object.Clear();
         var party = Net.Members.Count(member => IsPartyPlayers(member.UserId, Net.UserId));
         for (var i = 0; i < party; i++)

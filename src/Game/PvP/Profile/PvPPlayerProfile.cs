@@ -20,7 +20,7 @@ public sealed class PvPPlayerProfile : WindowPopup
     /// <summary>Low enough to leave whoever it tells of in view.</summary>
     protected override void Build(Element screen)
     {
-        var body = screen.Window("PvP/UI/Profile", 820, 480, CloseWindow);
+        var body = screen.Window("PvP/UI/Profile", 820, 430, CloseWindow);
         body.Parent!.Pin(Spot.Bottom, 0, 36);
         PvPProfileUI = PvPProfileUI.Build(body);
     }

@@ -50,7 +50,7 @@ static class WorldEntry
         Ui.BottomPanelWindow.UpdateViewAllSlots();
         if (Game.IsIsland && IslandManager.Instance?.CurrentIslandData is { } island)
         {
-            PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.playerSpawner.Position, island.playerSpawner.Rotation);
+            PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.Landing, island.playerSpawner.Rotation);
             return;
         }
         Saves.CreateFloorIfNeed();

@@ -18,11 +18,18 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
     public override void OnPvPTriggerEnter(Collider other)
     {
         if (!RoomRules.Current.IsFight || !IsStriking || PlayerOwner is not { IsLocal: true } owner || attackedObjects.Contains(other.Object)) return;
-        if (On(other) is not PlayerDamagable victim || victim == owner.PlayerDamagable) return;
+        if (On(other) is not PlayerDamagable victim || victim == owner.PlayerDamagable || IsWallBetween(owner, victim.player)) return;
 
         attackedObjects.Add(other.Object);
         victim.TakeDamage(damage, owner.PlayerDamagable, other.ClosestPoint(Object.Position), other.Object.Position - Object.Position);
         Slot.DamageItem();
+    }
+
+    /// <summary>They cannot look into each other's eyes.</summary>
+    internal static bool IsWallBetween(Player one, Player other)
+    {
+        var (from, way) = (one.rotateX.Position, other.rotateX.Position - one.rotateX.Position);
+        return way.Length() is > 0.01f and var length && Physics.Ray(from, way / length, length, LayerManager.Instance.raftLayerMask, out _);
     }
 
     /// <summary>Whether there was something to hit. The last blow of a weapon still counts in full.</summary>

@@ -10,6 +10,17 @@ public sealed class IslandData : Component
     public IslandRouteListData.IslandType islandType;
     public IslandChestInteractionObject[] islandChests = [];
 
+    /// <summary>A landing place is for one, and nobody wants to arrive inside somebody else's head.</summary>
+    public Vector3 Landing
+    {
+        get
+        {
+            const float Apart = 0.7f, OverSlopes = 0.3f;
+            Vector3[] places = [Vector3.Zero, new(Apart, OverSlopes, 0), new(-Apart, OverSlopes, 0), new(0, OverSlopes, Apart), new(0, OverSlopes, -Apart)];
+            return playerSpawner.Position + (Net.InRoom ? places[Net.Members.ToList().IndexOf(Net.Me) % places.Length] : Vector3.Zero);
+        }
+    }
+
     /// <summary>True when no other chest is locked any more: this is the last one.</summary>
     public bool HasAnyLockedChest(IslandChestInteractionObject excludeChest) =>
         Array.TrueForAll(islandChests, chest => chest == excludeChest || !chest.isLocked);

@@ -8,7 +8,7 @@ public partial class WeatherManager
     int lastBrTime;
 
     [Flags]
-    enum Flags : byte { None = 0, Pause = 1, RandomClouds = 2, Thunder = 4, Snow = 8 }
+    enum Flags : byte { None = 0, Pause = 1, RandomClouds = 2, Thunder = 4, Snow = 8, Rain = 16 }
 
     public NetStreamKind StreamKind => NetStreamKind.Changes;
 
@@ -78,7 +78,7 @@ public partial class WeatherManager
         stream.Write(days);
         stream.Write(rainStart);
         stream.Write(rainEnd);
-        stream.Write((byte)((Pause ? Flags.Pause : 0) | (randomizeCloudiness ? Flags.RandomClouds : 0) | (thunder ? Flags.Thunder : 0) | (snow ? Flags.Snow : 0)));
+        stream.Write((byte)((Pause ? Flags.Pause : 0) | (randomizeCloudiness ? Flags.RandomClouds : 0) | (thunder ? Flags.Thunder : 0) | (snow ? Flags.Snow : 0) | (rain ? Flags.Rain : 0)));
     }
 
     void Read(NetStream stream)
@@ -99,6 +99,7 @@ public partial class WeatherManager
         randomizeCloudiness = flags.HasFlag(Flags.RandomClouds);
         thunder = flags.HasFlag(Flags.Thunder);
         snow = flags.HasFlag(Flags.Snow);
+        rain = flags.HasFlag(Flags.Rain);
     }
 
     /// <summary>Just before midnight the rounded hour is 24. What only the rounding changes would make shadows jump.</summary>
