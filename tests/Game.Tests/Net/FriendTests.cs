@@ -31,6 +31,7 @@ public sealed class FriendTests
         crew.Run(3);
         Assert.Empty(crew.Aboard);
         Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+        Assert.Equal(1, crew.Host.Get(static () => Scene.All<Shark>().Count));
         Assert.Empty(crew.Problems);
     }
 

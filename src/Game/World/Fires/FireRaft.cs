@@ -89,7 +89,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
     protected override void OnFrame()
     {
         if (burningId is { } id && SaveLoadManager.Instance.GetBuildingWithID(id) is { } piece) Join(piece);
-        if (GameManager.Instance is not { InGame: true }) return;
+        if (!GameManager.IsWorldRunning) return;
         // Menus hide it, and a world is loaded behind one.
         if (baseBuilding is not null && Sign is { IsActive: false } sign) sign.Recount();
         if (!active || !IsOwn) return;

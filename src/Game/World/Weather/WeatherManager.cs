@@ -128,7 +128,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
 
     protected override void OnFrame()
     {
-        if (pause) return;
+        if (Pause) return;
 
         AdvanceClock();
         if (thunder && Storms.Pass(DeltaTime) is { } rod) TellOthers(nameof(RPC_OnThunderHit), rod.id);
