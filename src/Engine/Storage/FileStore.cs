@@ -35,7 +35,7 @@ public sealed partial class FileStore
         {
             FinishTogether();
         }
-        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or Newtonsoft.Json.JsonException or ArgumentException)
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {
             Log.Exception(problem);
         }

@@ -49,6 +49,9 @@ public sealed class FileStoreTests : IDisposable
         files.SaveTogether([.. keys.Select(static key => (key, "old"))]);
         Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
 
+        File.WriteAllText(files.FullPath("unfinished.save"), "[\"wor");
+        files.SaveTogether([(keys[1], "old")]);
+
         // A folder stands in the way of the last one.
         Directory.CreateDirectory(files.FullPath("meta.json"));
         Assert.ThrowsAny<IOException>(() => files.SaveTogether([.. keys.Append("meta.json").Select(static key => (key, "new"))]));

@@ -43,7 +43,7 @@ public partial class LobbyController
 
         if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;
         else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !IsHostAtHome) GoBackToRaft();
-        else if (IsInCutScene) LeaveFilm();
+        else if (IsInCutScene) GoOnAloneInFilm();
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
     }
@@ -57,15 +57,11 @@ public partial class LobbyController
         Run(ShowErrorsLater());
     }
 
-    void LeaveFilm()
+    /// <summary>Nobody is a guest there: it was an open door and no more, and the new game begins as one for its player alone.</summary>
+    void GoOnAloneInFilm()
     {
-        if (!WasInRoom && !IsNewGameOnline) return;
-
         FromCutscene = TryReconnect = IsNewGameOnline = false;
         LastRoomName = "";
-        ClearWorld();
-        SceneController.Instance.Run(SceneController.Instance.LoadSurvivalScene());
-        Run(ShowErrorsLater());
     }
 
     void Land()
