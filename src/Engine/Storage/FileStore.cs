@@ -27,10 +27,10 @@ public sealed partial class FileStore
 
     sealed record TaggedFile(DateTime Written, JObject Values);
 
-    public FileStore(string folder, Func<string> password)
+    public FileStore(string folder, Func<string[]> passwords)
     {
         root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
-        cipher = new(() => new(password()));
+        cipher = new(() => new(passwords()));
         try
         {
             FinishTogether();

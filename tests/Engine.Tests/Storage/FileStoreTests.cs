@@ -9,7 +9,7 @@ public sealed class FileStoreTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => password);
+    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => [password]);
 
     [Theory]
     [InlineData("Saves/settings.json", "{\"a\":1}")]
