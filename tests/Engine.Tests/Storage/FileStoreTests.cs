@@ -129,6 +129,20 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void AFileThatAnotherProgramHoldsForAMomentIsWaitedFor()
+    {
+        files.Save("world", "mine");
+        var held = new FileStream(folder.File("world"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var letGo = Task.Run(async () =>
+        {
+            await Task.Delay(60);
+            held.Dispose();
+        });
+        Assert.Equal("mine", Reopen().Load<string>("world"));
+        letGo.Wait();
+    }
+
+    [Fact]
     public void AChangedByteOrAnotherPasswordIsNoticed()
     {
         files.Save("secret?encrypt=true", "some text");
