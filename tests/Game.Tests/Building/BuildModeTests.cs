@@ -284,6 +284,21 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void ACeilingStaysWhenTheOneBesideItGoes()
+    {
+        Prepare();
+        var next = game.NextTile;
+        foreach (var tile in (ReadOnlySpan<SceneObject>)[Tile, next]) game.Put(BuildItemId.Wall, tile, new(0, 0.05f, 0.75f), 270);
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0)));
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(1.1f, 2.5f, 0)));
+        Assert.Equal([Tile, next], game.World.ceils.Select(ceiling => ceiling.Transform!.Parent));
+        Assert.Equal(new(0, 2.5f, 0), game.World.ceils[1].position);
+
+        game.World.ceils[0].baseBuilding!.RemoveEverywhere(returnResources: false);
+        Assert.Single(game.World.ceils);
+    }
+
+    [Fact]
     public void NothingIsBuiltThroughACeiling()
     {
         Prepare();
