@@ -219,8 +219,11 @@ public sealed class IslandTripTests
         crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.ReadinessCheckPopup.isOpen));
         crew.Guest.Do(static () => Here.Game.Ui.ReadinessCheckPopup.Button_Accept());
         crew.Until(() => crew.Peers.All(IsAshore));
-        crew.Until(() => crew.Guest.Get(static () => Scene.All<AI.AICharacter>().Count > 0));
+        crew.Until(() => crew.Guest.Get(static () => Scene.All<AI.AICharacter>().Count > 0) && crew.Host.Get(static () => QuorinPlayerManager.Players.Count == 2));
 
+        crew.Host.Do(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal).PlayerDamagable
+            .TakeDamage(AbstractDamagable.DamageType.CabanAttack, Boar.Damagable, Vector3.Zero, Vector3.Zero));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Player.Stats.currentHealth < 0.99f));
         crew.Guest.Do(static () =>
         {
             for (var i = 0; i < 2; i++) Boar.Damagable.TakeDamage(AbstractDamagable.DamageType.Mace, Player.Instance.PlayerDamagable, Boar.Object.Position, Vector3.UnitY);
