@@ -39,7 +39,6 @@ static class PlayFrame
                 ConsoleCommands.Run($"island {plan.Name}");
                 while (IslandManager.Instance.CurrentIslandData?.Object.Name != plan.Name) GameLoop.Frame(1 / 30f);
                 EveningFrame.RunUntil(GameState.InGame);
-                for (var frame = 0; frame < 60; frame++) GameLoop.Frame(1 / 30f);
                 Walk($"{plan.Name}, landing", scene, layer);
                 ConsoleCommands.Run("outlook");
                 Walk($"{plan.Name}, outlook", scene, layer);
@@ -54,6 +53,8 @@ static class PlayFrame
 
     static void Walk(string place, SceneRenderer scene, InterfaceLayer layer)
     {
+        // What was just built or landed comes to rest.
+        for (var frame = 0; frame < 150; frame++) GameLoop.Frame(1 / 30f);
         var costs = Enumerable.Range(0, Directions).Select(direction => Look(direction * 360f / Directions, scene, layer)).OrderBy(static cost => cost.Main + cost.Painters / 8).ToArray();
         Console.WriteLine($"{place,-18} {Tell(costs[Directions / 2])}; worst at {costs[^1].Angle,3:F0}°: {Tell(costs[^1])}");
     }

@@ -120,7 +120,10 @@ public sealed class SceneRenderer
             image.Scene.CopyTo(behind, Gl.ColourBuffer | Gl.DepthBuffer);
             image.Scene.Bind();
         }
-        var program = shaders.Get("sea", "sea", view.Needs | (image?.Behind is null ? 0 : ShaderNeeds.Clear));
+        var needs = view.Needs & ~ShaderNeeds.Lamps;
+        if (image?.Behind is not null) needs |= ShaderNeeds.Clear;
+        if (view.IsDirect && ShaderGlobals.Number("_Rain") > 0) needs |= ShaderNeeds.Rain;
+        var program = shaders.Get("sea", "sea", needs);
         program.Use();
         view.Apply(program);
         solids.ApplyShadows(program, view);

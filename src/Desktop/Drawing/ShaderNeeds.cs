@@ -24,4 +24,6 @@ enum ShaderNeeds
     LampField = 1024,
     /// <summary>Some lamp moves or flashes in sight. Only simple pictures ask: a graphics card skips what is not there.</summary>
     Lamps = 2048,
+    /// <summary>Drops fall into the sea; asked for as lamps are.</summary>
+    Rain = 4096,
 }

@@ -35,6 +35,7 @@ float hullAround(vec2 uv, float here)
 
 uniform vec4 _Rain;
 
+#if defined RAIN || !defined DIRECT
 // Rings that drops leave: how bright each spot is, and which way it leans.
 vec3 rings(vec2 p)
 {
@@ -52,6 +53,9 @@ vec3 rings(vec2 p)
     }
     return sum * _Rain.x;
 }
+#else
+vec3 rings(vec2 p) { return vec3(0); }
+#endif
 
 // A little sharper than it should be for this distance: the sea is seen at a slant.
 vec2 slopes(vec2 p) { return texture(ripples, p, -1.).rg - .5; }

@@ -53,7 +53,10 @@ void main()
         vec3 air = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, .35);
         vec3 shaded = air * mix(1.1, .42, _Cloudiness.x), bright = air * .5 + _SunColor.rgb * (1.1 + .9 * max(sunDirection.y, 0.)) * (1. - dark * .75) * mix(1., .0, sqrt(_Cloudiness.x));
         vec3 body = mix(shaded, bright, thick);
-        body += _SunColor.rgb * .8 * up * pow(max(dot(d, sunDirection), 0.), 8.) * (1. - smoothstep(cover, cover + .35, f)) * clear;
+        float toSun = max(dot(d, sunDirection), 0.);
+        toSun *= toSun;
+        toSun *= toSun;
+        body += _SunColor.rgb * .8 * up * toSun * toSun * (1. - smoothstep(cover, cover + .35, f)) * clear;
         c = mix(c, body, cloud * .92);
     }
     // Seen by swimmers, where the surface is too close to the eye to be drawn.

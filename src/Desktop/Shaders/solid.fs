@@ -32,8 +32,7 @@ void main()
     paint.rgb *= grain();
 #endif
 #ifdef EARLY
-    vec3 c = mix(paint.rgb * daylight, paint.rgb * 3.2, surface.x);
-    result = develop(mix(c, fogColour, haze), paint.a);
+    result = develop(mix(paint.rgb * daylight, fogColour, haze), paint.a);
 #else
     vec3 n = normalize(normal);
     // Thin things must not stand in their own shadow.
@@ -45,7 +44,7 @@ void main()
     vec3 r = reflect(-v, n);
     c += surface.z * (sunLight * sun * pow(max(dot(r, sunDirection), 0.), 40.) * .6 + skyColour(r) * .12);
 #endif
-    c = mix(c, paint.rgb * 3.2, surface.x);
+    c = mix(c, paint.rgb * selfLit, surface.x);
     result = develop(mix(c, hazeColour(world), hazeAt(world)), paint.a);
 #endif
 }

@@ -48,6 +48,7 @@ public partial class DatabaseItem
         // A friend's bucket that breaks is no reason to stop building here.
         if (!isInHands) return;
 
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/ToolBroke", GetLocalizedName(tool)), GetIcon(tool)!);
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();

@@ -22,10 +22,10 @@ public sealed class NetPrefabPool : Component, INetTemplates
         return made;
     }
 
-    /// <summary>A new player may be wanted at once, and must not find the old one.</summary>
+    /// <summary>A new player or shark may be wanted at once, and must not find the old one.</summary>
     void INetTemplates.Destroy(SceneObject created)
     {
-        if (created.Get<Player>() is null) Destroy(created);
+        if (created.Get<Player>() is null && created.Get<Shark>() is null) Destroy(created);
         else DestroyNow(created);
     }
 

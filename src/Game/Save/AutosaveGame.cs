@@ -29,7 +29,7 @@ public sealed class AutosaveGame : Component
 
     protected override void OnFrame()
     {
-        if (!_autoSaveEnable || GameManager.Instance is not { IsIsland: false, InGame: true }) return;
+        if (!_autoSaveEnable || !GameManager.IsWorldRunning || GameManager.Instance.IsIsland) return;
 
         _timer += Time.Delta;
         if (_timer < _timerAutoSave) return;

@@ -11,7 +11,7 @@ public sealed class DeviceSound : Component
 
     bool isOn, isPaused;
 
-    static bool IsGameStill => GameManager.Instance is not { InGame: true };
+    static bool IsGameStill => !GameManager.IsWorldRunning;
 
     public void Set(bool on)
     {

@@ -284,6 +284,48 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void ACeilingStaysWhenTheOneBesideItGoes()
+    {
+        Prepare();
+        var next = game.NextTile;
+        foreach (var tile in (ReadOnlySpan<SceneObject>)[Tile, next]) game.Put(BuildItemId.Wall, tile, new(0, 0.05f, 0.75f), 270);
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(0.2f, 2.5f, 0)));
+        Build(BuildItemId.Ceil, Tile.ToWorld(new(1.1f, 2.5f, 0)));
+        Assert.Equal([Tile, next], game.World.ceils.Select(ceiling => ceiling.Transform!.Parent));
+        Assert.Equal(new(0, 2.5f, 0), game.World.ceils[1].position);
+
+        game.World.ceils[0].baseBuilding!.RemoveEverywhere(returnResources: false);
+        Assert.Single(game.World.ceils);
+    }
+
+    [Fact]
+    public void NothingIsBuiltThroughACeiling()
+    {
+        Prepare();
+        game.Put(BuildItemId.Wall, Tile, new(0.75f, 0.05f, 0));
+        game.Put(BuildItemId.Ceil, Tile, new(0, 2.5f, 0));
+        Build(BuildItemId.Chest, Tile.ToWorld(new(0.3f, 2.5f, 0.2f)));
+        Assert.Empty(game.World.chests);
+        Assert.Empty(ShownGhosts);
+    }
+
+    [Fact]
+    public void ACornerIsRoofedFromEitherOfItsWalls()
+    {
+        Prepare();
+        game.Put(BuildItemId.Wall, Tile, new(0.75f, 0.05f, 0));
+        game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270);
+        Hands.BuildOn(BuildItemId.RoofAngle);
+        foreach (var end in (ReadOnlySpan<Vector3>)[new(0.72f, 2.3f, 0.4f), new(0.4f, 2.3f, 0.72f)])
+        {
+            game.LookAt(Tile.ToWorld(end));
+            // The piece is lowest where its two slopes meet the walls.
+            var corner = Tile.ToLocal(PhantomManager.Instance.GhostOf(BuildItemId.RoofAngle)!.Object.ToWorld(new(0, 0, -0.75f)));
+            Assert.True(Vector3.Distance(corner, new(0.75f, 2.5f, 0.75f)) < 0.1f, $"{corner}");
+        }
+    }
+
+    [Fact]
     public void ThePlayerIsToldWhyNothingCanBeBuilt()
     {
         Prepare();

@@ -30,6 +30,10 @@ public sealed class WardrobeTests
         Purse.AddMoney(100, true);
         Open(game);
         Assert.Null(VisibleText.Find("New"));
+        game.Ui.shopWindow.OpenWindow(ShopWindow.ShopPage.Perls, hideItemPackTab: true);
+        game.Run(0.5f);
+        Assert.Equal((false, true), (game.Shows("Packs"), game.Shows("Shells")));
+        game.Press(Key.Escape);
         Card("Jumper").Click();
         Assert.Contains("Jumper", Worn(Body));
         Assert.DoesNotContain("TShirt", Worn(Body));

@@ -191,6 +191,9 @@ public sealed class FriendPlayTests
         });
         crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.GameIsOfflineWindow.isOpen));
         crew.Open();
+        // Whoever thinks it over for long is offline himself.
+        crew.Guest.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: true));
+        crew.Until(() => crew.Guest.Get(static () => Net.State == NetState.Disconnected));
         crew.Guest.Do(static () => Here.Game.Ui.GameIsOfflineWindow.Button_Yes());
         crew.Until(() => crew.Guest.Get(static () => Player.Instance?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
         Assert.False(crew.Guest.Get(static () => SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false)));

@@ -1,3 +1,5 @@
+using Quorin.UI.Windows;
+
 namespace Quorin.Tests;
 
 public sealed class FriendTests
@@ -29,6 +31,29 @@ public sealed class FriendTests
         crew.Run(3);
         Assert.Empty(crew.Aboard);
         Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+        Assert.Equal(1, crew.Host.Get(static () => Scene.All<Shark>().Count));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void ALostConnectionTakesAHostOutOfHisWindowsButNotOutOfHisWorld()
+    {
+        using var crew = new Crew(1, debris: false);
+        foreach (var window in new Action[]
+        {
+            static () => CustomizationManager.Show(() => Here.Game.Game.PauseGame()),
+            static () => ConsoleCommands.Run("letter Island1/1 140798"),
+        })
+        {
+            crew.Open();
+            crew.Run(1);
+            crew.Host.Do(window);
+            crew.Run(1);
+            crew.Host.Do(static () => LobbyController.Instance.Disconnect(true, false));
+            crew.Run(1);
+            Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+            Assert.False(crew.Host.Get(static () => Here.Game.Ui.LetterWindow.isOpen || PlayerSpawner.Instance.IsActiveCustomizationObject));
+        }
         Assert.Empty(crew.Problems);
     }
 

@@ -4,6 +4,53 @@ public sealed class LifeTogetherTests
 {
     static T Find<T>() where T : Component => Scene.All<T>().First();
 
+    /// <summary>What passes by itself on the host's machine, and what all see of it.</summary>
+    static float[] Passing(Peer host) => host.Get(static () =>
+    {
+        var weather = WeatherManager.Instance;
+        return new[]
+        {
+            weather.cycle, weather.brTime, Scene.All<FishNet>()[0].timerFishing, -Scene.All<GardenBoxController>()[0].soil.wetTimer,
+            Scene.All<PalmBox>()[0].currAnimTime, -Scene.All<FurnaceBig>()[0].timerFire,
+            Scene.All<FireRaft>()[0].currentModel.timerNextStage,
+        };
+    });
+
+    [Fact]
+    public void AHostInAMenuHoldsOnlyHisOwnWorld()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () =>
+        {
+            var game = Here.Game;
+            game.PutStation<FishNet>(BuildItemId.FishNet);
+            var box = game.PutStation<GardenBoxController>(BuildItemId.GardenBox);
+            box.AddDirt();
+            box.AddWater();
+            var palm = game.PutStation<PalmBox>(BuildItemId.PalmBox);
+            palm.AddDirt();
+            palm.AddSeeds();
+            palm.AddWater();
+            var furnace = game.PutStation<FurnaceBig>(BuildItemId.FurnaceBig);
+            furnace.timerFire = 100;
+            furnace.AddFood(ItemType.RawShark, furnace.BurnerFurnaces[0]);
+            ParticleManager.Instance.SpawnFire(game.NextTile.Get<BasePoolingBuilding>()!);
+            game.Game.PauseGame();
+        });
+        var before = Passing(crew.Host);
+        crew.Host.Do(static () => Here.Game.Run(2));
+        Assert.Equal(before, Passing(crew.Host));
+        crew.Host.Do(static () => Here.Game.Game.ResumeGame());
+
+        crew.Together();
+        crew.Host.Do(static () => Here.Game.Game.PauseGame());
+        before = Passing(crew.Host);
+        crew.Run(2);
+        Assert.True(crew.Host.Get(static () => Here.Game.Shows("The sea does not wait")));
+        Assert.All(Passing(crew.Host).Zip(before), static row => Assert.True(row.First > row.Second, $"{row}"));
+        Assert.Empty(crew.Problems);
+    }
+
     [Fact]
     public void WhatOneDoesAtHomeTheOtherFindsDone()
     {

@@ -1,4 +1,4 @@
-using Quorin.UI.Windows;
+using Quorin.UI.Cutscene;
 
 namespace Quorin.Tests;
 
@@ -8,6 +8,37 @@ public sealed class NewGameTests
     public void AFriendWhoWasInvitedIntoANewGameCutsItsFilmShort()
     {
         using var crew = new Crew(2, story: true);
+        var number = BeginSharedGame(crew);
+        // Longer than a host waits alone anywhere else.
+        crew.Run(65);
+
+        crew.Board(crew.Guest, number);
+        crew.Until(() => crew.Host.Get(static () => Here.Game.State == GameState.InGame));
+        crew.Run(2);
+        Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
+        foreach (var peer in crew.Peers)
+            Assert.Equal("InGame, 2 players, 1 shark, chat True, lessons False", peer.Get(static () =>
+                $"{Here.Game.State}, {QuorinPlayerManager.Players.Count} players, {Scene.All<Shark>().Count} shark, chat {Here.Game.Ui.InGameWindow.ButtonTextChat.Active}, lessons {TutorialManager.Instance.IsTutor}"));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void WithoutAConnectionTheFilmGoesOnToAGameForOne()
+    {
+        using var crew = new Crew(1, story: true);
+        BeginSharedGame(crew);
+        crew.Host.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: false, inOnceBlockOnDisconnected: false));
+        crew.Run(2);
+        Assert.True(crew.Host.Get(static () => LobbyController.IsInCutScene && !Net.InRoom));
+
+        crew.Host.Do(static () => IntroCutsceneManager.Instance.OnEndCutscene());
+        crew.Until(() => crew.Host.Get(static () => GameManager.Instance is { GameState: GameState.InGame } && TutorialManager.Instance.IsTutor));
+        Assert.Empty(crew.Problems);
+    }
+
+    /// <summary>Up to the film, with the door open. The answer is the game's number.</summary>
+    static string BeginSharedGame(Crew crew)
+    {
         crew.Host.Do(static () =>
         {
             Here.Game.Ui.MainMenuWindow.Button_PlayGame();
@@ -21,16 +52,6 @@ public sealed class NewGameTests
         var number = crew.Host.Get(static () => Clipboard.Read());
         crew.Host.Do(static () => Here.Game.Ui.newGameConfigWindow.Button_Play());
         crew.Until(() => crew.Host.Get(static () => Net.InRoom && LobbyController.IsInCutScene));
-        // Longer than a host waits alone anywhere else.
-        crew.Run(65);
-
-        crew.Board(crew.Guest, number);
-        crew.Until(() => crew.Host.Get(static () => Here.Game.State == GameState.InGame));
-        crew.Run(2);
-        Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
-        foreach (var peer in crew.Peers)
-            Assert.Equal("InGame, 2 players, 1 shark, chat True, lessons False", peer.Get(static () =>
-                $"{Here.Game.State}, {QuorinPlayerManager.Players.Count} players, {Scene.All<Shark>().Count} shark, chat {Here.Game.Ui.InGameWindow.ButtonTextChat.Active}, lessons {TutorialManager.Instance.IsTutor}"));
-        Assert.Empty(crew.Problems);
+        return number;
     }
 }

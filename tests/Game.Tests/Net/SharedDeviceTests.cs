@@ -58,6 +58,8 @@ public sealed class SharedDeviceTests
         crew.Run(1);
         Assert.Equal("Medium", crew.Guest.Get(static () => Scene.All<FireRaft>().Select(static fire => fire.currentModel.stageFire).Max().ToString()));
         Assert.True(crew.Guest.Get(static () => Here.Game.Ui.IndicatorController.FireRaftIndicator.IsActive));
+        crew.Guest.Do(static () => Here.Game.Player.WarpToPosition(Scene.All<FireRaft>()[0].Object.Position + Vector3.UnitY));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Player.Stats.currentHealth < 0.9f));
 
         crew.Host.Do(static () =>
         {

@@ -31,6 +31,17 @@ public sealed class HudTests : IDisposable
         Assert.Equal((false, before + 1), (sign.IsActive, StatsManager.Instance.GetValue(StatisticsId.FireExtinguish)));
     }
 
+    [Fact]
+    public void WhoComesBackToABurningRaftIsWarned()
+    {
+        ParticleManager.Instance.SpawnFire(game.NextTile.Get<BasePoolingBuilding>()!);
+        SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        game.Restart();
+        game.Continue();
+        game.Run(1);
+        Assert.True(Signs.FireRaftIndicator.IsActive);
+    }
+
     [Theory]
     [InlineData(754.9f, "12:34")]
     [InlineData(3, "00:03")]

@@ -212,6 +212,37 @@ public sealed class IslandTripTests
     }
 
     [Fact]
+    public void AGuestHuntsAndWhatHeTakesIsGoneForAll()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => IslandManager.Instance.TryTravelIsland(IslandRouteListFactory.GetRandomIslandRouteList(IslandRouteListData.IslandType.Island1), true, -1));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.ReadinessCheckPopup.isOpen));
+        crew.Guest.Do(static () => Here.Game.Ui.ReadinessCheckPopup.Button_Accept());
+        crew.Until(() => crew.Peers.All(IsAshore));
+        crew.Until(() => crew.Guest.Get(static () => Scene.All<AI.AICharacter>().Count > 0) && crew.Host.Get(static () => QuorinPlayerManager.Players.Count == 2));
+
+        crew.Host.Do(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal).PlayerDamagable
+            .TakeDamage(AbstractDamagable.DamageType.CabanAttack, Boar.Damagable, Vector3.Zero, Vector3.Zero));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Player.Stats.currentHealth < 0.99f));
+        crew.Guest.Do(static () =>
+        {
+            for (var i = 0; i < 2; i++) Boar.Damagable.TakeDamage(AbstractDamagable.DamageType.Mace, Player.Instance.PlayerDamagable, Boar.Object.Position, Vector3.UnitY);
+        });
+        crew.Until(() => crew.Guest.Get(static () => Boar.IsDead && !Boar.lootModel.IsQuantityItemZero() && Boar.animController.Animator.GetBool(AI.AnimalAnimatorConstant.Dead)));
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.TakeInHand(ItemType.Axe);
+            Boar.Object.InChildren<DeadAnimalInteractionObject>()!.Interact(Player.Instance, forceAction: true);
+        });
+        crew.Run(1);
+        Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.CabanHead)));
+        Assert.True(crew.Host.Get(static () => Boar.lootModel.IsQuantityItemZero()));
+        Assert.Empty(crew.Problems);
+    }
+
+    static AI.AICharacter Boar => Scene.All<AI.AICharacter>().First(static animal => animal.EnemyType == EnemyManager.EnemyType.Caban);
+
+    [Fact]
     public void APageLeadsWhereItSaysAndTellsFriendsOnlyWhichIslandItIs()
     {
         for (var i = 0; i < 100; i++) Assert.NotEqual(IslandRouteListData.IslandType.ChristmasIsland1, IslandRouteListFactory.GetRandomIslandRouteList(includeChristmasIsland: false).islandType);

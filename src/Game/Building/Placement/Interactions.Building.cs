@@ -82,6 +82,9 @@ public partial class Interactions
             LookAwayFromSnapPoints();
             return;
         }
+        // What was turned stays turned on its way across the deck.
+        if (snapPoint != lastBuildingCollider && snapPoint.isFreeRom && lastBuildingCollider.OrNull() is { isFreeRom: true } last)
+            snapPoint.phantomParent.LocalAngles = last.phantomParent.LocalAngles;
         if (InputController.Instance.ActionPressed())
         {
             // The last verdict may be about another place: one can turn and press within a frame.

@@ -27,6 +27,13 @@ public partial class BaseBuildTriggerCollider
             piece.LocalPosition = Vector3.Zero;
             piece.Rotation = ghost.Rotation;
         }
+        else if (kind == BuildItemId.Ceil && piece.Parent!.Get<FloorBaseBuilding>() is not null)
+        {
+            // It may have been aimed at from a neighbour that rocks by itself.
+            const float storey = 2.5f;
+            piece.LocalPosition = new(0, MathF.Round(piece.Parent.ToLocal(ghost.Position).Y / storey) * storey, 0);
+            piece.LocalRotation = Quaternion.Identity;
+        }
         else if (kind == BuildItemId.Lift)
             piece.SetPose(ghost.Position, Rotations.FromAngles(0, ghost.Angles.Y, 0));
         else

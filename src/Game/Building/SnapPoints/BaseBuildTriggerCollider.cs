@@ -103,7 +103,19 @@ public partial class BaseBuildTriggerCollider : Component
 
     /// <summary>What a new piece hangs on: the piece with this snap point, or nothing for what floats by itself.</summary>
     public SceneObject? GetParentBuild(BuildItemId buildItemId) =>
-        roots.Contains(buildItemId) ? null : Object.InParents<BasePoolingBuilding>()!.Object;
+        roots.Contains(buildItemId) ? null : (buildItemId == BuildItemId.Ceil ? TileBelowGhost : null) ?? Object.InParents<BasePoolingBuilding>()!.Object;
+
+    /// <summary>A ceiling belongs to its own tile: else it would go with the neighbour beside which it was built, and all further ones too.</summary>
+    SceneObject? TileBelowGhost
+    {
+        get
+        {
+            const float halfCell = 0.75f;
+            var place = buildTrigger.LastPhantom!.Object.Position with { Y = SeaLevel };
+            var tile = SaveLoadManager.Instance.GetNearestFloor(place)?.Object;
+            return tile is not null && Vector3.Distance(tile.Position with { Y = SeaLevel }, place) < halfCell ? tile : null;
+        }
+    }
 
     public void ResetRotation() => phantomParent.LocalRotation = Quaternion.Identity;
 

@@ -25,10 +25,15 @@ public static class SnapLayouts
 
     static readonly Space wholeDeck = new(new(0, -0.02f, 0), new(Cell, 0.04f, Cell));
     static readonly Space deckCover = new(new(0, 0.06f, 0), new(Cell, 0.12f, Cell));
+
+    /// <summary>Nobody builds on the other side of the boards, where he could not see it.</summary>
+    static readonly Space boards = new(new(0, -0.03f, 0), new(Cell, 0.06f, Cell));
     static readonly Space ceilingCover = new(new(0, 0, 0), new(Cell, 0.3f, Cell));
 
     /// <summary>The deck along an edge. It is low, so that one can look over it at the next edge, and reaches out a little over the water.</summary>
     static readonly Space edge = new(new(-0.1f, 0.09f, 0), new(0.7f, 0.2f, 1.4f));
+
+    static readonly Space halfTop = new(new(0, -0.2f, -0.325f), new(0.5f, 0.7f, 0.65f));
 
     static readonly SnapPlace above = new(new(0, Storey, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
     static readonly SnapPlace[] nextCells = Around(new(Cell, 0, 0), new(Vector3.Zero, new(Cell, 0.06f, Cell)));
@@ -80,12 +85,18 @@ public static class SnapLayouts
         new(windows, Kind.Curtains, BothSides(1.43f, 1.2f)),
         new(windows, Kind.WindowFrame, BothSides(1.43f, 1.2f)) { SnapPoint = typeof(WindowFrameBuildTriggerCollider) },
         new(doorways, KindSet.Of(Kind.DoorBox, Kind.DoorMetal), new SnapPlace(Vector3.Zero, new(new(0, 1, 0), new(0.2f, 2, 1)))),
-        new(Walls, KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle),
+        new(Walls, KindSet.Of(Kind.Roof, Kind.RoofTile),
             new SnapPlace(new(0, WallTop, 0), new(new(0, -0.2f, 0), new(0.5f, 0.7f, 1.3f)), Yaw: 180)),
+        // High at that end of the wall at which one looks.
+        new(Walls, Kind.RoofTriangle, new(new(0, WallTop, 0), halfTop, Yaw: 180), new(new(0, WallTop, 0), halfTop)),
+        // Over the corner at that end of the wall at which one looks.
+        new(Walls, KindSet.Of(Kind.RoofAngle, Kind.RoofTileAngle),
+            new(new(0, WallTop, 0), halfTop, Yaw: 180),
+            new(new(-Cell / 2, WallTop, -Cell / 2), new(new(Cell / 2 - 0.325f, -0.2f, -Cell / 2), new(0.65f, 0.7f, 0.5f)), Yaw: 270)),
         new(KindSet.Of(Kind.Roof, Kind.RoofTile), KindSet.Of(Kind.Roof, Kind.RoofTile),
             new SnapPlace(new(Cell, 0.75f, 0), new(new(0.5f, 0.2f, 0), new(1, 0.5f, 1.3f)))),
 
-        Top(Kind.Table, 0.805f), Top(Kind.CoffeeTable, 0.425f), Top(Kind.Commode, 0.875f), Top(Kind.Nightstand, 0.595f),
+        Top(Kind.Table, 0.805f, 0.7f, 0.46f), Top(Kind.CoffeeTable, 0.425f, 0.7f, 0.34f), Top(Kind.Commode, 0.875f, 0.9f, 0.32f), Top(Kind.Nightstand, 0.595f, 0.36f, 0.3f),
         new(Kind.Kamin, Kind.KaminExpand, new SnapPlace(new(0, Storey, 0), new(new(0, 0.1f, 0), new(0.6f, 0.6f, 0.6f))))
         {
             SnapPoint = typeof(KaminExpandTriggerCollider),
@@ -117,7 +128,7 @@ public static class SnapLayouts
 
     static void FillGroup(SceneObject group, SnapLayout layout, BuildTrigger trigger, BasePoolingBuilding piece)
     {
-        layout.Cover?.Place(group, "Cover", Layers.BuildTriggerCollider);
+        (layout.Cover ?? (layout.On == Cells ? boards : null))?.Place(group, "Cover", Layers.BuildTriggerCollider);
         foreach (var place in layout.Places) AddPlace(group, place, layout, trigger, piece);
     }
 
@@ -134,8 +145,13 @@ public static class SnapLayouts
         o.Add(snapPoint);
     }
 
-    static SnapLayout Top(Kind carrier, float height) =>
-        new(carrier, Tabletop, new SnapPlace(new(0, height, 0), new(Vector3.Zero, new(0.5f, 0.1f, 0.4f)))) { SnapPoint = typeof(CommodeBuildTriggerCollider) };
+    /// <summary>There is room for several things, wherever one looks.</summary>
+    static SnapLayout Top(Kind carrier, float height, float width, float depth) =>
+        new(carrier, Tabletop, new SnapPlace(new(0, height, 0), new(Vector3.Zero, new(width, 0.03f, depth))))
+        {
+            SnapPoint = typeof(CommodeBuildTriggerCollider),
+            IsFree = true,
+        };
 
     /// <summary>The same place on all four sides.</summary>
     static SnapPlace[] Around(Vector3 at, Space aim) =>

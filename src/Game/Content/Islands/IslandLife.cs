@@ -14,6 +14,8 @@ public static class IslandLife
     static readonly Dictionary<string, Light[]> lights = new()
     {
         ["Lighthouse"] = [new(0, 14.5f, 0, Palette.LampLight, 0, 9), new(0, 2.6f, 3, Palette.LampLight, 8)],
+        ["Colossus"] = [new(-3.6f, 1.8f, 5.6f, fire, 15, 3), new(3.6f, 1.8f, 5.6f, fire, 15, 3)],
+        ["Wreck"] = [new(0, 4.4f, 10.4f, Palette.LampLight, 11)],
         ["Cottage"] = [new(0, 2.2f, 2.4f, Palette.LampLight, 9)],
         ["RedHut"] = [new(-0.9f, 3.6f, 2.1f, Palette.LampLight, 11)],
         ["BlueHut"] = [new(-0.9f, 3.6f, 2.1f, Palette.LampLight, 11)],

@@ -65,10 +65,7 @@ public partial class GameManager
     {
         Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
         Ui.DamageIndicator.SetActiveAll(false);
-        if (WeatherManager.Instance is not { } weather) return;
-
-        weather.sunReflections?.Active = false;
-        weather.pause = true;
+        WeatherManager.Instance?.pause = true;
     }
 
     void PutPlayerAside()

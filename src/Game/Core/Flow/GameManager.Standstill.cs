@@ -7,6 +7,12 @@ public partial class GameManager
 
     bool IsStill => !Net.InRoom && (Ui is { PauseWindow.isOpen: true } || InGame && !isLookedAt);
 
+    /// <summary>Friends play on, whatever this player looks at. Alone, menus hold the world.</summary>
+    public static bool IsWorldRunning => Instance is { } game && (Net.InRoom || game.InGame);
+
+    /// <summary>Alone, some things also wait while the player is busy in a window, as with his bag.</summary>
+    public static bool IsWorldWatched => Instance is { } game && (Net.InRoom || game.gameState is GameState.InGame or GameState.CheatPanel);
+
     protected override void OnFocus(bool has) => isLookedAt = has;
     protected override void OnDisabled() => Time.Scale = 1;
 

@@ -27,16 +27,6 @@ public partial class SceneController : Singleton<SceneController>
         Screen.SetVisible(false);
     }
 
-    /// <summary>After a disconnect in the film of a new game.</summary>
-    public IEnumerator LoadSurvivalScene()
-    {
-        yield return Screen.FadeIn();
-        yield return LeaveThrough(SurvivalPreloadSceneName);
-        yield return PoolReady();
-        yield return ShowProgress(Scene.LoadAsync(SurvivalSceneName));
-        Screen.FadeOut();
-    }
-
     /// <summary>The film of a new game is over.</summary>
     public void LoadSurvivalFromCutScene() => Run(LoadSurvivalFromCutSceneCor());
 

@@ -47,6 +47,14 @@ public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
         }) window.CloseWindow();
     }
 
+    /// <summary>All that a player may have opened, from whatever menu; only the view of play stays.</summary>
+    public void CloseOverPlay()
+    {
+        foreach (var window in Scene.All<WindowPopup>())
+            if (window.Get<Canvas>() is { Order: >= WindowOrder.Items and <= WindowOrder.Popup }) window.CloseWindow();
+        InGameWindow.OpenWindow();
+    }
+
     public void SetPvPBuildingWindow() => BuildingWindow = BuildingWindowPvPVariant;
     public void SetDefaultBuildingWindow() => BuildingWindow = defaultBuildingWindow;
     public void UpdateVisibleCheatButton() => CheatButton.SetVisible(Godmode.Instance is { godmode: true });

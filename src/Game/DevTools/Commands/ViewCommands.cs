@@ -32,7 +32,7 @@ static class ViewCommands
     [ConsoleCommand("watch", "turns the player towards the shark, alive or dead, or towards a visitor, for example: watch TradeRaft")]
     static void Watch(string kind = "Shark")
     {
-        if (Enum.TryParse<TransportType>(kind, ignoreCase: true, out var visitor)) Face(TransportManager.Instance.GetTransport(visitor)!.Object.ToWorld(new(0, 2.5f, 0)));
+        if (Enum.TryParse<TransportType>(kind, ignoreCase: true, out var visitor)) Face(VisitorCommands.Find(visitor).ToWorld(new(0, 2.5f, 0)));
         else if (Scene.Find<SharkView>() is { } shark) Face(shark.Object.ToWorld(new(0, 0.5f, 0)));
     }
 

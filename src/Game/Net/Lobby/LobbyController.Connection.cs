@@ -146,6 +146,9 @@ public partial class LobbyController
             (timerDisconnect, AlreadyShowDisconnectionNotif) = (0, false);
             return;
         }
+        // Whoever waits in a menu or over a letter is not thrown out of it.
+        if (Net.InRoom && GameManager.Instance is { GameState: not GameState.InGame }) return;
+
         timerDisconnect += Time.Delta;
         if (!AlreadyShowDisconnectionNotif && timeBeforeDisconnect - timerDisconnect < WarningSeconds)
         {

@@ -50,7 +50,7 @@ public partial class LobbyController
     public void ConnectAndJoinRoom(string roomName, string region, Action? failed = null)
     {
         if (Net.InRoom && !isLeaving) Log.Error("INVITE: Already in room");
-        else Run(ConnectAndJoinRoomCoroutine(roomName, region, failed ?? (() => BaseUIManager.Instance.GameIsOfflineWindow.Init(roomName))));
+        else Run(ConnectAndJoinRoomCoroutine(roomName, region, failed ?? (() => BaseUIManager.Instance.GameIsOfflineWindow.Init(roomName, region))));
     }
 
     IEnumerator ConnectAndJoinRoomCoroutine(string roomName, string region, Action failed)
@@ -61,7 +61,7 @@ public partial class LobbyController
         yield return Wait.Until(static () => Net.State == NetState.Disconnected);
 
         Connect(region);
-        for (var checks = LobbyChecks; checks > 0 && Net.State != NetState.InLobby; checks--) yield return Wait.RealSeconds(0.1f);
+        for (var checks = LobbyChecks; checks > 0 && Net.State is NetState.Connecting or NetState.Connected; checks--) yield return Wait.RealSeconds(0.1f);
         if (Net.State == NetState.InLobby) JoinRoom(roomName, failed);
         else failed();
     }

@@ -56,9 +56,12 @@ public partial class LobbyController
         var game = GameManager.Instance;
         game.MainMenuLookAtPoint.SetEnabled(false);
         ShowPlayer(true);
+        // It leads back to the menu from which it was opened.
+        Scene.Find<CustomizationManager>()?.OnCloseCustomization();
         Ui.MainMenuWindow.CloseWindow();
         if (Ui.PauseWindow.isOpen) Ui.PauseWindow.Button_Continue();
-        Ui.CloseInGameWindows();
+        if (RoomRules.Current.IsFight) Ui.CloseInGameWindows();
+        else Ui.CloseOverPlay();
         game.ChangeState(GameState.InGame);
         game.WasInGame = true;
         Ui.BottomPanelWindow.OpenWindow();

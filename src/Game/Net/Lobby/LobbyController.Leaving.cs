@@ -23,7 +23,7 @@ public partial class LobbyController
     void OnClosing()
     {
         (isWorldKept, lyingAtClose) = (false, null);
-        if (!IsDefaultRoom || !Net.IsMaster || !WasMasterClient || !InGame) return;
+        if (!IsDefaultRoom || !Net.IsMaster || !IsHostAtHome) return;
 
         lyingAtClose = DropItemPickable.Lying();
         var saves = SaveLoadManager.Instance;
@@ -42,8 +42,8 @@ public partial class LobbyController
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
 
         if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;
-        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !(WasMasterClient && InGame)) GoBackToRaft();
-        else if (IsInCutScene) LeaveFilm();
+        else if (IsIslandScene && (WasInRoom || IsTurnedAway) && !IsHostAtHome) GoBackToRaft();
+        else if (IsInCutScene) GoOnAloneInFilm();
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
     }
@@ -57,15 +57,11 @@ public partial class LobbyController
         Run(ShowErrorsLater());
     }
 
-    void LeaveFilm()
+    /// <summary>Nobody is a guest there: it was an open door and no more, and the new game begins as one for its player alone.</summary>
+    void GoOnAloneInFilm()
     {
-        if (!WasInRoom && !IsNewGameOnline) return;
-
         FromCutscene = TryReconnect = IsNewGameOnline = false;
         LastRoomName = "";
-        ClearWorld();
-        SceneController.Instance.Run(SceneController.Instance.LoadSurvivalScene());
-        Run(ShowErrorsLater());
     }
 
     void Land()
@@ -75,7 +71,7 @@ public partial class LobbyController
         var room = LastRoomName;
         (LastRoomName, IsNewGameOnline) = ("", false);
         PlayerSpawner.Instance.Spawn();
-        if (InGame && WasMasterClient && !WasInPvP) PlayOnAlone();
+        if (IsHostAtHome && !WasInPvP) PlayOnAlone();
         else if (WasInRoom || IsTurnedAway || PvPManagerUI.Instance is not null) GoBackToMenu(room);
     }
 

@@ -46,6 +46,9 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public static bool InGame => GameManager.Instance?.gameState
         is not (null or GameState.None or GameState.MainMenu or GameState.DialogWindow or GameState.NewGameConfig or GameState.SelectSlotSave);
 
+    /// <summary>Letters and questions lie over the menu as well as over play.</summary>
+    bool IsHostAtHome => WasMasterClient && (InGame || GameManager.Instance is { GameState: GameState.DialogWindow });
+
     public static string GetCurrentSceneNameOnMaster() =>
         Net.InRoom && Net.Room!.Properties.TryGetValue(CurrentSceneProperty, out var name) ? name as string ?? "" : "";
 
@@ -103,7 +106,8 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     protected override void OnFrame()
     {
         DisconnectingSinglePlayers();
-        if (IsNewGameOnline && IsInCutScene && Net.State == NetState.InLobby) EnterDueRoom();
+        // The lobby may have been there before the world was.
+        if (IsNewGameOnline && Net.State == NetState.InLobby) EnterDueRoom();
         if (Player.Instance?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
         if (Net.InRoom && !isLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }

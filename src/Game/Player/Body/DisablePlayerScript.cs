@@ -18,7 +18,6 @@ public sealed class DisablePlayerScript : Component
             cameras.SetActive(false);
         }
         GameManager.Instance?.MainMenuLookAtPoint.OrNull()?.SetEnabled(true);
-        WeatherManager.Instance?.sunReflections.OrNull()?.Active = false;
         BaseUIManager.Instance?.canBuilding.OrNull()?.Active = false;
     }
 }

@@ -17,7 +17,7 @@ public sealed class BuffableEntity : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance is { InGame: false } && !RoomRules.Current.IsFight) return;
+        if (!GameManager.IsWorldRunning) return;
         foreach (var buff in buffs) buff.OnUpdate(Time.Delta);
     }
 

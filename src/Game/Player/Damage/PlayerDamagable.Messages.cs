@@ -21,7 +21,10 @@ public sealed partial class PlayerDamagable
     [NetCall(From = NetSender.Anyone)]
     void RPC_TakeFlatDamage(float damage, DamageType damageType, NetInfo info)
     {
-        if (!float.IsFinite(damage) || !Enum.IsDefined(damageType) || PlayerOf(info) is not { } attacker || !MayHurt(attacker)) return;
+        if (!float.IsFinite(damage) || !Enum.IsDefined(damageType)) return;
+        // The master speaks for fires.
+        var isFire = damageType == DamageType.FireRaft && info.Sender == Net.Master;
+        if (!isFire && (PlayerOf(info) is not { } attacker || !MayHurt(attacker))) return;
 
         TakeFlatDamage(Math.Clamp(damage, 0, MostFlatDamage), damageType);
     }

@@ -74,8 +74,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
     {
         PlayerOwner.armsAnimator.SetDeadAnim(IsDead);
         if (!PlayerOwner.IsLocal || IsDead) return;
-        // Nobody starves over a menu, unless his friends play on.
-        if (!Net.InRoom && GameManager.Instance is { InGame: false }) return;
+        if (!GameManager.IsWorldRunning) return;
 
         TuneHeartbeat();
         var needsFood = Rules is { HungryThirst: true };

@@ -3,6 +3,8 @@ namespace Quorin.Saves;
 /// <summary>Rebuilds the raft from a world's records, a parent before what hangs on it. Serves once.</summary>
 public sealed class WorldCreatorHelper
 {
+    const long BytesPerPiece = 16_000;
+
     readonly SavingData savingData;
     readonly bool isPvPRoom;
     readonly List<NodeBuilding> nodes;
@@ -17,7 +19,12 @@ public sealed class WorldCreatorHelper
     public void Build()
     {
         ReplaceLostFirstFloor();
+        PatientMemory.Run(RestoreAll, nodes.Count * BytesPerPiece);
+        nodes.Clear();
+    }
 
+    void RestoreAll()
+    {
         var children = nodes.ToLookup(node => node.data.pid);
         var waiting = new Stack<(NodeBuilding Node, NodeBuilding? Parent)>();
         foreach (var start in nodes)
@@ -32,7 +39,6 @@ public sealed class WorldCreatorHelper
                 foreach (var child in children[next.Node.data.id].Reverse()) waiting.Push((child, next.Node));
             }
         }
-        nodes.Clear();
     }
 
     /// <summary>Old saves could lose the floor with id 0 while pieces still stood on it.</summary>

@@ -61,7 +61,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
 
     protected override void OnFrame()
     {
-        if (!Net.HasAuthority || GameManager.Instance is not { InGame: true } || ChristmasManager.Instance is not { IsActiveEvent: true }) return;
+        if (!Net.HasAuthority || !GameManager.IsWorldRunning || ChristmasManager.Instance is not { IsActiveEvent: true }) return;
 
         for (var i = 0; i <= toyCapacity && i < presents.Length; i++)
         {

@@ -18,7 +18,7 @@ public abstract class BurnerStation : FireStation
     protected sealed override bool IsBurning => timerFire > 0 && HasRawFood();
     protected sealed override float FireLeft { get => timerFire; set => timerFire = value; }
     protected sealed override string WorkSound => "event:/Character/Items/pl_furnace";
-    protected sealed override bool IsClockRunning => IsInPlay;
+    protected sealed override bool IsClockRunning => GameManager.IsWorldWatched;
 
     public bool IsRawFood(ItemType food) => _firePlaceFood.IsRawFood(food);
     public bool HasRawFood() => Array.Exists(BurnerFurnaces, burner => IsRawFood(burner.GetFoodType()));

@@ -21,7 +21,6 @@ public abstract class FireStation : Component
     protected abstract float FireLeft { get; set; }
     protected abstract string WorkSound { get; }
     protected virtual bool IsClockRunning => true;
-    protected static bool IsInPlay => GameManager.Instance.GameState is GameState.InGame or GameState.CheatPanel;
 
     public abstract void UpdateView();
 
@@ -59,10 +58,8 @@ public abstract class FireStation : Component
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance is not { } game) return;
-
-        Silence(!game.InGame);
-        if (!game.InGame) return;
+        Silence(!GameManager.IsWorldRunning);
+        if (!GameManager.IsWorldRunning) return;
 
         var isRainedOn = Roof is not null && IsRaining && !Roof.KeepsDry();
         if (!IsClockRunning) return;

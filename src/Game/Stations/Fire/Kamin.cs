@@ -26,7 +26,7 @@ public sealed class Kamin : FireStation, IStation<SBIKamin>
     protected override bool IsBurning => timerFire > 0;
     protected override float FireLeft { get => timerFire; set => timerFire = value; }
     protected override string WorkSound => "event:/Character/Items/pl_furnace";
-    protected override bool IsClockRunning => IsInPlay;
+    protected override bool IsClockRunning => GameManager.IsWorldWatched;
 
     public bool CanAddWood() => woodCapacity < MAX_WOOD_CAPACITY;
 

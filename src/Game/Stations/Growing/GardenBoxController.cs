@@ -60,7 +60,7 @@ public sealed class GardenBoxController : Component, IStation<SBIGardenBox>
 
     protected override void OnFrame()
     {
-        if (!hasDirt || GameManager.Instance is not { InGame: true } || !soil.Pass(Time.Delta)) return;
+        if (!hasDirt || !GameManager.IsWorldRunning || !soil.Pass(Time.Delta)) return;
 
         foreach (var cell in cells) cell.Grow(Time.Delta, Speed);
     }

@@ -97,7 +97,7 @@ public sealed class PalmBox : Component, IStation<SBIPalmBox>
 
     protected override void OnFrame()
     {
-        if (!gotDirt || GameManager.Instance?.GameState is not (GameState.InGame or GameState.CheatPanel)) return;
+        if (!gotDirt || !GameManager.IsWorldWatched) return;
         if (!soil.Pass(Time.Delta) || !gotSeeds) return;
 
         if (currAnimTime < 1)

@@ -50,7 +50,7 @@ public sealed class FishNet : Component, IStation<SBIFishNet>
 
     protected override void OnFrame()
     {
-        if (!active || gotchaItem != ItemType.None || !Net.HasAuthority || GameManager.Instance is not { InGame: true }) return;
+        if (!active || gotchaItem != ItemType.None || !Net.HasAuthority || !GameManager.IsWorldRunning) return;
         if (WeatherManager.Instance is not { } weather) return;
 
         timerFishing += Time.Delta * weather.GetCurrentHourInSeconds() / HoursOfDay;

@@ -21,7 +21,7 @@ public sealed class RunningWater : Component, IStation<SBISink>, IStation<SBIBat
 
     protected override void OnFrame()
     {
-        if (timeInteract > 0 && GameManager.Instance is { InGame: true }) Run(timeInteract - Time.Delta);
+        if (timeInteract > 0 && GameManager.IsWorldRunning) Run(timeInteract - Time.Delta);
     }
 
     void Run(float seconds)

@@ -45,7 +45,7 @@ public sealed class WaterBarrelBaseBuilding : UsedBuilding<SBIWaterBarrel>
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance?.GameState is not (GameState.InGame or GameState.CheatPanel)) return;
+        if (!GameManager.IsWorldWatched) return;
 
         if (rain.Collect(Time.Delta)) UpdateView();
         if (timerFillCup <= 0 || (timerFillCup -= Time.Delta) > 0) return;

@@ -34,7 +34,7 @@ public sealed class WaterCollector : Component, IStation<SBIWaterCollector>
 
     protected override void OnFrame()
     {
-        if (GameManager.Instance?.GameState is GameState.InGame or GameState.CheatPanel && rain.Collect(Time.Delta)) UpdateViewWaterLevel();
+        if (GameManager.IsWorldWatched && rain.Collect(Time.Delta)) UpdateViewWaterLevel();
     }
 
     void UpdateViewWaterLevel()

@@ -5,16 +5,20 @@ public sealed class GameIsOfflineWindow : PopupWindow
 {
     public string RoomName = "";
 
-    public void Init(string roomName)
+    string region = "";
+
+    public void Init(string roomName, string roomRegion)
     {
-        RoomName = roomName;
+        (RoomName, region) = (roomName, roomRegion);
         OpenWindow(Button_TryAgain, Button_Close);
     }
 
     void Button_TryAgain()
     {
         InterfaceSound.Click();
-        LobbyController.Instance.JoinRoom(RoomName, () => Init(RoomName));
+        // It may also have been the connection that failed.
+        if (Net.State == NetState.InLobby) LobbyController.Instance.JoinRoom(RoomName, () => Init(RoomName, region));
+        else LobbyController.Instance.ConnectAndJoinRoom(RoomName, region);
     }
 
     static void Button_Close()

@@ -89,7 +89,10 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
     protected override void OnFrame()
     {
         if (burningId is { } id && SaveLoadManager.Instance.GetBuildingWithID(id) is { } piece) Join(piece);
-        if (!active || !IsOwn || GameManager.Instance is not { InGame: true }) return;
+        if (!GameManager.IsWorldRunning) return;
+        // Menus hide it, and a world is loaded behind one.
+        if (baseBuilding is not null && Sign is { IsActive: false } sign) sign.Recount();
+        if (!active || !IsOwn) return;
 
         // It was lit before the room was opened, and the others cannot see it.
         if (Net.IsMaster && DamagableId <= 0)

@@ -10,9 +10,9 @@ public sealed partial class Shark
     float timer;
 
     bool MayAttackRaft => gameSharkBehavior is not (SharkBehavior.None or SharkBehavior.Harmless);
-    bool CanSharkAttackRaft => MayAttackRaft && InGame;
+    bool CanSharkAttackRaft => MayAttackRaft && GameManager.IsWorldRunning;
 
-    static bool IsAttackingGameState => GameManager.Instance.GameState
+    static bool IsAttackingGameState => Net.InRoom || GameManager.Instance.GameState
         is not (GameState.Dead or GameState.None or GameState.MainMenu or GameState.Pause or GameState.DialogWindow);
 
     /// <summary>A raft of one tile is left alone.</summary>
@@ -48,7 +48,7 @@ public sealed partial class Shark
 
     void DecideAboutSwimmer()
     {
-        if (GameManager.Instance.GameState is not (GameState.InGame or GameState.CheatPanel) || gameSharkBehavior == SharkBehavior.Harmless) return;
+        if (!GameManager.IsWorldWatched || gameSharkBehavior == SharkBehavior.Harmless) return;
 
         timer = 0;
         if (sharkPlayerSearch.CanAttackPlayer())

@@ -47,7 +47,6 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     public NetStreamKind StreamKind => NetStreamKind.State;
 
     bool IsOwn => !Net.InRoom || networkView is null or { IsMine: true };
-    internal static bool InGame => GameManager.Instance is { InGame: true };
     static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
 
     public void LoadGameConfig(SharkBehavior behavior)
@@ -175,7 +174,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         if (CanSharkAttackRaft) timerAttackRaft -= Time.Delta;
         timer -= Time.Delta;
         if (timer <= 0) MakeDecision();
-        if (!InGame && Indicator is { IsActive: true })
+        if (!GameManager.IsWorldRunning && Indicator is { IsActive: true })
         {
             AudioManager.Instance?.Stop(BattleMusic, AudioManager.FadeOut);
             SetActiveSharkAttackIndicator(false);

@@ -56,7 +56,7 @@ public sealed class SharkSwimmerHunt(Shark shark)
 
     void BiteInto(Player prey)
     {
-        if (Shark.InGame)
+        if (GameManager.IsWorldRunning)
         {
             shark.SetActiveSharkAttackIndicator(true);
             untilBite -= Time.Delta;

@@ -26,7 +26,7 @@ public sealed partial class TradeRaftSchedule : Component
             Sign?.IsActive = false;
             return;
         }
-        if (!TransportManager.IsPlaying || !tradeShipRaft.IsAlive()) return;
+        if (!GameManager.IsWorldWatched || !tradeShipRaft.IsAlive()) return;
 
         if (timeSpawnedSetup) CountDown(deltaTime);
         else if (IsDue()) SetSpawnTraderAfter(DelaySpawn);

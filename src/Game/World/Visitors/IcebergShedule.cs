@@ -9,7 +9,7 @@ public sealed class IcebergShedule : Component
 
     public void OnUpdate(float deltaTime)
     {
-        if (!TransportManager.IsAtSea || ChristmasManager.Instance is not { IsActiveEvent: true } || !TransportManager.IsPlaying) return;
+        if (!TransportManager.IsAtSea || ChristmasManager.Instance is not { IsActiveEvent: true } || !GameManager.IsWorldWatched) return;
 
         if (!timeSpawnedSetup) SetSpawnTraderAfter(timeSpawn);
         else if (timerSpawnStarted) CountDown(deltaTime);

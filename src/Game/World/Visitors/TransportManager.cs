@@ -23,7 +23,6 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
 
     /// <summary>A player is on his raft, in a world with rules.</summary>
     internal static bool IsAtSea => GameManager.Instance is { IsIsland: false, IsCreativeMode: false } && Player.HasInstance;
-    internal static bool IsPlaying => GameManager.Instance is { GameState: GameState.InGame or GameState.CheatPanel };
 
     static SavingData World => SaveLoadManager.Instance.SavingData;
 
@@ -85,7 +84,7 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
 
         tradeRaftSchedule.OnUpdate(Time.Delta);
         icebergSchedule.OnUpdate(Time.Delta);
-        if (!IsAtSea || !IsPlaying || !PlayerHasRequiredLevel(Player.Instance.Stats.lvl) || AnyMoving()) return;
+        if (!IsAtSea || !GameManager.IsWorldWatched || !PlayerHasRequiredLevel(Player.Instance.Stats.lvl) || AnyMoving()) return;
 
         World.lastSpawningTransportTime -= Time.Delta;
         if (World.lastSpawningTransportTime > 0) return;

@@ -38,9 +38,6 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     /// <summary>Rain, thunder or snow is there.</summary>
     public bool rainy;
 
-    /// <summary>The glitter on the sea; menus switch it.</summary>
-    public SceneObject? sunReflections;
-
     public float hoursInSecondsDay = 0.25f, hoursInSecondsNight = 0.5f;
 
     NetView? networkView;
@@ -99,7 +96,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
             if (Player.HasInstance) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());
         }
         var totalDays = PrefsStore.GetInt("TotalDays") + 1;
-        PrefsStore.SetInt("TotalDays", totalDays);
+        z_SaveStore.Attempt(() => PrefsStore.SetInt("TotalDays", totalDays));
         PlanDay();
         RaroZuzizorar.Instance?.ReportNextDay(days, totalDays);
     }
@@ -131,7 +128,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
 
     protected override void OnFrame()
     {
-        if (pause) return;
+        if (Pause) return;
 
         AdvanceClock();
         if (thunder && Storms.Pass(DeltaTime) is { } rod) TellOthers(nameof(RPC_OnThunderHit), rod.id);

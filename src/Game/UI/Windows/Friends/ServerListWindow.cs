@@ -127,7 +127,7 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
         {
             LobbyController.OnJoinedRoomEvent = null;
             // Nobody can be asked where the owner has no address.
-            if (room.PushUserId is "" or "-1") Ui.GameIsOfflineWindow.Init(room.Name);
+            if (room.PushUserId is "" or "-1") Ui.GameIsOfflineWindow.Init(room.Name, LobbyController.GetCurrentRegion());
             else Ui.SendConnectionRequestPopup.Init(room.PushUserId, room.Name, LobbyController.LocalPlayerName);
         });
     }

@@ -14,7 +14,9 @@ public partial class ShopWindow : WindowPopup
     static GameManager Game => GameManager.Instance;
     static MoneyManager Purse => MoneyManager.Instance;
     static SmartOffer? Offer => SmartOfferItemsController.Instance?.GetActive();
-    static bool IsInMenu => Game.GameState == GameState.MainMenu;
+
+    /// <summary>Also in the wardrobe and among the saved games.</summary>
+    static bool IsInMenu => Game is { InGame: false, GameState: not GameState.Pause };
 
     /// <param name="hideItemPackTab">For those who came for pearls; whoever was among the packs before finds them again.</param>
     public void OpenWindow(ShopPage page, bool hideItemPackTab)
