@@ -16,8 +16,14 @@ static class Program
                 Console.WriteLine(LaunchOptions.Help);
                 return 0;
             }
-            OpenData(options.Data);
-            if (options.Link is { } link && new LinkLine().HandOver(link)) return 0;
+            var folder = options.Data ?? Storage.PlayersFolder;
+            using var place = TakePlace(folder);
+            if (place is null)
+            {
+                if (!options.IsUnattended && new LinkLine(folder).HandOver(options.Link ?? "")) return 0;
+                throw new UserException($"The game is already running with the saves in {folder}");
+            }
+            OpenData(folder);
             using var session = new Session(options);
             return session.Run();
         }
@@ -38,13 +44,22 @@ static class Program
         }
     }
 
-    static void OpenData(string? folder)
+    /// <summary>Null when a game runs there already.</summary>
+    static FolderLock? TakePlace(string folder) => Try(() => FolderLock.TryTake(folder));
+
+    static void OpenData(string folder) => Try(() =>
+    {
+        Storage.Open(folder);
+        CrashReport.Folder = Storage.Folder;
+        LogFile.Open(Storage.Folder);
+        return folder;
+    });
+
+    static T Try<T>(Func<T> use)
     {
         try
         {
-            if (folder is not null) Storage.Open(folder);
-            CrashReport.Folder = Storage.Folder;
-            LogFile.Open(Storage.Folder);
+            return use();
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
         {

@@ -53,7 +53,7 @@ sealed class Session : IDisposable, IPlayStage
         window.FocusChanged += GameLoop.Focus;
         GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch, InWindow: options.Size is not null, Story: options.Story || !options.IsUnattended));
 
-        new LinkLine().Listen(Platform.Shell.OpenLink);
+        new LinkLine(Storage.Folder).Listen(OnStartedAgain);
 
         var clock = Stopwatch.StartNew();
         var sleep = new SleepWatch();
@@ -80,6 +80,12 @@ sealed class Session : IDisposable, IPlayStage
         GameLoop.Quit();
         Net.Shutdown();
         return 0;
+    }
+
+    static void OnStartedAgain(string link)
+    {
+        GameWindow.ComeForward();
+        if (link.Length > 0) Platform.Shell.OpenLink(link);
     }
 
     public void Dispose()

@@ -65,6 +65,12 @@ sealed class GameWindow : IDisposable
         FocusChanged?.Invoke(hasFocus);
     }
 
+    public static void ComeForward()
+    {
+        if (IsMinimised) Raylib.RestoreWindow();
+        Raylib.SetWindowFocused();
+    }
+
     public void Dispose() => Raylib.CloseWindow();
 
     static (int, int) SizeOf(int monitor) => (Raylib.GetMonitorWidth(monitor), Raylib.GetMonitorHeight(monitor));

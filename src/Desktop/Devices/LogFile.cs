@@ -12,8 +12,21 @@ static class LogFile
         {
             var isFault = entry.Kind is not (LogKind.Log or LogKind.Warning);
             var line = $"{entry.Time:HH:mm:ss.fff} {entry.Kind}: {entry.Message}{(isFault ? $"\n{entry.Stack}" : "")}";
-            file.WriteLine(line);
+            Keep(file, line);
             if (isFault) Console.Error.WriteLine(line);
         };
+    }
+
+    /// <summary>A full disk must not end the game over a line of its log.</summary>
+    static void Keep(TextWriter file, string line)
+    {
+        try
+        {
+            file.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // The console still has the faults.
+        }
     }
 }

@@ -44,9 +44,8 @@ public sealed partial class FileStore
     {
         if (!File.Exists(ListPath)) return;
 
-        foreach (var name in Json.Read<string[]>(File.ReadAllBytes(ListPath)) ?? [])
+        foreach (var path in Listed())
         {
-            var path = Locate(name).Path;
             if (!File.Exists(path + AtomicFile.UnfinishedEnding)) continue;
 
             AtomicFile.Replace(path);
@@ -54,6 +53,20 @@ public sealed partial class FileStore
             Forget(path);
         }
         File.Delete(ListPath);
+    }
+
+    /// <summary>A list that makes no sense must not keep all later saves from the disk.</summary>
+    string[] Listed()
+    {
+        try
+        {
+            return [.. (Json.Read<string[]>(File.ReadAllBytes(ListPath)) ?? []).Select(name => Locate(name).Path)];
+        }
+        catch (Exception damaged) when (damaged is Newtonsoft.Json.JsonException or ArgumentException)
+        {
+            Log.Exception(damaged, ListName);
+            return [];
+        }
     }
 
     static void ClearAway(string path)

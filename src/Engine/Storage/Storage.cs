@@ -49,12 +49,13 @@ public static class Storage
     {
         get
         {
-            if (contents is null) Open(PlayersFolder());
+            if (contents is null) Open(PlayersFolder);
             return contents!;
         }
     }
 
-    static string PlayersFolder() =>
+    /// <summary>The one that is used unless another is opened.</summary>
+    public static string PlayersFolder =>
         Environment.GetEnvironmentVariable(FolderVariable) is { Length: > 0 } chosen
             ? chosen
             : Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "Quorin");

@@ -9,6 +9,6 @@ public static class PvpAccessChecker
     public static bool AlreadySeenPromo => PrefsStore.GetBool(AlreadySeenPvPPromo, false);
 
     public static void Init() => PvpAccess = RemoteConfig.GetBool("multiplayerEnable", false);
-    public static void OnViewed() => PrefsStore.SetBool(AlreadySeenPvPPromo, true);
+    public static void OnViewed() => z_SaveStore.Attempt(static () => PrefsStore.SetBool(AlreadySeenPvPPromo, true));
     public static bool CanShowPopup() => PvpAccess && !AlreadySeenPromo;
 }

@@ -41,7 +41,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
 
             FinishSave();
             Storage.Preferences.SetInt(CurrentSlotPreference, value);
-            Storage.Preferences.Flush();
+            z_SaveStore.Attempt(Storage.Preferences.Flush);
         }
     }
 

@@ -5,7 +5,7 @@ public sealed class LinkLineTests
     [Fact]
     public void ASecondStartHandsItsLinksToTheGameThatRuns()
     {
-        var line = new LinkLine();
+        var line = new LinkLine(Storage.Folder);
         Assert.False(line.HandOver("quorin://a"));
 
         List<string> opened = [];

@@ -9,7 +9,7 @@ public sealed class FileStoreTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => password);
+    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => [password]);
 
     [Theory]
     [InlineData("Saves/settings.json", "{\"a\":1}")]
@@ -48,6 +48,9 @@ public sealed class FileStoreTests : IDisposable
         string[] keys = ["world.json?encrypt=true", "Players/one.json"];
         files.SaveTogether([.. keys.Select(static key => (key, "old"))]);
         Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
+
+        File.WriteAllText(files.FullPath("unfinished.save"), "[\"wor");
+        files.SaveTogether([(keys[1], "old")]);
 
         // A folder stands in the way of the last one.
         Directory.CreateDirectory(files.FullPath("meta.json"));
@@ -123,6 +126,20 @@ public sealed class FileStoreTests : IDisposable
 
         files.Save("money", "{}");
         Assert.Equal("5", File.ReadAllText(folder.File("money.damaged")));
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsForAMomentIsWaitedFor()
+    {
+        files.Save("world", "mine");
+        var held = new FileStream(folder.File("world"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var letGo = Task.Run(async () =>
+        {
+            await Task.Delay(60);
+            held.Dispose();
+        });
+        Assert.Equal("mine", Reopen().Load<string>("world"));
+        letGo.Wait();
     }
 
     [Fact]

@@ -1,3 +1,5 @@
+using Quorin.UI.Windows;
+
 namespace Quorin.Tests;
 
 public sealed class TouchTests : IDisposable
@@ -23,6 +25,34 @@ public sealed class TouchTests : IDisposable
         game.Run(0.5f);
         Assert.False(game.Player.hook.inHand);
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AFingerAloneOpensAndLeavesWindowsAndEats()
+    {
+        var buttons = game.Ui.inventoryButton.Element.Parent!;
+        foreach (var (button, state, window) in new (Component, GameState, WindowPopup)[]
+                 {
+                     (game.Ui.inventoryButton, GameState.InventoryMenu, game.Ui.InventoryWindow),
+                     (game.Ui.craftButton, GameState.CraftMenu, game.Ui.CraftingWindow),
+                     (buttons.Object.Child("Cancel")!.Get<Image>()!, GameState.Pause, game.Ui.PauseWindow),
+                 })
+        {
+            game.Click(button);
+            game.Run(0.7f);
+            Assert.Equal(state, game.State);
+
+            if (state == GameState.Pause) game.Click("Continue");
+            else game.Click(window.Object.AllInChildren<Button>().First(static one => one.Object.Child("Icon")?.Get<Image>()?.Sprite == Icons.Close));
+            game.Run(0.7f);
+            Assert.Equal(GameState.InGame, game.State);
+        }
+        game.Player.Stats.currentFood = 0.3f;
+        game.TakeInHand(ItemType.CookedFish);
+        game.Click(game.Ui.buttonEat);
+        Assert.True(game.Player.armsAnimator.EatAnimNow);
+        game.Click(buttons.Object.Child("ChangeCameraView")!.Get<Image>()!);
+        Assert.False(game.Player.cameraControll.IsFPSCamera());
     }
 
     void Drag(Vector2 from, Vector2 way, float seconds)

@@ -6,13 +6,14 @@ namespace Quorin.Engine;
 
 /// <summary>
 /// A link that is opened while the game runs starts the program a second time. That one hands the link to the first and ends.
+/// So does whoever starts the game twice, with an empty link.
 /// Only the same user and the same data folder share a line.
 /// </summary>
-public sealed class LinkLine
+public sealed class LinkLine(string dataFolder)
 {
     const int LongestLink = 512, PatienceMilliseconds = 500;
 
-    readonly string name = $"quorin-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(Storage.Folder))))[..16]}";
+    readonly string name = $"quorin-{Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(Path.GetFullPath(dataFolder))))[..16]}";
 
     /// <summary>False when no other game listens.</summary>
     public bool HandOver(string link)
@@ -36,7 +37,7 @@ public sealed class LinkLine
         if (link is null) return;
 
         Listen(opened);
-        if (link.Length > 0) opened(link);
+        opened(link);
     }, otherwise: null);
 
     async Task<string?> Receive()

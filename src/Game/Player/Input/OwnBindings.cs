@@ -10,6 +10,6 @@ static class OwnBindings
     public static void Save()
     {
         Storage.Preferences.SetText(Preference, Engine.Input.Player.SaveBindings());
-        Storage.Preferences.Flush();
+        z_SaveStore.Attempt(Storage.Preferences.Flush);
     }
 }

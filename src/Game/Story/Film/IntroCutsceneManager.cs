@@ -23,7 +23,7 @@ public sealed class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
         {
             Storage.Preferences.SetInt(Preference, value ? 1 : 0);
             // After a crash a game that has long begun must not begin again.
-            Storage.Preferences.Flush();
+            z_SaveStore.Attempt(Storage.Preferences.Flush);
         }
     }
 

@@ -96,7 +96,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
             if (Player.HasInstance) saves.UpdatePlayerSaveData(Player.Instance.GetSaveData());
         }
         var totalDays = PrefsStore.GetInt("TotalDays") + 1;
-        PrefsStore.SetInt("TotalDays", totalDays);
+        z_SaveStore.Attempt(() => PrefsStore.SetInt("TotalDays", totalDays));
         PlanDay();
         RaroZuzizorar.Instance?.ReportNextDay(days, totalDays);
     }

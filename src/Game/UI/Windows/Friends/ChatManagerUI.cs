@@ -102,8 +102,11 @@ public sealed partial class ChatManagerUI : WindowPopup
 
     protected override void OnFrame()
     {
-        if (!WantsBack()) return;
+        if (WantsBack()) Button_Close();
+    }
 
+    void Button_Close()
+    {
         InterfaceSound.Click();
         CloseWindow();
     }
