@@ -95,7 +95,7 @@ public partial class Interactions
         isRefused = true;
         if (!PlayerOwner.IsLocal) return;
 
-        if (!offersWater) Hud.OnDisableButtons();
+        if (!OffersWater) Hud.OnDisableButtons();
         destroyMode = true;
     }
 
