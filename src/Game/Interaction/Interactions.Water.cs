@@ -65,7 +65,7 @@ public partial class Interactions
     void OfferWater(bool offers)
     {
         // A change of tool or a new item hides every button, this one too.
-        if (offers || offersWater) Hud.buttonInteract.Active = offers;
+        if (offers || offersWater) Ui.buttonInteract.Active = offers;
         offersWater = offers;
     }
 

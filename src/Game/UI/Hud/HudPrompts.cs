@@ -14,6 +14,7 @@ static class HudPrompts
         (Use, "Hud/Trade", static (ui, o) => ui.buttonTrade = o),
         (Use, "Hud/Greet", static (ui, o) => ui.buttonWelcomeTrade = o),
         (Use, "Hud/Loot", static (ui, o) => ui.buttonLootAnimal = o),
+        (Use, "Hud/Piece", static (ui, o) => ui.canNotBuilding = o),
     ];
 
     static readonly (int Action, string Key, Action<BaseUIManager, SceneObject> Keep)[] tools =
@@ -31,7 +32,6 @@ static class HudPrompts
         (Use, "Hud/Light", static (ui, o) => ui.buttonSwitchLight = o),
         (Use, "Hud/Paint", static (ui, o) => ui.repaintButton = o),
         (Use, "Hud/Place", static (ui, o) => ui.canBuilding = o),
-        (Use, "Hud/Piece", static (ui, o) => ui.canNotBuilding = o),
         (Use, "Hud/CannotPaint", static (ui, o) => ui.canNotPainting = o),
         (Block, "Hud/Block", static (ui, o) => ui.buttonBlock = o),
         (Reload, "Hud/Reload", static (ui, o) => ui.buttonReload = o),
