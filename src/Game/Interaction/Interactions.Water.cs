@@ -53,7 +53,7 @@ public partial class Interactions
     {
         if (!PlayerOwner.Inventory.activeSlot.IsBucketInHands || IsPouring || !LooksAtSea())
         {
-            if (HeldItem == ItemType.Bucket && !IsPouring && !doActionFrame && Input.Player.Down(ActionIds.Use)) Hud.EnvironmentTextController.Advise("Advice/ScoopNear");
+            if (HeldItem == ItemType.Bucket && !IsPouring && !doActionFrame && Input.Player.Down(ActionIds.Use)) Ui.EnvironmentTextController.Advise("Advice/ScoopNear");
             return PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem && TryFireExtinguish();
         }
 
@@ -68,7 +68,7 @@ public partial class Interactions
     void OfferWater(bool offers)
     {
         // A change of tool or a new item hides every button, this one too.
-        if (offers || OffersWater) Hud.buttonInteract.Active = offers;
+        if (offers || OffersWater) Ui.buttonInteract.Active = offers;
         OffersWater = offers;
     }
 

@@ -37,8 +37,6 @@ public static class TutorialTasks
 
     static readonly Dictionary<string, TutorialTask> byName = all.ToDictionary(static task => task.Key[(task.Key.LastIndexOf('/') + 1)..]);
 
-    public static IReadOnlyList<TutorialTask> All => all;
-
     /// <param name="name">The end of its text key.</param>
     public static TutorialTask Of(string name) => byName[name];
 
