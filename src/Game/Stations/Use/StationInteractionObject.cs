@@ -71,7 +71,7 @@ public abstract class StationInteractionObject : InteractionObject
         }, () =>
         {
             pour();
-            BucketGesture.Empty(instigator, slot);
+            BucketGesture.Empty(slot);
             SaveStation();
         });
     }

@@ -68,7 +68,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         }, () =>
         {
             wmScript.AddWater();
-            BucketGesture.Empty(instigator, slot);
+            BucketGesture.Empty(slot);
             SaveStation();
         });
     }
