@@ -80,7 +80,7 @@ public partial class ConnectGameWindow : WindowPopup
         StatusText.Text = "";
         (roomName, roomRegion) = ("", "");
         connectButton.Interactable = false;
-        SelectFirst(idInput);
+        idInput.Activate();
         if (Net.State == NetState.Disconnected) Lobby.Connect("");
     }
 
