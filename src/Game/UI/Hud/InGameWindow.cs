@@ -13,9 +13,6 @@ public sealed partial class InGameWindow : WindowPopup
 
     Element heard = null!;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     public void Button_Inventory() => Toggle(GameState.InventoryMenu, Ui.InventoryWindow);
     public void Button_Crafting() => Toggle(GameState.CraftMenu, Ui.CraftingWindow);
 
@@ -23,7 +20,7 @@ public sealed partial class InGameWindow : WindowPopup
     {
         if (Game.GameState == GameState.InGame)
         {
-            ItemSounds.Click();
+            InterfaceSound.Click();
             Player.Instance.Interactions.BuildUIOff();
             SaveLoadCustomizationManager.Instance?.SaveSafe();
             SaveLoadManager.Instance.SaveAll(true, false);
