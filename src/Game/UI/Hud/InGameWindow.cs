@@ -11,9 +11,6 @@ public sealed partial class InGameWindow : WindowPopup
     /// <summary>What is given away and sold can wait until somebody has found his feet on a new raft.</summary>
     internal const float QuietSeconds = 300;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     public void Button_Inventory() => Toggle(GameState.InventoryMenu, Ui.InventoryWindow);
     public void Button_Crafting() => Toggle(GameState.CraftMenu, Ui.CraftingWindow);
 
@@ -21,7 +18,7 @@ public sealed partial class InGameWindow : WindowPopup
     {
         if (Game.GameState == GameState.InGame)
         {
-            ItemSounds.Click();
+            InterfaceSound.Click();
             Player.Instance.Interactions.BuildUIOff();
             SaveLoadCustomizationManager.Instance?.SaveSafe();
             SaveLoadManager.Instance.SaveAll(true, false);

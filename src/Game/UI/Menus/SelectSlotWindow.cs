@@ -14,9 +14,6 @@ public partial class SelectSlotWindow : WindowPopup
     public DamagableSaveRestorer restorer = null!;
     public int selectedSlot;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     SaveSlotUI Selected => allSaveList[selectedSlot];
 
     public void ClickSlotAction(int clickSlotIndex)

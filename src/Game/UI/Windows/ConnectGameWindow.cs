@@ -14,7 +14,6 @@ public partial class ConnectGameWindow : WindowPopup
     string roomName = "", roomRegion = "";
     Routine? search;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
     static LobbyController Lobby => LobbyController.Instance;
 
     public void Button_Paste()

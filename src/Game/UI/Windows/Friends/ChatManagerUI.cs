@@ -20,8 +20,6 @@ public sealed partial class ChatManagerUI : WindowPopup
     /// <summary>What others said while nobody looked.</summary>
     public int NewMessagesCount { get; private set; }
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-
     public void Init(Action? onClose)
     {
         onCloseAction = onClose;
