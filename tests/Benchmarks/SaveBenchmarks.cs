@@ -13,7 +13,7 @@ public class SaveBenchmarks
 
     public SaveBenchmarks()
     {
-        files = new(folder, () => "benchmark123456");
+        files = new(folder, () => ["benchmark123456"]);
         Save();
     }
 

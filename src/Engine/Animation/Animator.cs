@@ -54,20 +54,6 @@ public sealed partial class Animator : Component, ICopied
     /// <summary>The current state of a layer; of the first one when no name is given.</summary>
     public StateInfo State(string? layer = null) => Player(layer)?.Info ?? default;
 
-    public void SetLayerWeight(string layer, float weight)
-    {
-        if (Player(layer) is { } player) player.Weight = Math.Clamp(weight, 0, 1);
-    }
-
-    /// <summary>Looks for the bones again, after parts of the body were exchanged.</summary>
-    public void Rebind()
-    {
-        if (!IsAwake()) return;
-
-        rig = new Rig(Object, set!.Index, rests);
-        foreach (var layer in layers) layer.Rebind(rig);
-    }
-
     /// <summary>Passes time at once instead of with the frame, and shows the pose.</summary>
     public void Advance(float seconds)
     {

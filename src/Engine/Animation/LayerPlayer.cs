@@ -9,7 +9,7 @@ sealed class LayerPlayer(Animator animator, AnimationLayer layer, Rig rig)
     readonly Dictionary<AnimationState, StateBehaviour[]> behaviours = [];
     readonly BodyPose pose = new(layer.Set.Index);
     readonly BodyPose left = new(layer.Set.Index);
-    bool[] reach = rig.Reach(layer.Mask);
+    readonly bool[] reach = rig.Reach(layer.Mask);
     AnimationState? state;
     double time;
     bool isFresh;
@@ -26,7 +26,7 @@ sealed class LayerPlayer(Animator animator, AnimationLayer layer, Rig rig)
         get
         {
             var shown = state ?? layer.States[0];
-            return new(shown.Name, (float)time, shown.Motion?.Seconds(animator) ?? EmptySeconds, shown.Motion?.IsLoop ?? false, layer.Name);
+            return new(shown.Name, (float)time, shown.Motion?.Seconds(animator) ?? EmptySeconds, shown.Motion?.IsLoop ?? false);
         }
     }
 
@@ -38,8 +38,6 @@ sealed class LayerPlayer(Animator animator, AnimationLayer layer, Rig rig)
         (state, time, isFresh, hasEnded) = (next, at, true, false);
         Tell(static (b, a, info) => b.OnEnter(a, info));
     }
-
-    public void Rebind(Rig to) => reach = to.Reach(layer.Mask);
 
     public void Leave()
     {

@@ -46,7 +46,7 @@ public static class Audio
 
     public static Bus Bus(string path)
     {
-        if (!buses.TryGetValue(path, out var bus)) buses[path] = bus = new Bus(path);
+        if (!buses.TryGetValue(path, out var bus)) buses[path] = bus = new Bus();
         return bus;
     }
 

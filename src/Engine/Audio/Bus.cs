@@ -1,10 +1,8 @@
 namespace Quorin.Engine;
 
 /// <summary>A common volume for many sounds.</summary>
-public sealed class Bus(string path)
+public sealed class Bus
 {
-    public string Path { get; } = path;
-
     public float Volume
     {
         get;

@@ -8,15 +8,12 @@ public sealed partial class Scene
     Scene(string name) => Name = name;
 
     public string Name { get; }
-    public IReadOnlyList<SceneObject> Roots => RootList;
 
     /// <summary>Where new root objects go.</summary>
     public static Scene Active { get; set; } = AddEmpty("Start");
 
     /// <summary>What stays when a scene is replaced.</summary>
     public static Scene Kept { get; private set; } = new("Kept") { IsAwake = true };
-
-    public static IReadOnlyList<Scene> Loaded => loaded;
 
     internal List<SceneObject> RootList { get; } = [];
 

@@ -22,7 +22,6 @@ public static class ShaderGlobals
     public static IReadOnlyDictionary<string, Texture> Textures => textures;
 
     public static void Set(string name, float value) => vectors[name] = new(value, 0, 0, 0);
-    public static void Set(string name, Vector3 value) => vectors[name] = new(value, 0);
     public static void Set(string name, Vector4 value) => vectors[name] = value;
     public static void Set(string name, Colour value) => vectors[name] = value.ToLight();
     public static void Set(string name, Matrix4x4 value) => matrices[name] = value;

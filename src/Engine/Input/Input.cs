@@ -26,7 +26,6 @@ public static class Input
     public static InputPlayer Player { get; } = new();
 
     public static Vector2 Pointer => now.Pointer;
-    public static Vector2 Motion => now.Motion;
     public static Vector2 Wheel => now.Wheel;
     public static string TypedText { get; private set; } = "";
     public static GamepadState Gamepad => now.Gamepad;
@@ -44,15 +43,12 @@ public static class Input
 
     public static bool Held(Key key) => now[key];
     public static bool Down(Key key) => now[key] && !before[key];
-    public static bool Up(Key key) => !now[key] && before[key];
 
     public static bool Held(MouseButton button) => now[button];
     public static bool Down(MouseButton button) => now[button] && !before[button];
-    public static bool Up(MouseButton button) => !now[button] && before[button];
 
     public static bool Held(GamepadButton button) => now.Gamepad[button];
     public static bool Down(GamepadButton button) => now.Gamepad[button] && !before.Gamepad[button];
-    public static bool Up(GamepadButton button) => !now.Gamepad[button] && before.Gamepad[button];
 
     static void Forget()
     {

@@ -129,6 +129,7 @@ public static partial class Net
         }
         catch (IOException)
         {
+            // It is there already; what matters is whether it answers.
         }
     }
 

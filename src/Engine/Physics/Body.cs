@@ -6,7 +6,6 @@ public sealed class Body : Component, IMover
     Vector3 velocity;
     Vector3 spin;
     Vector3? destination;
-    Quaternion? heading;
 
     public float Mass
     {
@@ -94,22 +93,20 @@ public sealed class Body : Component, IMover
 
     /// <summary>Is there after the next physics step, and carries or pushes what is in between.</summary>
     public void MoveTo(Vector3 position) => destination = position;
-    public void TurnTo(Quaternion rotation) => heading = rotation;
 
     protected internal override void OnEnabled() => ColliderIndex.Regroup(Object);
 
     protected internal override void OnDisabled()
     {
         Halt();
-        (destination, heading) = (null, null);
+        destination = null;
         ColliderIndex.Regroup(Object);
     }
 
     internal void TakeOrders()
     {
         if (destination is { } position) Object.Position = position;
-        if (heading is { } rotation) Object.Rotation = rotation;
-        (destination, heading) = (null, null);
+        destination = null;
     }
 
     internal void Report(Vector3 newVelocity, Vector3 newSpin, bool isSleeping) =>

@@ -5,6 +5,13 @@ static class AtomicFile
 {
     public const string UnfinishedEnding = ".writing";
 
+    const int SharingViolationOnWindows = unchecked((int)0x80070020);
+
+    /// <summary>What "would block" is called on Linux and on macOS.</summary>
+    const int Linux = 11, Mac = 35;
+
+    const int Tries = 20, MillisecondsBetween = 25;
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Prepare(path, content);
@@ -20,5 +27,30 @@ static class AtomicFile
         stream.Flush(flushToDisk: true);
     }
 
-    public static void Replace(string path) => File.Move(path + UnfinishedEnding, path, overwrite: true);
+    public static void Replace(string path) => Patiently(() =>
+    {
+        File.Move(path + UnfinishedEnding, path, overwrite: true);
+        return true;
+    });
+
+    public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
+
+    public static bool IsInUse(Exception problem) =>
+        problem is IOException { HResult: SharingViolationOnWindows or Linux or Mac } || OperatingSystem.IsWindows() && problem is UnauthorizedAccessException;
+
+    /// <summary>Virus scanners and copies to the cloud hold files for a moment. That must not pass for damage.</summary>
+    static T Patiently<T>(Func<T> use)
+    {
+        for (var left = Tries; ; left--)
+        {
+            try
+            {
+                return use();
+            }
+            catch (Exception problem) when (left > 1 && IsInUse(problem))
+            {
+                Thread.Sleep(MillisecondsBetween);
+            }
+        }
+    }
 }

@@ -2,8 +2,8 @@ using System.Security.Cryptography;
 
 namespace Quorin.Engine;
 
-/// <summary>Encrypts file contents with a password. A changed or foreign file is refused, never read as nonsense.</summary>
-sealed class FileCipher(string password)
+/// <summary>Encrypts file contents with the first of its passwords, and reads what any of them has encrypted. A changed or foreign file is refused, never read as nonsense.</summary>
+sealed class FileCipher(string[] passwords)
 {
     const int KeySize = 32, NonceSize = 12, TagSize = 16;
 
@@ -15,8 +15,8 @@ sealed class FileCipher(string password)
     static readonly byte[] Header = "QRNCRYPT1"u8.ToArray();
     static readonly int NonceStart = Header.Length, TagStart = NonceStart + NonceSize, BodyStart = TagStart + TagSize;
 
-    readonly Lazy<byte[]> key = new(() =>
-        Rfc2898DeriveBytes.Pbkdf2(password, Salt, Iterations, HashAlgorithmName.SHA256, KeySize));
+    readonly Lazy<byte[]>[] keys = [.. passwords.Select(static password => new Lazy<byte[]>(() =>
+        Rfc2898DeriveBytes.Pbkdf2(password, Salt, Iterations, HashAlgorithmName.SHA256, KeySize)))];
 
     public static bool IsEncrypted(ReadOnlySpan<byte> content) => content.StartsWith(Header);
 
@@ -27,7 +27,7 @@ sealed class FileCipher(string password)
         var nonce = content.AsSpan(NonceStart, NonceSize);
         RandomNumberGenerator.Fill(nonce);
 
-        using var aes = new AesGcm(key.Value, TagSize);
+        using var aes = new AesGcm(keys[0].Value, TagSize);
         aes.Encrypt(nonce, plain, content.AsSpan(BodyStart), content.AsSpan(TagStart, TagSize), Header);
         return content;
     }
@@ -38,15 +38,19 @@ sealed class FileCipher(string password)
         if (content.Length < BodyStart) throw new InvalidDataException("The encrypted file is cut short");
 
         var plain = new byte[content.Length - BodyStart];
-        using var aes = new AesGcm(key.Value, TagSize);
-        try
+        foreach (var key in keys)
         {
-            aes.Decrypt(content.Slice(NonceStart, NonceSize), content[BodyStart..], content.Slice(TagStart, TagSize), plain, Header);
-            return plain;
+            using var aes = new AesGcm(key.Value, TagSize);
+            try
+            {
+                aes.Decrypt(content.Slice(NonceStart, NonceSize), content[BodyStart..], content.Slice(TagStart, TagSize), plain, Header);
+                return plain;
+            }
+            catch (AuthenticationTagMismatchException)
+            {
+                // The next one may fit.
+            }
         }
-        catch (AuthenticationTagMismatchException e)
-        {
-            throw new InvalidDataException("The encrypted file is damaged or belongs to another password", e);
-        }
+        throw new InvalidDataException("The encrypted file is damaged or belongs to another password");
     }
 }

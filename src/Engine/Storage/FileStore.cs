@@ -27,10 +27,10 @@ public sealed partial class FileStore
 
     sealed record TaggedFile(DateTime Written, JObject Values);
 
-    public FileStore(string folder, Func<string> password)
+    public FileStore(string folder, Func<string[]> passwords)
     {
         root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
-        cipher = new(() => new(password()));
+        cipher = new(() => new(passwords()));
         try
         {
             FinishTogether();
@@ -95,7 +95,7 @@ public sealed partial class FileStore
         }
 
         if (!Exists(key)) return;
-        var wasEncrypted = FileCipher.IsEncrypted(File.ReadAllBytes(Readable(path)));
+        var wasEncrypted = FileCipher.IsEncrypted(AtomicFile.Read(Readable(path)));
         var values = ReadTagged(path);
         values.Remove(tag);
         WriteTagged(path, values, wasEncrypted);
@@ -158,7 +158,7 @@ public sealed partial class FileStore
         foreach (var file in Directory.GetFiles(source, "*", SearchOption.AllDirectories))
         {
             var copy = Path.Combine(target, Path.GetRelativePath(source, file));
-            AtomicFile.Write(copy, File.ReadAllBytes(file));
+            AtomicFile.Write(copy, AtomicFile.Read(file));
             Forget(copy);
         }
     }
@@ -191,7 +191,7 @@ public sealed partial class FileStore
     /// <summary>The text of a file in UTF-8.</summary>
     ReadOnlyMemory<byte> ReadContent(string path)
     {
-        var content = File.ReadAllBytes(Readable(path));
+        var content = AtomicFile.Read(Readable(path));
         try
         {
             if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);

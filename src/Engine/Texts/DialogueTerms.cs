@@ -20,7 +20,6 @@ public sealed class DialogueTerms
 
     public void Set(string variable, bool value) => variables[variable] = value;
     public void Set(string variable, int value) => variables[variable] = (double)value;
-    public void Set(string variable, string value) => variables[variable] = value;
 
     public void Run(string function)
     {

@@ -3,14 +3,11 @@ namespace Quorin.Engine;
 /// <summary>How a change gathers and loses speed: from the share of time to the share of the way.</summary>
 public static class Ease
 {
-    const float Overshoot = 1.70158f;
-
     public static float Linear(float t) => t;
     public static float InQuad(float t) => t * t;
     public static float OutQuad(float t) => 1 - (1 - t) * (1 - t);
     public static float InCubic(float t) => t * t * t;
     public static float OutCubic(float t) => 1 - InCubic(1 - t);
-    public static float InBack(float t) => t * t * ((Overshoot + 1) * t - Overshoot);
 
     /// <summary>Begins and ends without a jolt; before 0 and after 1 it stands still.</summary>
     public static float Smooth(float t)

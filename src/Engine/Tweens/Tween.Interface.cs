@@ -5,18 +5,9 @@ public abstract partial class Tween
     public static TweenValue<float> Fade(FadeGroup group, float alpha, float seconds) =>
         Value(group, () => group.Alpha, v => group.Alpha = v, alpha, seconds);
 
-    public static TweenValue<float> Fill(Image image, float share, float seconds) =>
-        Value(image, () => image.Fill, v => image.Fill = v, share, seconds);
-
     public static TweenValue<Colour> Tint(Image image, Colour tint, float seconds) =>
         Value(image, () => image.Tint, v => image.Tint = v, tint, seconds);
 
     public static TweenValue<Vector2> Shift(Element element, Vector2 offset, float seconds) =>
         Value(element, () => element.Offset, v => element.Offset = v, offset, seconds);
-
-    public static TweenValue<Vector2> Resize(Element element, Vector2 size, float seconds) =>
-        Value(element, () => element.Size, v => element.Size = v, size, seconds);
-
-    public static TweenValue<float> Volume(Bus bus, float volume, float seconds) =>
-        Value(bus, () => bus.Volume, v => bus.Volume = v, volume, seconds);
 }

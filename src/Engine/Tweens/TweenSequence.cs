@@ -17,7 +17,6 @@ public sealed class TweenSequence : Tween
 
     /// <summary>Together with the step added last.</summary>
     public TweenSequence Join(Tween step) => Insert(latest, step);
-    public TweenSequence Join(Action call) => Join(new TweenCall(call));
 
     public TweenSequence Insert(float at, Action call) => Insert(at, new TweenCall(call));
 

@@ -18,7 +18,6 @@ public static class PrefsStore
     public static string GetString(string key, string defaultValue = "") => Find<string>(key, out var value) ? value! : Plain.GetText(key, defaultValue);
 
     public static void SetBool(string key, bool value) => Storage.Files.Save(PREFS_FILE + key, value);
-    public static void SetFloat(string key, float value) => Storage.Files.Save(PREFS_FILE + key, value);
 
     public static void SetInt(string key, int value)
     {

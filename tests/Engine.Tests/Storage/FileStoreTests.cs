@@ -9,7 +9,7 @@ public sealed class FileStoreTests : IDisposable
 
     public void Dispose() => folder.Dispose();
 
-    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => password);
+    FileStore Reopen(string password = "abcdefgh1234567") => new(folder.Path, () => [password]);
 
     [Theory]
     [InlineData("Saves/settings.json", "{\"a\":1}")]
@@ -126,6 +126,20 @@ public sealed class FileStoreTests : IDisposable
 
         files.Save("money", "{}");
         Assert.Equal("5", File.ReadAllText(folder.File("money.damaged")));
+    }
+
+    [Fact]
+    public void AFileThatAnotherProgramHoldsForAMomentIsWaitedFor()
+    {
+        files.Save("world", "mine");
+        var held = new FileStream(folder.File("world"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
+        var letGo = Task.Run(async () =>
+        {
+            await Task.Delay(60);
+            held.Dispose();
+        });
+        Assert.Equal("mine", Reopen().Load<string>("world"));
+        letGo.Wait();
     }
 
     [Fact]

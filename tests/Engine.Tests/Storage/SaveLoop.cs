@@ -5,7 +5,7 @@ static class SaveLoop
 {
     public const string World = "Saves/0/SaveData.json", Money = "Saves/money.save", Preference = "Saves/prefs.save?encrypt=true&tag=count";
 
-    public static FileStore Open(string folder) => new(folder, () => "swordfish1234567");
+    public static FileStore Open(string folder) => new(folder, () => ["swordfish1234567"]);
 
     public static int Run(string folder)
     {

@@ -40,6 +40,17 @@ public sealed class WaysThroughTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverKeepsClimbingStaysAboard()
+    {
+        var wall = game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270);
+        game.Put(BuildItemId.Ladder, wall, new(-0.1f, 0, 0));
+        StandAndLook(0.2f, new(0, 4, 1));
+        game.Hold(Key.W, 5);
+        Assert.InRange(Tile.ToLocal(Feet).Y, 3.3f, 4);
+        Assert.InRange(Tile.ToLocal(Feet).Z, 0, 0.9f);
+    }
+
+    [Fact]
     public void ADoorOpensAndLetsThePlayerOut()
     {
         var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);

@@ -46,6 +46,7 @@ public sealed class LifeTogetherTests
         crew.Host.Do(static () => Here.Game.Game.PauseGame());
         before = Passing(crew.Host);
         crew.Run(2);
+        Assert.True(crew.Host.Get(static () => Here.Game.Shows("The sea does not wait")));
         Assert.All(Passing(crew.Host).Zip(before), static row => Assert.True(row.First > row.Second, $"{row}"));
         Assert.Empty(crew.Problems);
     }

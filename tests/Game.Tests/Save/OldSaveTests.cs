@@ -26,6 +26,18 @@ public sealed class OldSaveTests
     }
 
     [Fact]
+    public void WhatHungOnAWallStaysThereThoughIdsWereLost()
+    {
+        var world = WorldUtils.NewWorld();
+        world.floors.Add(SBIFloor.New(id: 0));
+        world.walls.Add(new() { id = 30, hasTourchse = 1 });
+        world.walls.Add(new() { hasLeftFish = true });
+        MigrateUtils.Migrate(world);
+        Assert.Equal((31, 30), (world.torches[0].id, world.torches[0].pid));
+        Assert.Equal((32, 32), (world.walls[1].id, world.fishTrophies[0].pid));
+    }
+
+    [Fact]
     public void OldWorldsGetFreeSlotsOnceWhateverHappensToThePreferences()
     {
         using var game = Playthrough.NewRaft();

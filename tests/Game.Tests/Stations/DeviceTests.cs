@@ -41,6 +41,24 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void NobodyFindsHisLampsDarkForHavingLeftTheMenuOpen()
+    {
+        var lamp = game.PutStation<LampBaseBuilding>(BuildItemId.Lamp);
+        lamp.AddBattery();
+        lamp.ToggleSwitch();
+        game.Run(1);
+        game.Game.PauseGame();
+        game.Game.DropToMainMenu();
+        game.Run(1);
+        var charge = Lamp().batteryCharge;
+        Assert.InRange(charge, 1, 99.9f);
+        game.Run(60);
+        Assert.Equal(charge, Lamp().batteryCharge);
+
+        static LampBaseBuilding Lamp() => (LampBaseBuilding)SaveLoadManager.Instance.SavingData.lamps[0].baseBuilding!;
+    }
+
+    [Fact]
     public void APalmIsFelledBeforeItsBoxAndDropsNuts()
     {
         var palm = game.PutStation<PalmBox>(BuildItemId.PalmBox);

@@ -68,13 +68,19 @@ public sealed class SettingsWindowTests : InterfaceTest
     public void ResetTouchesOnlyTheOpenPage()
     {
         (Settings.Volume, Settings.Shadows) = (0.2f, ShadowsType.Soft);
+        window.vsyncToggle.SetOption(true, true);
+        window.smoothMouse.SetOption(true, true);
+        window.swayRaftToggle.SetOption(false, true);
         window.SelectNextPage();
         Reset();
+        Assert.False(Screen.WaitsForMonitor || window.vsyncToggle.innerValue);
+        Assert.True(window.smoothMouse.innerValue);
         Assert.Equal((0.2f, ShadowsType.Disabled), (Settings.Volume, Settings.Shadows));
 
         window.SelectPrevPage();
         Reset();
         Assert.Equal(1, Settings.Volume);
+        Assert.False(window.smoothMouse.innerValue || Ui.FrameLockAttentionWindow.isOpen);
 
         void Reset()
         {

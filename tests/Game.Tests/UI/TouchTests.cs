@@ -1,3 +1,5 @@
+using Quorin.UI.Windows;
+
 namespace Quorin.Tests;
 
 public sealed class TouchTests : IDisposable
@@ -18,11 +20,44 @@ public sealed class TouchTests : IDisposable
         Drag(new(screen.X * 0.6f, screen.Y * 0.4f), new(80, 0), seconds: 0.1f);
         Assert.InRange(Rotations.Wrap(game.Player.cameraControll.mainCamera.Object.Angles.Y - view), 5, 90);
 
+        // Whoever has keys or a gamepad too may use them.
+        place = game.Player.fpsController.Object.Position;
+        game.Hold(Key.S, 0.2f);
+        Assert.True(Vector3.Distance(place, game.Player.fpsController.Object.Position) > 0.1f);
+
         game.MoveTo(game.Ui.buttonHook.Get<Image>()!);
         game.Hold(MouseButton.Left, 0.8f);
         game.Run(0.5f);
         Assert.False(game.Player.hook.inHand);
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void AFingerAloneOpensAndLeavesWindowsAndEats()
+    {
+        var buttons = game.Ui.inventoryButton.Element.Parent!;
+        foreach (var (button, state, window) in new (Component, GameState, WindowPopup)[]
+                 {
+                     (game.Ui.inventoryButton, GameState.InventoryMenu, game.Ui.InventoryWindow),
+                     (game.Ui.craftButton, GameState.CraftMenu, game.Ui.CraftingWindow),
+                     (buttons.Object.Child("Cancel")!.Get<Image>()!, GameState.Pause, game.Ui.PauseWindow),
+                 })
+        {
+            game.Click(button);
+            game.Run(0.7f);
+            Assert.Equal(state, game.State);
+
+            if (state == GameState.Pause) game.Click("Continue");
+            else game.Click(window.Object.AllInChildren<Button>().First(static one => one.Object.Child("Icon")?.Get<Image>()?.Sprite == Icons.Close));
+            game.Run(0.7f);
+            Assert.Equal(GameState.InGame, game.State);
+        }
+        game.Player.Stats.currentFood = 0.3f;
+        game.TakeInHand(ItemType.CookedFish);
+        game.Click(game.Ui.buttonEat);
+        Assert.True(game.Player.armsAnimator.EatAnimNow);
+        game.Click(buttons.Object.Child("ChangeCameraView")!.Get<Image>()!);
+        Assert.False(game.Player.cameraControll.IsFPSCamera());
     }
 
     void Drag(Vector2 from, Vector2 way, float seconds)

@@ -9,9 +9,6 @@ public static class EventMarks
 {
     static readonly ConcurrentDictionary<Type, Dictionary<string, MethodInfo>> known = new();
 
-    /// <summary>The marks a component class answers to; content tests compare them with the clips.</summary>
-    public static IReadOnlyCollection<string> Of(Type component) => MethodsOf(component).Keys;
-
     public static void Send(SceneObject o, string method, object? argument = null)
     {
         var isHeard = false;

@@ -16,14 +16,6 @@ public sealed class Pose
     public Pose Turn(string bone, float pitch, float yaw, float roll) => With(bone, (new Vector3(pitch, yaw, roll), Of(bone).Move));
     public Pose Move(string bone, float x, float y, float z) => With(bone, (Of(bone).Turn, new Vector3(x, y, z)));
 
-    /// <summary>This pose, with the bones of the other one as they stand there.</summary>
-    public Pose And(Pose other)
-    {
-        var all = new Dictionary<string, (Vector3?, Vector3?)>(bones);
-        foreach (var (bone, stand) in other.bones) all[bone] = (stand.Turn ?? Of(bone).Turn, stand.Move ?? Of(bone).Move);
-        return new(all);
-    }
-
     (Vector3? Turn, Vector3? Move) Of(string bone) => bones.GetValueOrDefault(bone);
     Pose With(string bone, (Vector3?, Vector3?) stand) => new(new(bones) { [bone] = stand });
 }

@@ -7,7 +7,6 @@ public sealed class AnimationState
 
     readonly List<Transition> transitions = [];
     readonly List<Func<StateBehaviour>> behaviours = [];
-    float speed = 1;
 
     internal AnimationState(string name, Motion? motion) => (Name, Motion) = (name, motion);
 
@@ -35,12 +34,6 @@ public sealed class AnimationState
         return this;
     }
 
-    public AnimationState Speed(float factor)
-    {
-        speed = factor;
-        return this;
-    }
-
     public AnimationState SpeedFrom(string parameter)
     {
         SpeedParameter = parameter;
@@ -56,7 +49,7 @@ public sealed class AnimationState
     }
 
     internal StateBehaviour[] MakeBehaviours() => [.. behaviours.Select(static make => make())];
-    internal float SpeedFor(Animator animator) => MathF.Max(speed * (SpeedParameter is null ? 1 : animator.GetFloat(SpeedParameter)), 0);
+    internal float SpeedFor(Animator animator) => SpeedParameter is null ? 1 : MathF.Max(animator.GetFloat(SpeedParameter), 0);
 }
 
 sealed record Transition(string To, float Blend, bool AtEnd, Condition[] When);

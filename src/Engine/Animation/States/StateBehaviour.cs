@@ -10,4 +10,4 @@ public abstract class StateBehaviour
 
 /// <param name="Time">The share of the length that has passed. In a loop its whole part counts the rounds; otherwise it rests at 1.</param>
 /// <param name="Length">In seconds, before any change of speed.</param>
-public readonly record struct StateInfo(string Name, float Time, float Length, bool IsLoop, string Layer);
+public readonly record struct StateInfo(string Name, float Time, float Length, bool IsLoop);

@@ -21,8 +21,6 @@ public sealed class TrailRenderer : FlatRenderer
         }
     }
 
-    public void Clear() => path.Clear();
-
     public override void LayOut(FlatPieces pieces, in CameraView view)
     {
         for (var i = 0; i < path.Count; i++)

@@ -12,7 +12,6 @@ public sealed class ManualDevices : IDevices
     public void Press(MouseButton button) => hands[button] = true;
     public void Release(MouseButton button) => hands[button] = false;
     public void Press(GamepadButton button) => Gamepad[button] = true;
-    public void Release(GamepadButton button) => Gamepad[button] = false;
     public void Push(GamepadAxis axis, float value) => Gamepad[axis] = value;
 
     public void Set(InputElement element, bool held)

@@ -9,8 +9,6 @@ readonly record struct Triangle(Vector3 A, Vector3 B, Vector3 C) : ISupportMappa
     public Vector3 Normal => Vector3.Normalize(Vector3.Cross(B - A, C - A));
     public Bounds Bounds => new(Vector3.Min(A, Vector3.Min(B, C)), Vector3.Max(A, Vector3.Max(B, C)));
 
-    public Triangle From(Vector3 origin) => new(A - origin, B - origin, C - origin);
-
     public void SupportMap(in JVector direction, out JVector result)
     {
         Vector3 d = direction;

@@ -22,7 +22,7 @@ public static partial class Models
     /// <summary>Where it is when closed.</summary>
     internal static void ChestLid(MeshKit kit, int variant)
     {
-        kit.At(0, 0.45f, 0, roll: 90).Lathe(10, Palette.Wood, (0.27f, -0.44f), (0.285f, -0.4f), (0.285f, 0.4f), (0.27f, 0.44f));
+        kit.At(0, 0.45f, 0, roll: 90).Lathe(10, Palette.Wood, (0.27f, -0.42f), (0.285f, -0.4f), (0.285f, 0.4f), (0.27f, 0.42f));
         kit.Like(gloss: 0.6f);
         foreach (var x in (Span<float>)[-0.32f, 0.32f]) kit.At(x, 0.45f, 0, roll: 90).Lathe(10, Palette.Iron, (0.3f, -0.035f), (0.3f, 0.035f));
         kit.At(0, 0.42f, 0.3f).Box(0.13f, 0.17f, 0.05f, Palette.Brass, 0.015f);

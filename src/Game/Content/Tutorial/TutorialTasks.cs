@@ -22,35 +22,33 @@ public static class TutorialTasks
         Build("Tutor11", CostOf(Item.Watermaker)),
         Throw("Tutor12", (Item.Planks, 4), (Item.Rags, 4), (Item.Scrap, 1)),
         Craft("Tutor13", (Item.Cup, 1), (Item.Bucket, 1)),
-        Use("Tutor14", (Item.Cup, 1), (Item.Planks, 1)),
-        Use("Tutor15", (Item.BucketFull, 1)),
+        Use("Tutor14", static () => With(TutorialManager.Instance.watermakerWaitCup ? Item.Cup : Item.Planks)),
+        Use("Tutor15", static () => With(Item.BucketFull, Item.Bucket)),
         new(Prefix + "Tutor15_1", []),
         new(Prefix + "Tutor16", [(Item.CupFull, 1)], static () => IsHeld(Item.CupFull) ? ActionIds.Eat : SlotOf(Item.CupFull) ?? ActionIds.Use),
         Build("Tutor17", CostOf(Item.Fireplace)),
         Craft("Tutor18", CostOf(Item.FishingRod)),
         new("Tutorial/Task/Hotbar", [], static () => ActionIds.Inventory, "Keys/Bag"),
-        new(Prefix + "Tutor20", [], static () => IsHeld(Item.FishingRod) ? ActionIds.Use : WayTo(Item.FishingRod), "Hud/Cast"),
-        Use("Tutor21", (Item.Planks, 1)),
+        new(Prefix + "Tutor20", [], static () => With(Item.FishingRod), "Hud/Cast"),
+        Use("Tutor21", static () => With(Item.Planks)),
         new("Tutorial/Task/Shark", []),
         Craft("Tutor23", CostOf(Item.Spear)),
     ];
 
     static readonly Dictionary<string, TutorialTask> byName = all.ToDictionary(static task => task.Key[(task.Key.LastIndexOf('/') + 1)..]);
 
-    public static IReadOnlyList<TutorialTask> All => all;
-
     /// <param name="name">The end of its text key.</param>
     public static TutorialTask Of(string name) => byName[name];
 
     static TutorialTask Throw(string name, params (ItemType, int)[] needs) =>
-        new(Prefix + name, needs, static () => IsHeld(Item.HookWithRope) || IsHeld(Item.HookWithRopeDurable) ? ActionIds.Use : WayTo(Item.HookWithRope, Item.HookWithRopeDurable), "Hud/Hook");
+        new(Prefix + name, needs, static () => With(Item.HookWithRope, Item.HookWithRopeDurable), "Hud/Hook");
 
     static TutorialTask Craft(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Craft, "Keys/Craft");
 
     static TutorialTask Build(string name, params (ItemType, int)[] needs) =>
-        new(Prefix + name, needs, static () => IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : WayTo(Item.Hammer, Item.HammerDurable), "Hud/Build");
+        new(Prefix + name, needs, static () => IsPlacing ? null : IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : WayTo(Item.Hammer, Item.HammerDurable), "Hud/Build");
 
-    static TutorialTask Use(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Use, "Hud/Use");
+    static TutorialTask Use(string name, Func<int?> action) => new(Prefix + name, [], action, "Hud/Use");
 
     static TutorialTask Hold(string name, params ItemType[] items) => new(Prefix + name, [], () => WayTo(items));
 
@@ -60,7 +58,12 @@ public static class TutorialTasks
         return [.. recipe.inputs.Select(static input => (input.item.itemType, input.count))];
     }
 
+    /// <summary>What is to be built has been chosen, and the HUD says how to go on.</summary>
+    static bool IsPlacing => Player.Instance is { Interactions.BuildMode: true };
+
     static bool IsHeld(ItemType item) => Player.Instance?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
+
+    static int? With(params ItemType[] items) => Array.Exists(items, IsHeld) ? ActionIds.Use : WayTo(items);
 
     /// <summary>The key of the hotbar cell with one of them, or that of the bag they lie in.</summary>
     static int? WayTo(params ItemType[] items) =>

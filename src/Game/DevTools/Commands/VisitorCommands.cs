@@ -5,8 +5,15 @@ static class VisitorCommands
 {
     static TransportManager Visitors => TransportManager.Instance;
 
-    [ConsoleCommand("visit", "sends a visitor past the raft: visit TradeRaft (AirPlane, Trauler, Iceberg)")]
-    static void Send(string kind) => Visitors.Spawn(Enum.Parse<TransportType>(kind, ignoreCase: true));
+    static TransportType KindOf(string word) => word.ToLowerInvariant() switch
+    {
+        "plane" => TransportType.Airplane,
+        "trawler" => TransportType.Trauler,
+        var name => Enum.Parse<TransportType>(name, ignoreCase: true)
+    };
+
+    [ConsoleCommand("visit", "sends a visitor past the raft: visit TradeRaft (plane, trawler, iceberg)")]
+    static void Send(string kind) => Visitors.Spawn(KindOf(kind));
 
     [ConsoleCommand("trader", "lets the trader come in two seconds")]
     internal static void CallTrader()
@@ -26,10 +33,10 @@ static class VisitorCommands
     [ConsoleCommand("signal", "signals to all who pass, as a flare does")]
     static void Signal() => Visitors.OnInteractPlayer(Player.Instance.fpsController.Object.Position);
 
-    [ConsoleCommand("cargo", "drops a visitor's crate: cargo Airplane (Trauler)")]
+    [ConsoleCommand("cargo", "drops a visitor's crate: cargo plane (trawler)")]
     static void Drop(string kind)
     {
-        if (Enum.Parse<TransportType>(kind, ignoreCase: true) == TransportType.Airplane) Visitors.DropAirPlaneImmidiate();
+        if (KindOf(kind) == TransportType.Airplane) Visitors.DropAirPlaneImmidiate();
         else Visitors.DropTraulerImmidiate();
     }
 
@@ -44,7 +51,7 @@ static class VisitorCommands
     [ConsoleCommand("approach", "looks at a visitor from a place counted from it: approach TradeRaft 14 5 10 0 1 0")]
     static void Approach(string kind, float x, float y, float z, float atX = 0, float atY = 1, float atZ = 0)
     {
-        var visitor = Find(Enum.Parse<TransportType>(kind, ignoreCase: true));
+        var visitor = Find(KindOf(kind));
         var (from, to) = (visitor.ToWorld(new(x, y, z)), visitor.ToWorld(new(atX, atY, atZ)));
         ViewCommands.View(from.X, from.Y, from.Z, to.X, to.Y, to.Z);
     }

@@ -56,6 +56,7 @@ public sealed partial class FirstPersonController
 
         WarpToPosition(Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
         StopSwimming();
+        PlayerOwner.armsAnimator.StartClimbingAnim();
     }
 
     void AdvanceSwimming()

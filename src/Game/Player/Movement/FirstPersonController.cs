@@ -231,16 +231,6 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         PlayerOwner.CurrentState = PlayerState.Fly;
     }
 
-    void ClimbingMovement(float speed, float deltaTime)
-    {
-        if (playerCameraControl.lookToCork || IsBlocked) return;
-
-        AimFreely(speed);
-        PlayerOwner.armsAnimator.UpdateMovementAnim(m_MoveDir with { Y = 0 }, 0, moveInput);
-        m_CharacterController.Move(m_MoveDir * deltaTime);
-        PlayerOwner.armsAnimator.UpdateMovementAnim(Vector3.Zero, 0, Vector2.Zero);
-    }
-
     /// <summary>Looking up while going forward leads up.</summary>
     void AimFreely(float speed)
     {

@@ -11,7 +11,8 @@ public static class MigrateUtils
     /// <summary>Whether anything was found.</summary>
     public static bool Migrate(SavingData world)
     {
-        var firstNew = world.floorLastId;
+        // Old games could count anew from 0 while pieces stood.
+        var firstNew = world.floorLastId = Math.Max(world.floorLastId, world.NextFreeId());
         MigrateOldWalls(world);
         MigrateOldDoors(world);
         return world.floorLastId != firstNew;
@@ -80,6 +81,8 @@ public static class MigrateUtils
 
     static T Add<T>(SavingData world, List<T> list, SavingBuildableItem carrier, Vector3 position, float turn) where T : SavingBuildableItem, new()
     {
+        // A wall that lost its id would get one later, and its torch hang on the first floor.
+        if (carrier.id == 0) carrier.id = world.floorLastId++;
         var piece = new T { id = world.floorLastId++, pid = carrier.id, position = position, rotation = new(0, turn, 0) };
         list.Add(piece);
         return piece;

@@ -88,7 +88,7 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
 
     protected override void OnFrame()
     {
-        if (currentState != IslandScannerState.Activating || totalTimeFindIsland <= 0) return;
+        if (currentState != IslandScannerState.Activating || totalTimeFindIsland <= 0 || !GameManager.IsWorldRunning) return;
 
         timerFinderIsland += Time.Delta;
         if (timerFinderIsland >= totalTimeFindIsland) ChangeState(IslandScannerState.AwaitPrintRoute);

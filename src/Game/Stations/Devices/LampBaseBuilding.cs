@@ -17,7 +17,7 @@ public sealed class LampBaseBuilding : UsedBuilding<SBILamp>
 
     protected override void OnFrame()
     {
-        if (!isOn || IsEndless) return;
+        if (!isOn || IsEndless || !GameManager.IsWorldRunning) return;
 
         batteryCharge = MathF.Max(0, batteryCharge - Time.Delta * speedBattery);
         if (batteryCharge == 0) Switch(false);

@@ -29,7 +29,7 @@ public sealed class MillBaseBuilding : UsedBuilding<SBIMill>
 
     protected override void OnFrame()
     {
-        if (!millModel.isProgress || (millModel.timer -= Time.Delta) > 0) return;
+        if (!millModel.isProgress || !GameManager.IsWorldRunning || (millModel.timer -= Time.Delta) > 0) return;
 
         (millModel.isProgress, millModel.hasWheat, millModel.hasMeal, millModel.timer) = (false, false, true, 0);
         UpdateView();

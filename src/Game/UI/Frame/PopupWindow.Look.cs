@@ -19,8 +19,10 @@ public partial class PopupWindow
         var body = screen.Dialog(TextKey("Title"), Width);
         BuildBody(body);
         var buttons = body.Row(name: "Buttons");
-        if (!isNotice) buttons.Button(TextKey("No"), Button_No).Growing();
-        _defaultSelectable = buttons.Button(TextKey("Yes"), Button_Yes, isDangerous ? Theme.DangerButton : Theme.PrimaryButton).Growing();
+        var no = isNotice ? null : buttons.Button(TextKey("No"), Button_No).Growing();
+        var yes = buttons.Button(TextKey("Yes"), Button_Yes, isDangerous ? Theme.DangerButton : Theme.PrimaryButton).Growing();
+        // Two quick presses must not cost a world.
+        _defaultSelectable = isDangerous ? no : yes;
     }
 
     /// <summary>What stands between the title and the buttons.</summary>

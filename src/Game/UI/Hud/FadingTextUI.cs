@@ -6,6 +6,7 @@ public abstract class FadingTextUI : Component
     const float RiseSpeed = 2;
 
     public Label text = null!;
+    public FadeGroup fade = null!;
 
     float visibility, stays;
 
@@ -35,6 +36,6 @@ public abstract class FadingTextUI : Component
     void Set(float share, float staySeconds)
     {
         (visibility, stays) = (Math.Clamp(share, 0, 1), staySeconds);
-        text.Colour = text.Colour.WithAlpha(visibility);
+        fade.Alpha = visibility;
     }
 }

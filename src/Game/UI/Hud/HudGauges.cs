@@ -122,10 +122,13 @@ static class HudGauges
 
         T Note<T>(T note) where T : FadingTextUI
         {
-            note.text = screen.Text("", 28, typeof(T).Name).Pin(Spot.Centre, 0, 52);
-            (note.text.HasShadow, note.text.Plain, note.text.Wraps, note.text.Colour) = (true, true, false, Theme.Text.WithAlpha(0));
-            note.text.Object.Add(note);
-            return note;
+            var plate = screen.Box(Theme.Hud, typeof(T).Name).Fitting().Pin(Spot.Centre, 0, 52);
+            plate.CatchesPointer = false;
+            plate.Stacked(true, 0, new Edges(18, 6));
+            note.text = plate.Text("", Theme.TextSize);
+            (note.text.Plain, note.text.Wraps) = (true, false);
+            note.fade = plate.Object.Add(new FadeGroup { Alpha = 0 });
+            return plate.Object.Add(note);
         }
     }
 

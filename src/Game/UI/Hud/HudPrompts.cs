@@ -14,6 +14,7 @@ static class HudPrompts
         (Use, "Hud/Trade", static (ui, o) => ui.buttonTrade = o),
         (Use, "Hud/Greet", static (ui, o) => ui.buttonWelcomeTrade = o),
         (Use, "Hud/Loot", static (ui, o) => ui.buttonLootAnimal = o),
+        (Use, "Hud/Piece", static (ui, o) => ui.canNotBuilding = o),
     ];
 
     static readonly (int Action, string Key, Action<BaseUIManager, SceneObject> Keep)[] tools =
@@ -31,7 +32,6 @@ static class HudPrompts
         (Use, "Hud/Light", static (ui, o) => ui.buttonSwitchLight = o),
         (Use, "Hud/Paint", static (ui, o) => ui.repaintButton = o),
         (Use, "Hud/Place", static (ui, o) => ui.canBuilding = o),
-        (Use, "Hud/Piece", static (ui, o) => ui.canNotBuilding = o),
         (Use, "Hud/CannotPaint", static (ui, o) => ui.canNotPainting = o),
         (Block, "Hud/Block", static (ui, o) => ui.buttonBlock = o),
         (Reload, "Hud/Reload", static (ui, o) => ui.buttonReload = o),
@@ -53,7 +53,7 @@ static class HudPrompts
         inHand.Offset = new(-28, 24);
         foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
         ShowHook(ui);
-        Name(ui.buttonInteract, static player => player.Interactions.objectHit.IsAlive() && player.Interactions.objectHit.Tag == "Pickable" ? "Hud/Take" : "Hud/Use");
+        Name(ui.buttonInteract, UseNames.KeyFor);
         Name(ui.buttonHook, static player => player.hook.inHand ? "Hud/Hook" : "Hud/PullIn");
         ui.buildingPlan.Add<BuildPrompt>();
         ui.canNotBuilding.InChildren<ActionHint>(inactive: true)!.Object.Active = false;

@@ -4,7 +4,9 @@ namespace Quorin.UI;
 public static class TouchControls
 {
     const float StickWidth = 0.4f, StickHeight = 0.72f;
-    const float ButtonSize = 130;
+
+    /// <summary>Thumbs are broader than a line of text.</summary>
+    const float PromptScale = 1.6f;
 
     static readonly BoxStyle plate = Theme.Hud with { Radius = 1000 }, knob = new(Theme.Cloth.WithAlpha(0.7f), 1000);
 
@@ -18,8 +20,13 @@ public static class TouchControls
         ui.lookTouch = view.Object.Add<BRTouchPad>();
 
         foreach (var (button, control) in HudButtons.On(ui)) Work(control, button);
-        Round(screen, "Jump", HudIcons.Jump).Pin(Spot.BottomRight, -40, 150);
-        Round(screen, "Cancel", MenuIcons.Pause).Sized(64, 64).Pin(Spot.TopRight, -190, -18);
+        foreach (var prompts in (SceneObject[])[ui.buttonHook.Parent!, ui.buttonInteract.Parent!]) prompts.LocalScale = new(PromptScale, PromptScale, 1);
+        Pad(screen, plate, "Jump", HudIcons.Jump, 130).Pin(Spot.BottomRight, -360, 215);
+
+        Work(ui.InGameWindow.ButtonTextChat, "TextChat");
+        var windows = ui.inventoryButton.Element.Parent!;
+        Pad(windows, Theme.Hud, "ChangeCameraView", ScreenIcons.Face, 64);
+        Pad(windows, Theme.Hud, "Cancel", MenuIcons.Pause, 64);
     }
 
     static BRStick Stick(Element screen)
@@ -37,9 +44,9 @@ public static class TouchControls
         }
     }
 
-    static Element Round(Element screen, string button, Sprite icon)
+    static Element Pad(Element parent, BoxStyle style, string button, Sprite icon, float size)
     {
-        var place = screen.Box(plate, button).Sized(ButtonSize, ButtonSize);
+        var place = parent.Box(style, button).Sized(size, size);
         var sign = place.Picture(icon, "Icon").Spread();
         (sign.CatchesPointer, sign.Object.LocalScale) = (false, new(0.5f, 0.5f, 1));
         Work(place.Object, button);
@@ -49,7 +56,7 @@ public static class TouchControls
     /// <summary>Makes a finger on the control press a virtual button.</summary>
     public static void Work(SceneObject control, string button)
     {
-        if (control.Get<Image>() is { } face) face.CatchesPointer = true;
+        control.Get<Element>()!.CatchesPointer = true;
         var handler = control.Add(new VirtualButton { ButtonName = button });
         control.Add(new MobileButton { ButtonHandler = handler, isReleasedOnDisable = true });
     }

@@ -8,9 +8,6 @@ public partial class PauseWindow : WindowPopup
     public Selectable? defaultSelectable;
     public PearlCounterUI? PearlCounterUI;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     public void Button_Continue()
     {
         InterfaceSound.Click();
@@ -114,13 +111,21 @@ public partial class PauseWindow : WindowPopup
         Game.MainMenuLookAtPoint.SetEnabled(true);
         // A match waits for nobody, and nothing of it is kept.
         save.Object.Active = !LobbyController.IsPvPRoom;
-        hint.Key = LobbyController.IsPvPRoom ? "Arena/GoesOn" : "PauseWindow/Hint";
+        ShowWhatGoesOn();
         SelectFirst(defaultSelectable);
     }
 
     protected override void OnFrame()
     {
+        if (isOpen) ShowWhatGoesOn();
         if (Game.GameState == GameState.Pause && !Ui.FriendList.isOpen && WantsBack()) Run(ContinueOnRelease());
+    }
+
+    /// <summary>A world can be opened to friends from here.</summary>
+    void ShowWhatGoesOn()
+    {
+        var key = LobbyController.IsPvPRoom ? "Arena/GoesOn" : Net.InRoom ? "PauseWindow/GoesOn" : "PauseWindow/Hint";
+        if (hint.Key != key) hint.Key = key;
     }
 
     /// <summary>Play pauses when escape is let go, so it must not begin before.</summary>

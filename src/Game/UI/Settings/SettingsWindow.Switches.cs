@@ -58,7 +58,7 @@ public partial class SettingsWindow
         Settings.ssaoEnabled = value;
         Settings.SaveDataChanged();
         SSAOSettingChanged?.Invoke(value);
-        if (value) Ui.FrameLockAttentionWindow.OpenWindow(InterfaceSound.Click, null);
+        if (value && !isResetting) Ui.FrameLockAttentionWindow.OpenWindow(InterfaceSound.Click, null);
     }
 
     public void SwitchSoundBackground(bool value)
@@ -119,7 +119,7 @@ public partial class SettingsWindow
         InterfaceSound.Click();
         Settings.swayRaftEnable = value;
         Settings.SaveDataChanged();
-        if (value)
+        if (value && !isResetting)
         {
             GameManager.Instance.GameState = GameState.DialogWindow;
             Ui.FrameLockAttentionWindow.OpenWindow(() => Run(CloseAttentionWindow()), () => Run(CloseAttentionWindow()));

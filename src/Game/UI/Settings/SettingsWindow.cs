@@ -29,13 +29,15 @@ public partial class SettingsWindow : WindowPopup
     public SettingsPageData[] settingsPageData = [];
     public SettingsPage currentPage;
 
+    /// <summary>Nobody is warned of the values the game ships with.</summary>
+    bool isResetting;
+
     public enum SettingsPage { None, Common, Graphic, Inputs }
 
     public Action? CloseAction { get; set; }
     public Action? OpenAction { get; set; }
 
     static SettingsGame Settings => SettingsGameManager.Instance.settingsGame;
-    static BaseUIManager Ui => BaseUIManager.Instance;
 
     /// <summary>Only where the game is played by touch.</summary>
     static bool HasStick => Ui.stick.baseImage is not null;
@@ -86,7 +88,9 @@ public partial class SettingsWindow : WindowPopup
         Ui.ResetSettingsWindow.SetDescription(currentPage).OpenWindow(
             () =>
             {
+                isResetting = true;
                 ResetCurrentPage();
+                isResetting = false;
                 Run(CloseResetSettingsWindow());
             },
             () => Run(CloseResetSettingsWindow()));
@@ -157,6 +161,9 @@ public partial class SettingsWindow : WindowPopup
 
     void ResetGraphicSettings()
     {
+        fullscreenMode.SetOption(Settings.IsFullScreen, true);
+        settingsResolutionOption.UpdateViewDropdown();
+        vsyncToggle.SetOption(Settings.vsync, true);
         ssaoToggle.SetOption(Settings.ssaoEnabled, true);
         showFPSToggle.SetOption(Settings.showFPS, true);
         fogToggle.SetOption(Settings.fog, true);
@@ -169,6 +176,7 @@ public partial class SettingsWindow : WindowPopup
     void ResetCommonSettings()
     {
         (touchSlider.Value, volumeSlider.Value, stickSlider.Value) = (Settings.Sensetivity, Settings.Volume, Settings.StickSize);
+        smoothMouse.SetOption(Settings.SmoothMouse, true);
         soundInBGToggle.SetOption(Settings.soundInBackground, true);
         showSticks.SetOption(Settings.ShowSticks, true);
         autoSaveToggle.SetOption(Settings.autoSaveEnable, true);

@@ -5,12 +5,11 @@ static class ItemSounds
 {
     public static void Open() => Play("event:/UI/ui_inventory_open");
     public static void Close() => Play("event:/UI/ui_inventory_close");
-    public static void Select() => Play("event:/UI/ui_inventory_click");
+    public static void Select() => AudioManager.Instance?.PlaySlotUIClick();
     public static void Move() => Play("event:/UI/ui_inventory_drag");
     public static void Destroy() => Play("event:/Character/Items/pl_item_destroy");
     public static void ChangeTool() => Play("event:/Character/Items/pl_change_tool");
     public static void Craft() => Play("event:/Character/Items/pl_craft");
-    public static void Click() => Play("event:/UI/ui_click");
 
     static void Play(string path) => AudioManager.Instance?.Play(path);
 }

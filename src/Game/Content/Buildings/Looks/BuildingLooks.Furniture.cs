@@ -44,7 +44,7 @@ public static partial class BuildingLooks
 
     public static void BigChestLid(MeshKit kit, int variant)
     {
-        kit.At(0, 0.62f, 0, roll: 90).Lathe(10, Palette.RedWood, (0.31f, -0.6f), (0.33f, -0.55f), (0.33f, 0.55f), (0.31f, 0.6f));
+        kit.At(0, 0.62f, 0, roll: 90).Lathe(10, Palette.RedWood, (0.31f, -0.585f), (0.33f, -0.55f), (0.33f, 0.55f), (0.31f, 0.585f));
         kit.Like(gloss: 0.6f);
         foreach (var x in (Span<float>)[-0.48f, 0, 0.48f]) kit.At(x, 0.62f, 0, roll: 90).Lathe(10, Palette.Iron, (0.35f, -0.04f), (0.35f, 0.04f));
         kit.At(0, 0.58f, 0.36f).Box(0.16f, 0.2f, 0.05f, Palette.Brass, 0.02f);

@@ -14,7 +14,7 @@ public sealed partial class InputSettingsUI : Component
     readonly List<int> orderActions =
     [
         0, 1, 4, 27, 7, 93, 95, 8, 5, 6, 26, 25, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 28, 11, 29, 85, 94, 10,
-        ActionIds.Fly, ActionIds.HideHud,
+        ActionIds.Shop, ActionIds.Fly, ActionIds.HideHud,
         ActionIds.NextEntry, ActionIds.PreviousEntry, ActionIds.ToHotbar, ActionIds.ChangeSide, ActionIds.Drop, ActionIds.Rename,
         ActionIds.ChangeColour, ActionIds.TurnHorizontal, ActionIds.TurnVertical, ActionIds.NavigateHorizontal, ActionIds.NavigateVertical,
         ActionIds.CursorHorizontal, ActionIds.CursorVertical, ActionIds.PreviousPage, ActionIds.NextPage, ActionIds.ResetSettings,

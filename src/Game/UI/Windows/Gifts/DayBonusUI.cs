@@ -28,7 +28,6 @@ public sealed class DayBonusUI
 
     public DayBonusStatus Status { get; private set; }
     public bool IsDoubled { get; private set; }
-    public Element Place => card;
     public IReadOnlyList<BaseReward> GetBonus() => bonus;
 
     public void Take() => Status = DayBonusStatus.Taken;

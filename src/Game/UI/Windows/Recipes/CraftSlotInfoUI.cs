@@ -78,10 +78,11 @@ public sealed class CraftSlotInfoUI : RecipeSlotInfoUI
 
     protected override void BuildButtons(Element body)
     {
-        craftButton = body.Button("Craft.Button", Button_Craft, Theme.PrimaryButton).High(66);
-        craftButtonText = craftButton.Object.InChildren<Label>(inactive: true)!;
         craftAllButton = body.PlainButton("", Button_CraftAll).High(56);
         craftAllButton.Object.Active = !madeSingly.Contains(Output);
+        // Last, so that it stays where it is from one recipe to the next.
+        craftButton = body.Button("Craft.Button", Button_Craft, Theme.PrimaryButton).High(66);
+        craftButtonText = craftButton.Object.InChildren<Label>(inactive: true)!;
         craftButton.IsSkippedByFocus = craftAllButton.IsSkippedByFocus = true;
         craftAllButtonText = craftAllButton.Object.InChildren<Label>(inactive: true)!;
     }
