@@ -48,10 +48,15 @@ public static partial class Ui
     public static Toggle Tab(this Element parent, string key, ToggleGroup group, Action<bool>? changed = null, Sprite? icon = null)
     {
         var tab = parent.Box(Theme.Tab.Normal, key).Sized(180, Theme.RowHeight).Object.Add(new TabToggle { Look = Theme.Tab });
-        if (icon is not null) tab.Element.Picture(icon, "Icon").Sized(30, 30).Pin(key == "" ? Spot.Centre : Spot.Left, key == "" ? 0 : 18);
-        var caption = tab.Element.Caption("", Theme.Text);
-        if (icon is not null) caption.Spread(new Edges(54, 2, 12, 2));
-        caption.Key = key;
+        var face = tab.Element.Area("Face").Spread(new Edges(14, 2));
+        face.Object.Add(new StackLayout { IsHorizontal = true, Gap = 12, Align = 0.5f, CrossAlign = 0.5f, Stretches = false });
+        if (icon is not null) face.Picture(icon, "Icon").Sized(30, 30);
+        if (key != "")
+        {
+            var caption = face.Label(key, name: "Caption");
+            (caption.Weight, caption.Wraps) = (FontWeight.SemiBold, false);
+        }
+        tab.Face = face.Object;
         tab.Group = group;
         tab.Changed = changed;
         return tab;

@@ -80,11 +80,11 @@ public static partial class Ui
     public static Element Window(this Element parent, string key, float width, float height, Action? close = null, string name = "Window")
     {
         var window = parent.Box(Theme.Window, name).Sized(width, height);
-        var bar = window.Row(height: 64, name: "Bar").Spread(new Edges(36, 22, 24, 0));
+        var bar = window.Row(height: 64, name: "Bar").Spread(new Edges(36, 22, 36, 0));
         bar.AnchorMin = new(0, 1);
         bar.Pivot = new(0.5f, 1);
         bar.Size = bar.Size with { Y = 64 };
-        bar.Offset = new(6, -22);
+        bar.Offset = new(0, -22);
         bar.Heading(key).Growing().Fitting(false, false);
         if (close is not null) bar.IconButton(Icons.Close, close).Wide(64);
         return window.Column(name: "Body").Spread(new Edges(36, 104, 36, 36));

@@ -15,6 +15,7 @@ public sealed class ActionHint : Component
     public Element cap = null!;
     public Label text = null!;
 
+    bool? isPinned;
     ((bool, int) Keys, int Action, string? Name)? shown;
 
     protected override void OnEnabled()
@@ -37,6 +38,15 @@ public sealed class ActionHint : Component
         picture.Object.Active = sprite is not null;
         cap.Object.Active = sprite is null && glyph is { inputName.Length: > 0 };
         text.Text = glyph?.inputName ?? "";
+        LeaveRowWhenEmpty();
+    }
+
+    /// <summary>Without anything to show, not even the gap beside it stays.</summary>
+    void LeaveRowWhenEmpty()
+    {
+        var place = Object.Get<Element>()!;
+        isPinned ??= place.IsFloating;
+        place.IsFloating = isPinned.Value || !picture.Object.Active && !cap.Object.Active;
     }
 
     void Forget() => shown = null;

@@ -11,7 +11,7 @@ public partial class DeadWindow
         screen.Box(gloom, "Gloom").Spread();
         var column = screen.Column(14, name: "Window").Wide(Width).Pin(Spot.Centre);
         var title = column.Label("DeadWindow/Title", 92);
-        (title.Align, title.Weight, title.HasShadow) = (TextAlign.Centre, FontWeight.Bold, true);
+        (title.Align, title.Weight, title.HasShadow, title.Wraps) = (TextAlign.Centre, FontWeight.Bold, true, false);
         causeText = column.Text("", 34);
         Centred(causeText, Theme.Text);
         Centred(column.Label("DeadWindow/Text"), Theme.Cloth);

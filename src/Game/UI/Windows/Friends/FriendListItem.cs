@@ -68,11 +68,11 @@ public sealed class FriendListItem : ListRow<FriendData>
     {
         NameText = Part(320, Theme.Text);
         (NameText.Plain, NameText.Weight) = (true, FontWeight.Bold);
-        RoomText = Part(270, Theme.TextMuted);
+        RoomText = Part(300, Theme.TextMuted);
         RegionText = Part(150, Theme.TextMuted);
-        JoinButton = row.Button("ConnectGameWindow/Connect", Button_Join, Theme.PrimaryButton).Wide(200);
-        InviteButton = row.Button("FriendList/Invite", Button_Invite, Theme.PrimaryButton).Wide(200);
-        InviteToPvPPartyButton = row.Button("FriendList/InviteToParty", Button_InviteToPvPParty, Theme.PrimaryButton).Wide(200);
+        JoinButton = row.Button("ConnectGameWindow/Connect", Button_Join, Theme.PrimaryButton).Wide(280);
+        InviteButton = row.Button("FriendList/Invite", Button_Invite, Theme.PrimaryButton).Wide(280);
+        InviteToPvPPartyButton = row.Button("FriendList/InviteToParty", Button_InviteToPvPParty, Theme.PrimaryButton).Wide(280);
 
         Label Part(float width, Colour ink)
         {

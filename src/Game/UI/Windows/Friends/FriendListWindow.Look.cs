@@ -2,7 +2,7 @@ namespace Quorin.UI.Windows;
 
 public sealed partial class FriendListWindow
 {
-    const float Width = 1180, Height = 800;
+    const float Width = 1320, Height = 800;
 
     public Button UpdateListButton = null!, AddButton = null!;
 

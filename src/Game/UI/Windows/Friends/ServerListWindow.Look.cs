@@ -18,7 +18,7 @@ public sealed partial class ServerListWindow
         RegionDropdown = ways.DropDown([], 0).Wide(220);
         BuildList(body);
         var buttons = body.Row(name: "Buttons");
-        DeleteButton = buttons.Button("ConnectListServerWindow/Forget", Button_Delete).Wide(240);
+        DeleteButton = buttons.Button("ConnectListServerWindow/Forget", Button_Delete).Wide(300);
         buttons.Space();
         connectGameButton = buttons.Button("ConnectGameWindow/Connect", Join, Theme.PrimaryButton).Wide(340);
     }

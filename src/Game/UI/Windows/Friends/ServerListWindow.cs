@@ -153,5 +153,5 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
     }
 
     void ShowRegions(string nearest) =>
-        RegionDropdown.Options = [string.Format(CultureInfo.InvariantCulture, AutoRegion, nearest), .. LobbyController.AllRegions];
+        RegionDropdown.Options = [nearest == "" ? "auto" : string.Format(CultureInfo.InvariantCulture, AutoRegion, nearest), .. LobbyController.AllRegions];
 }

@@ -7,9 +7,8 @@ public abstract class HonoursWindow : WindowPopup
     Label summary = null!;
     GameState stateBefore;
 
-    static GameManager Game => GameManager.Instance;
-
     protected abstract string TitleKey { get; }
+    protected virtual float Height => 860;
 
     public void OpenWindow(DesktopSocialManager honours)
     {
@@ -36,7 +35,7 @@ public abstract class HonoursWindow : WindowPopup
     protected override void Build(Element screen)
     {
         screen.Veil();
-        var body = screen.Window(TitleKey, 900, 860, Button_Close);
+        var body = screen.Window(TitleKey, 900, Height, Button_Close);
         summary = body.Text("");
         summary.Colour = Theme.TextMuted;
         list = body.Scroll(8, new Edges(0, 0, 22, 0)).Growing().Content;

@@ -4,6 +4,7 @@ namespace Quorin.UI.Windows;
 public sealed class LeaderboardsWindow : HonoursWindow
 {
     protected override string TitleKey => "Leaderboards/Title";
+    protected override float Height => 610;
 
     protected override string Fill(Element list, DesktopSocialManager honours)
     {
