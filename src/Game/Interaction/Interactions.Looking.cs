@@ -95,7 +95,7 @@ public partial class Interactions
         isRefused = true;
         if (!PlayerOwner.IsLocal) return;
 
-        if (!offersWater) Ui.OnDisableButtons();
+        if (!OffersWater) Ui.OnDisableButtons();
         destroyMode = true;
     }
 

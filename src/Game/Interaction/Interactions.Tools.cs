@@ -47,7 +47,7 @@ public partial class Interactions
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>
     void RestTools()
     {
-        offersWater = false;
+        OffersWater = false;
         ShowControls(HeldUse.None);
         PlayerOwner.armsAnimator.SetAttackAnim(false);
         PlayerOwner.IsBlockDamage = false;
