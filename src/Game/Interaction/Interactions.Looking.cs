@@ -67,7 +67,7 @@ public partial class Interactions
             ButtonDisableIteract();
             return;
         }
-        Hud.buttonInteract.Active = true;
+        Ui.buttonInteract.Active = true;
         // Whoever hauled it in still holds the button.
         var isStillHauled = HauledIn?.Object == takedTrasform && InputController.Instance.Input is ({ action: true } or { hook: true });
         if (!isStillHauled && !InputController.Instance.InteractionPressed()) return;
@@ -95,7 +95,7 @@ public partial class Interactions
         isRefused = true;
         if (!PlayerOwner.IsLocal) return;
 
-        if (!offersWater) Hud.OnDisableButtons();
+        if (!OffersWater) Ui.OnDisableButtons();
         destroyMode = true;
     }
 

@@ -49,7 +49,7 @@ public partial class Interactions
         PlayerOwner.armsAnimator.SetSitAnim(false);
         PlayerOwner.CurrentState = PlayerState.Stay;
         PlayerOwner.Inventory.activeSlot.SetButtons();
-        if (PlayerOwner.IsLocal) Hud.OnStandUp();
+        if (PlayerOwner.IsLocal) Ui.OnStandUp();
     }
 
     public void StandUp()
@@ -83,7 +83,7 @@ public partial class Interactions
     /// <summary>Lying or seated, until the player wants to get up.</summary>
     void HandleRest()
     {
-        Hud.cancelActionButton.Active = true;
+        Ui.cancelActionButton.Active = true;
         var head = PlayerOwner.rotateX;
         if (head.Parent != neck && !head.ActiveInScene)
         {
@@ -101,7 +101,7 @@ public partial class Interactions
     void RiseFromBed()
     {
         doActionFrame = true;
-        Hud.cancelActionButton.Active = false;
+        Ui.cancelActionButton.Active = false;
         PlayerOwner.fpsController.isInBed = false;
         if (Tween.IsRunning(PlayerOwner, WakeUpBed)) return;
 
@@ -113,13 +113,13 @@ public partial class Interactions
     void RiseFromSeat()
     {
         doActionFrame = true;
-        Hud.cancelActionButton.Active = false;
+        Ui.cancelActionButton.Active = false;
         RaiseHead(StandUpChair).OnComplete(StandUp);
     }
 
     void GetUpEverywhere()
     {
-        Hud.cancelActionButton.Active = false;
+        Ui.cancelActionButton.Active = false;
         GetUp();
         LeaveSeat();
         OwnView?.Call(nameof(RPC_StandUp), NetTarget.Others);
@@ -132,5 +132,5 @@ public partial class Interactions
         RestingBody.Release(PlayerOwner);
     }
 
-    static void OpenEyes() => Hud.eyesAnimator.Set("Closed", false);
+    static void OpenEyes() => Ui.eyesAnimator.Set("Closed", false);
 }

@@ -22,8 +22,8 @@ public partial class Interactions
                 HandleSpear();
                 break;
             case HeldUse.Draw:
-                Hud.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
-                Hud.buttonBlock.Active = !PlayerOwner.bow.CanCancelAttack;
+                Ui.cancelActionButton.Active = PlayerOwner.bow.CanCancelAttack;
+                Ui.buttonBlock.Active = !PlayerOwner.bow.CanCancelAttack;
                 break;
             case HeldUse.Fire:
                 HandleSignalPistol();
@@ -47,7 +47,7 @@ public partial class Interactions
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>
     void RestTools()
     {
-        offersWater = false;
+        OffersWater = false;
         ShowControls(HeldUse.None);
         PlayerOwner.armsAnimator.SetAttackAnim(false);
         PlayerOwner.IsBlockDamage = false;
@@ -56,12 +56,12 @@ public partial class Interactions
     /// <summary>Loading and shooting share a place; what they belong to picks one of them.</summary>
     static void ShowControls(HeldUse use)
     {
-        Hud.buttonAttack.Active = use is HeldUse.Thrust or HeldUse.Strike;
-        Hud.buttonBlock.Active = use is HeldUse.Thrust or HeldUse.Strike or HeldUse.Draw;
-        Hud.buttonExinguish.Active = use == HeldUse.Spray;
-        Hud.buttonBowAttack.Active = Hud.buttonArrowTypeSwitch.Active = use == HeldUse.Draw;
-        if (use != HeldUse.Fire) Hide(Hud.buttonReload, Hud.buttonShot);
-        if (use != HeldUse.Shine) Hide(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight);
+        Ui.buttonAttack.Active = use is HeldUse.Thrust or HeldUse.Strike;
+        Ui.buttonBlock.Active = use is HeldUse.Thrust or HeldUse.Strike or HeldUse.Draw;
+        Ui.buttonExinguish.Active = use == HeldUse.Spray;
+        Ui.buttonBowAttack.Active = Ui.buttonArrowTypeSwitch.Active = use == HeldUse.Draw;
+        if (use != HeldUse.Fire) Hide(Ui.buttonReload, Ui.buttonShot);
+        if (use != HeldUse.Shine) Hide(Ui.buttonReloadFlashlight, Ui.buttonSwitchLight);
     }
 
     void HandleSpear()
@@ -69,22 +69,22 @@ public partial class Interactions
         var input = InputController.Instance.Input;
         if (!doActionFrame && input.block && PlayerOwner.CanUseBlock) PlayerOwner.IsBlockDamage = true;
         else if (!doActionFrame && input.blockUp) PlayerOwner.IsBlockDamage = false;
-        else PlayerOwner.armsAnimator.SetAttackAnim(!doActionFrame && input.action && !Hud.buttonInteract.Active && !PlayerOwner.IsBlockDamage);
+        else PlayerOwner.armsAnimator.SetAttackAnim(!doActionFrame && input.action && !Ui.buttonInteract.Active && !PlayerOwner.IsBlockDamage);
     }
 
     void HandleSignalPistol()
     {
         var pistol = PlayerOwner.signalPistol;
-        if (pistol.CanShoot) OfferShot(Hud.buttonShot, Hud.buttonReload, pistol.Shoot);
-        else if (pistol.NeedReloading()) OfferReload(Hud.buttonReload, Hud.buttonShot, pistol.Reload);
+        if (pistol.CanShoot) OfferShot(Ui.buttonShot, Ui.buttonReload, pistol.Shoot);
+        else if (pistol.NeedReloading()) OfferReload(Ui.buttonReload, Ui.buttonShot, pistol.Reload);
     }
 
     void HandleFlashlight()
     {
         var light = PlayerOwner.flashlight;
         light.UpdateSpriteSwitchButton();
-        if (light.CanSwitchOn) OfferShot(Hud.buttonSwitchLight, Hud.buttonReloadFlashlight, light.ToggleSwitch);
-        else if (light.NeedReloading()) OfferReload(Hud.buttonReloadFlashlight, Hud.buttonSwitchLight, light.Reload);
+        if (light.CanSwitchOn) OfferShot(Ui.buttonSwitchLight, Ui.buttonReloadFlashlight, light.ToggleSwitch);
+        else if (light.NeedReloading()) OfferReload(Ui.buttonReloadFlashlight, Ui.buttonSwitchLight, light.Reload);
     }
 
     void OfferShot(SceneObject button, SceneObject other, Action act) =>

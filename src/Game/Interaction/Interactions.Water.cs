@@ -10,8 +10,8 @@ public partial class Interactions
 
     const float FireReach = 10;
 
-    /// <summary>The button for use is there for water.</summary>
-    bool offersWater;
+    /// <summary>Sea or fire is in reach of what the hand holds.</summary>
+    public bool OffersWater { get; private set; }
 
     bool IsPouring => Tween.IsRunning(PlayerOwner, BucketInteract);
 
@@ -52,7 +52,10 @@ public partial class Interactions
     bool HandleWater()
     {
         if (!PlayerOwner.Inventory.activeSlot.IsBucketInHands || IsPouring || !LooksAtSea())
+        {
+            if (HeldItem == ItemType.Bucket && !IsPouring && !doActionFrame && Input.Player.Down(ActionIds.Use)) Ui.EnvironmentTextController.Advise("Advice/ScoopNear");
             return PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem && TryFireExtinguish();
+        }
 
         if (!doActionFrame && InputController.Instance.InteractionPressed() && PlayerOwner.fpsController.Enabled)
         {
@@ -65,8 +68,8 @@ public partial class Interactions
     void OfferWater(bool offers)
     {
         // A change of tool or a new item hides every button, this one too.
-        if (offers || offersWater) Hud.buttonInteract.Active = offers;
-        offersWater = offers;
+        if (offers || OffersWater) Ui.buttonInteract.Active = offers;
+        OffersWater = offers;
     }
 
     bool LooksAtSea()

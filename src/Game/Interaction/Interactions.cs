@@ -17,7 +17,7 @@ public partial class Interactions : Component
 
     public Player PlayerOwner { get => field ??= Object.InParents<Player>()!; set; } = null!;
 
-    static bool IsBusy => Hud is null || Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.ColorBrushWindow.isOpen
+    static bool IsBusy => Ui is null || Ui.CraftingWindow.isOpen || Ui.InventoryWindow.isOpen || Ui.BuildingWindow.isOpen || Ui.ColorBrushWindow.isOpen
         || GameManager.Instance.GameState != GameState.InGame;
 
     SlotModel? HeldSlot => PlayerOwner.Inventory.activeSlot.slotModel;
@@ -48,12 +48,12 @@ public partial class Interactions : Component
     void HandleEating()
     {
         var status = doActionFrame || PlayerOwner.armsAnimator.EatAnimNow || PlayerOwner.CurrentState == PlayerState.Swimming
-            || Hud.buttonSit.Active || Hud.buttonSleep.Active || Hud.buttonInteract.Active
+            || Ui.buttonSit.Active || Ui.buttonSleep.Active || Ui.buttonInteract.Active
                 ? EatStatus.None
                 : PlayerOwner.FoodController.GetEatStatus(HeldItem);
-        Offer(Hud.buttonEat, status is EatStatus.YesICanEat or EatStatus.ICantEat or EatStatus.ICantDrink, status == EatStatus.YesICanEat);
-        Offer(Hud.buttonHeal, status is EatStatus.YesICanHeal or EatStatus.ICantHeal, status == EatStatus.YesICanHeal);
-        if (Input.Player.Down(ActionIds.Eat) && DatabaseItem.GetCockedType(HeldItem) != ItemType.None) Hud.EnvironmentTextController.Advise("Advice/CookFirst");
+        Offer(Ui.buttonEat, status is EatStatus.YesICanEat or EatStatus.ICantEat or EatStatus.ICantDrink, status == EatStatus.YesICanEat);
+        Offer(Ui.buttonHeal, status is EatStatus.YesICanHeal or EatStatus.ICantHeal, status == EatStatus.YesICanHeal);
+        if (Input.Player.Down(ActionIds.Eat) && DatabaseItem.GetCockedType(HeldItem) != ItemType.None) Ui.EnvironmentTextController.Advise("Advice/CookFirst");
         if (status == EatStatus.None || !InputController.Instance.Input.eatDown || InputController.Instance.IsClickDownUI()) return;
 
         if (PlayerOwner.Inventory.activeSlot.slotView.OrNull() is { } view) PlayerOwner.FoodController.TryEatThis(view);

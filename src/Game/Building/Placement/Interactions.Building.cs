@@ -35,10 +35,10 @@ public partial class Interactions
         }
     }
 
-    static BaseUIManager Hud => BaseUIManager.Instance;
+    static BaseUIManager Ui => BaseUIManager.Instance;
 
-    static bool IsWindowOpen => Hud.CraftingWindow.isOpen || Hud.InventoryWindow.isOpen || Hud.ChestInventoryWindow.isOpen
-        || Hud.DeadWindow.isOpen || Hud.BuildingWindow.isOpen || Hud.TrasherInventoryWindow.isOpen || Hud.ColorBrushWindow.isOpen;
+    static bool IsWindowOpen => Ui.CraftingWindow.isOpen || Ui.InventoryWindow.isOpen || Ui.ChestInventoryWindow.isOpen
+        || Ui.DeadWindow.isOpen || Ui.BuildingWindow.isOpen || Ui.TrasherInventoryWindow.isOpen || Ui.ColorBrushWindow.isOpen;
 
     public void BuildOn(BuildItemId id)
     {
@@ -48,8 +48,8 @@ public partial class Interactions
 
     public void BuildUIOff()
     {
-        Hud.buildingPlan.Active = PlayerOwner.armsAnimator.AnimItemType is (int)ItemType.Hammer or (int)ItemType.HammerDurable;
-        Hud.canNotBuilding.Active = Hud.canBuilding.Active = Hud.rotateButtons.Active = Hud.cancelActionButton.Active = false;
+        Ui.buildingPlan.Active = PlayerOwner.armsAnimator.AnimItemType is (int)ItemType.Hammer or (int)ItemType.HammerDurable;
+        Ui.canNotBuilding.Active = Ui.canBuilding.Active = Ui.rotateButtons.Active = Ui.cancelActionButton.Active = false;
         canBuild = false;
         BuildMode = false;
         PlayerOwner.BuildController.OrNull()?.EndBuildImmediately();
@@ -66,10 +66,10 @@ public partial class Interactions
     {
         if (!BuildMode || !PlayerOwner.InteractWithToolsState || IsWindowOpen) return;
 
-        Hud.cancelActionButton.Active = true;
-        Hud.buildingPlan.Active = false;
-        Hud.canBuilding.Active = canBuild;
-        Hud.canNotBuilding.Active = !canBuild;
+        Ui.cancelActionButton.Active = true;
+        Ui.buildingPlan.Active = false;
+        Ui.canBuilding.Active = canBuild;
+        Ui.canNotBuilding.Active = !canBuild;
         if (buildItemId != BuildItemId.ChristmasTree && PlayerOwner.Inventory.activeSlot.slotModel?.IsEmpty() != false)
         {
             BuildUIOff();
@@ -135,7 +135,7 @@ public partial class Interactions
     {
         lastBuildingCollider.OrNull()?.OnBuildOut();
         lastBuildingCollider = null;
-        Hud.rotateButtons.Active = false;
+        Ui.rotateButtons.Active = false;
         DeactivateBuildTriggers();
     }
 

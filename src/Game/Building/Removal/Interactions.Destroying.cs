@@ -9,10 +9,10 @@ public partial class Interactions
     {
         var target = CanChop && Physics.Ray(PlayerOwner.rotateX.Position, PlayerOwner.rotateX.Forward, ChopReach,
             LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
-        Hud.chopButton.Active = target is not null;
+        Ui.chopButton.Active = target is not null;
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }
 
-    bool CanChop => !doActionFrame && destroyMode && !Hud.OffersUse && PlayerOwner.InteractWithToolsState
+    bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState
         && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
 }

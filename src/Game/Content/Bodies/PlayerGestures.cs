@@ -4,7 +4,7 @@ using Item = Quorin.ItemType;
 namespace Quorin;
 
 /// <summary>Single movements of the hands: eating, placing, striking, throwing. Between them the layer rests.</summary>
-sealed class PlayerGestures(AnimationLayer layer, Func<string, AnimationClip> clips)
+sealed class PlayerGestures(AnimationLayer layer, Func<string, Motion> clips)
 {
     /// <summary>Gestures start this fast: a press moves the hand at once.</summary>
     public const float Quick = 0.06f;

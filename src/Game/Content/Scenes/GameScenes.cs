@@ -20,6 +20,7 @@ public static class GameScenes
         Scene.Define(Scenery, SceneryScene.Build);
         foreach (var plan in IslandPlans.All) Scene.Define(IslandScenery.NameOf(plan), () => IslandScenery.Build(plan));
         Scene.Define("Clothes", ClothesScene.Build);
+        Scene.Define("Motion", MotionScene.Build);
         foreach (var (mode, arena) in ArenaPlans.All) Scene.Define($"Arena{mode}", () => PlanScene.Build(arena.Raft, arena));
         for (var page = 0; page < PiecesScene.Pages; page++)
         {

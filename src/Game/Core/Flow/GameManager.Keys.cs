@@ -36,7 +36,7 @@ public partial class GameManager
         }
         else if (input.escapeUp)
         {
-            AudioManager.Instance.PlayUIClick();
+            InterfaceSound.Click();
             PauseGame();
         }
         else if (input.buildMenuUp && CanOpenBuildingMenu && !isOverUi && !interactions.doActionFrame)
@@ -87,7 +87,7 @@ public partial class GameManager
         else if (window is ChestInventoryWindow chest) chest.Button_Close();
         else
         {
-            AudioManager.Instance.Play("event:/UI/ui_inventory_close");
+            ItemSounds.Close();
             window.CloseWindow();
         }
     }

@@ -26,7 +26,7 @@ public partial class BaseUIManager
         notEnoughShellWindow.OpenWindow(
             () =>
             {
-                AudioManager.Instance.PlayUIClick();
+                InterfaceSound.Click();
                 Game.GameState = GameState.Shop;
                 shopWindow.OpenWindow(ShopWindow.ShopPage.ExchangePearls);
             },
@@ -71,7 +71,7 @@ public partial class BaseUIManager
 
     static void GoBackTo(GameState state)
     {
-        AudioManager.Instance.PlayUIClick();
+        InterfaceSound.Click();
         Game.GameState = state;
     }
 }

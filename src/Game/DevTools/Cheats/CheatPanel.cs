@@ -15,7 +15,6 @@ public partial class CheatPanel : WindowPopup
     GameState prevGameState;
 
     static WeatherManager Weather => WeatherManager.Instance;
-    static GameManager Game => GameManager.Instance;
     static CharacterStats Stats => Player.Instance.Stats;
 
     protected override void OnOpen()

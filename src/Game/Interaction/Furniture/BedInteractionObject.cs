@@ -19,7 +19,7 @@ public sealed class BedInteractionObject : InteractionObject
     bool hasLain;
     Routine? sleep;
 
-    static BaseUIManager Hud => BaseUIManager.Instance;
+    static BaseUIManager Ui => BaseUIManager.Instance;
 
     public static bool AreAllPlayersReady() => !Net.InRoom || QuorinPlayerManager.Players.TrueForAll(player => player.fpsController.isInBed);
 
@@ -34,7 +34,7 @@ public sealed class BedInteractionObject : InteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var canSleep = Player.Instance.CanSleepState;
-        if (instigator.IsLocal) Hud.buttonSleep.Active = canSleep;
+        if (instigator.IsLocal) Ui.buttonSleep.Active = canSleep;
         if (!forceAction && !(canSleep && InputController.Instance.InteractionPressed())) return;
 
         (currentInstigator, hasLain) = (instigator, false);
@@ -57,7 +57,7 @@ public sealed class BedInteractionObject : InteractionObject
     void LieDown(Player sleeper)
     {
         AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.UseBed);
-        Hud.buttonSleep.Active = false;
+        Ui.buttonSleep.Active = false;
         sleeper.Interactions.doActionFrame = true;
         sleeper.Interactions.LeaveNeck(targetCamPos);
         sleeper.fpsController.isInBed = true;
@@ -80,13 +80,13 @@ public sealed class BedInteractionObject : InteractionObject
 
         // The master's morning may reach the others while their eyes close.
         var isNight = WeatherManager.Instance.cycle is >= Evening or < Morning;
-        Hud.eyesAnimator.Set("Closed", true);
+        Ui.eyesAnimator.Set("Closed", true);
         Tween.Sequence(sleeper, SleepBed)
             .Wait(Closing)
             .Append(() => SkipTime(isNight))
             .Wait(Opening)
             .OnComplete(() => sleeper.Interactions.RaiseHead(WakeUpBed).OnKill(sleeper.Interactions.WakeUp))
-            .OnKill(() => Hud.eyesAnimator.Set("Closed", false));
+            .OnKill(() => Ui.eyesAnimator.Set("Closed", false));
     }
 
     static void SkipTime(bool isNight)
@@ -98,6 +98,6 @@ public sealed class BedInteractionObject : InteractionObject
             weather.cycle = isNight ? Morning : Evening;
             weather.UpdateWeatherAfterWakeUp();
         }
-        Hud.eyesAnimator.Set("Closed", false);
+        Ui.eyesAnimator.Set("Closed", false);
     }
 }

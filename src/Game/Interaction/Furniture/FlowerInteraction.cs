@@ -9,11 +9,7 @@ public sealed class FlowerInteraction : StationInteractionObject
     {
         var flower = FlowerPlace.Accepts(Held(instigator));
         if (FlowerPlace.currentType != FlowerType.None || flower == FlowerType.None) Refuse(instigator);
-        else if (Offer(instigator, forceAction))
-        {
-            FlowerPlace.AddFlower(flower);
-            Place(instigator);
-        }
+        else if (Offer(instigator, forceAction)) PutIn(instigator, FlowerPlace.AddFlower, flower);
     }
 
     protected override void SaveStation() => FlowerPlace.Object.InParents<BasePoolingBuilding>()!.UpdateRecord();

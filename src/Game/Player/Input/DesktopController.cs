@@ -27,10 +27,8 @@ public sealed class DesktopController : MobileController
         (ActionIds.Cancel, ["Cancel"]),
     ];
 
-    static readonly string[] axes = ["Horizontal", "Vertical", "Run", "Mouse X", "Mouse Y"];
-
     readonly HashSet<string> pressed = [];
-    bool isMoving;
+    bool isMoving, isLooking;
 
     public override void ReadInput(ref InputControllerModel input)
     {
@@ -61,21 +59,28 @@ public sealed class DesktopController : MobileController
         }
     }
 
-    /// <summary>The stick on the screen keeps its say while no key or gamepad moves anything.</summary>
     void FeedAxes()
     {
         var player = Engine.Input.Player;
         var move = player.Axis(ActionIds.MoveHorizontal, ActionIds.MoveVertical);
+        Feed(ref isMoving, ("Horizontal", Math.Clamp(move.X, -1, 1)), ("Vertical", Math.Clamp(move.Y, -1, 1)), ("Run", player.Held(ActionIds.Run) ? 1 : 0));
+
+        // A mouse tells how far it moved, a stick how fast it wants to. A finger turns the view on a place of its own.
         var look = player.Axis(ActionIds.LookHorizontal, ActionIds.LookVertical);
-        // A mouse tells how far it moved, a stick how fast it wants to.
-        look *= player.LastActive == ControllerType.Joystick ? StickLookPerSecond * Time.UnscaledDelta : LookPerPixel;
+        if (player.LastActive == ControllerType.Joystick) look *= StickLookPerSecond * Time.UnscaledDelta;
+        else look *= TouchControls.AreWanted ? 0 : LookPerPixel;
+        Feed(ref isLooking, ("Mouse X", look.X), ("Mouse Y", look.Y));
+    }
 
-        var wasMoving = isMoving;
-        isMoving = move != default || look != default || player.Held(ActionIds.Run);
-        if (!isMoving && !wasMoving) return;
+    /// <summary>What is on the screen keeps its say while no key or gamepad does the same.</summary>
+    static void Feed(ref bool isFed, params ReadOnlySpan<(string Axis, float Value)> values)
+    {
+        var wasFed = isFed;
+        isFed = false;
+        foreach (var (_, value) in values) isFed |= value != 0;
+        if (!isFed && !wasFed) return;
 
-        ReadOnlySpan<float> values = [Math.Clamp(move.X, -1, 1), Math.Clamp(move.Y, -1, 1), player.Held(ActionIds.Run) ? 1 : 0, look.X, look.Y];
-        for (var i = 0; i < axes.Length; i++) VirtualControls.SetAxis(axes[i], values[i]);
+        foreach (var (axis, value) in values) VirtualControls.SetAxis(axis, value);
     }
 
     static void ReadKeys(InputControllerModel input)

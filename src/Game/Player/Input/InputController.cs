@@ -6,7 +6,7 @@ public sealed class InputController : SimpleSingleton<InputController>
 {
     InputControllerModel input = new();
     InputMapperGamepadSupport? gamepadSupport;
-    IController currentController = TouchControls.AreWanted ? new MobileController() : new DesktopController();
+    readonly IController currentController = new DesktopController();
 
     public InputControllerModel Input => input;
     public InputPlayer Player => Engine.Input.Player;

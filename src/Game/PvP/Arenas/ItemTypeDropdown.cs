@@ -11,7 +11,7 @@ public sealed class ItemTypeDropdown : SettingsDropdownUI
 
     public override void SetValue(int index)
     {
-        AudioManager.Instance?.PlayUIClick();
+        InterfaceSound.Click();
         SelectedItem = Items[index];
     }
 }

@@ -34,8 +34,6 @@ public sealed partial class PvPManagerUI : WindowPopup
     public static string LastPartyRoomRegion { get; private set; } = "";
 
     static LobbyController Lobby => LobbyController.Instance;
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
 
     /// <summary>The places in which somebody stands.</summary>
     public PartySlot[] Standing => [.. places.Values.Where(static place => place.IsTaken).Select(static place => place.Slot)];

@@ -16,19 +16,17 @@ public sealed partial class PvPRespawnWindow : WindowPopup
     /// <summary>It stays from one death to the next, so that not always the same is watched.</summary>
     int lastPlayerIndex;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
     static PvPGameMode? Match => PvPGameMode.Instance;
 
     public void Button_NextPlayer()
     {
-        AudioManager.Instance.PlayUIClick();
+        InterfaceSound.Click();
         NextPlayer();
     }
 
     public void Button_PreviousPlayer()
     {
-        AudioManager.Instance.PlayUIClick();
+        InterfaceSound.Click();
         PreviousPlayer();
     }
 

@@ -10,5 +10,5 @@ public sealed partial class PvPGameMode
     }
 
     /// <summary>None without an arena.</summary>
-    public SceneObject? GetSpawnPoint() => PvPArena.HasInstance || PvPArena.Instance is not null ? GetSpawnPoint(PvPArena.Instance) : null;
+    public SceneObject? GetSpawnPoint() => PvPArena.Instance is { } arena ? GetSpawnPoint(arena) : null;
 }

@@ -11,8 +11,6 @@ public sealed partial class PvPMatchResultsTable : WindowPopup
     string mvpPlayerUserId = "";
     bool isMatchOver;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-
     public void Init(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int winnerTeamId, PvPMode mode, bool inIsMatchOver, int localPlayerTeamId,
         MatchPlayerInfo? inMatchPlayerInfo, string inMvpPlayerUserId, PvPFinishMatchStatus inFinishMatchStatus)
     {

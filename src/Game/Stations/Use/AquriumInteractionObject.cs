@@ -10,10 +10,7 @@ public sealed class AquriumInteractionObject : StationInteractionObject
         var held = Held(instigator);
         if (aquarium.CanAddFish(held))
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            aquarium.AddFish(held);
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, aquarium.AddFish, held);
         }
         else if (aquarium.CanTakeFish())
         {

@@ -7,11 +7,7 @@ public sealed class ChristmasTreeInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         if (Held(instigator) != ItemType.ChristmasTreeToy || !tree.CanAddToy()) Refuse(instigator);
-        else if (Offer(instigator, forceAction))
-        {
-            tree.AddToy();
-            Place(instigator);
-        }
+        else if (Offer(instigator, forceAction)) PutIn(instigator, tree.AddToy);
     }
 
     protected override void SaveStation() => SaveLoadManager.Instance.ChristmasTreeUpdate();

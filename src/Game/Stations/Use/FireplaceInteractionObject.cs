@@ -12,17 +12,11 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
         var held = Held(instigator);
         if (held == ItemType.Planks && !firePlace.gotWood)
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            firePlace.AddWood();
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, firePlace.AddWood);
         }
         else if (firePlace.foodType == ItemType.None && firePlace.IsRawFood(held))
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            firePlace.AddFood(held);
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, firePlace.AddFood, held);
         }
         else if (firePlace.gotFat && HoldsCup(instigator))
         {

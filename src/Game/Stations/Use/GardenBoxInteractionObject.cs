@@ -12,17 +12,11 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
         var held = Held(instigator);
         if (held == ItemType.Dirt && !Box.hasDirt)
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            Box.AddDirt();
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, Box.AddDirt);
         }
         else if (GardenCrop.From(held) is { } crop && Box.CanAddSeeds())
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            Box.AddSeeds(crop.Type);
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, Box.AddSeeds, crop.Type);
         }
         else if (held == ItemType.BucketFull && Box.CanAddWater())
         {

@@ -8,11 +8,7 @@ public sealed class KaminInteractionObject : StationInteractionObject
     {
         if (!kamin.CanAddWood()) Refuse(instigator);
         else if (Held(instigator) != ItemType.Planks) Refuse(instigator, [ItemType.Planks]);
-        else if (Offer(instigator, forceAction))
-        {
-            kamin.AddWood();
-            Place(instigator);
-        }
+        else if (Offer(instigator, forceAction)) PutIn(instigator, kamin.AddWood);
     }
 
     protected override void SaveStation() => SaveLoadManager.Instance.KaminsUpdate();

@@ -13,11 +13,7 @@ public sealed class LampInteractionObject : StationInteractionObject
             lamp.ToggleSwitch();
             Reach(instigator, Click);
         }
-        else if (Held(instigator) == ItemType.FlashlightBattery)
-        {
-            lamp.AddBattery();
-            Place(instigator);
-        }
+        else if (Held(instigator) == ItemType.FlashlightBattery) PutIn(instigator, lamp.AddBattery);
         else
         {
             BeginAction(instigator);

@@ -15,11 +15,7 @@ public sealed class MillInteractionObject : StationInteractionObject
         }
         else if (!mill.CanAddWheat()) Refuse(instigator);
         else if (Held(instigator) != ItemType.Wheat) Refuse(instigator, [ItemType.Wheat]);
-        else if (Offer(instigator, forceAction))
-        {
-            mill.StartProcess();
-            Place(instigator);
-        }
+        else if (Offer(instigator, forceAction)) PutIn(instigator, mill.StartProcess);
     }
 
     protected override void SaveStation() => mill.UpdateRecord();

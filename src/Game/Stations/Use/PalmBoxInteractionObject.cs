@@ -9,17 +9,11 @@ public sealed class PalmBoxInteractionObject : StationInteractionObject
         var held = Held(instigator);
         if (held == ItemType.Dirt && !PalmBox.gotDirt)
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            PalmBox.AddDirt();
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, PalmBox.AddDirt);
         }
         else if (held == ItemType.PalmSeeds && PalmBox is { gotDirt: true, gotSeeds: false })
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            PalmBox.AddSeeds();
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, PalmBox.AddSeeds);
         }
         else if (held == ItemType.BucketFull && PalmBox.gotDirt && !PalmBox.soil.IsWet)
         {

@@ -5,7 +5,7 @@ public sealed class SignInteractionObject : InteractionObject
 {
     public Sign sign = null!;
 
-    static BaseUIManager Hud => BaseUIManager.Instance;
+    static BaseUIManager Ui => BaseUIManager.Instance;
 
     public override bool CanInteract(float distanceHit, Player player) => !player.Interactions.paintingMode && !HoldsAxe(player) && base.CanInteract(distanceHit, player);
 
@@ -35,14 +35,14 @@ public sealed class SignInteractionObject : InteractionObject
     public void CancelRename()
     {
         GameManager.Instance.GameState = GameState.InGame;
-        AudioManager.Instance.PlayUIClick();
+        InterfaceSound.Click();
     }
 
     void Ask()
     {
         AudioManager.Instance?.Play("event:/Character/Items/env_open_storage");
         GameManager.Instance.GameState = GameState.RenameChest;
-        Hud.TextInputWindow.SetTitle(Texts.Get("TextInputWindow/Title")).SetButtonText(Texts.Get("ChestRenameWindow/Button/Ok")).SetCharacterLimit(sign.longest)
+        Ui.TextInputWindow.SetTitle(Texts.Get("TextInputWindow/Title")).SetButtonText(Texts.Get("ChestRenameWindow/Button/Ok")).SetCharacterLimit(sign.longest)
             .OpenWindow(sign.CurrentCaption ?? "", Rename, CancelRename);
     }
 

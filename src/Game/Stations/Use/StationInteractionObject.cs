@@ -29,6 +29,18 @@ public abstract class StationInteractionObject : InteractionObject
         if (instigator.IsLocal && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs, isChoice);
     }
 
+    protected void PutIn(Player instigator, Action putIn)
+    {
+        putIn();
+        Place(instigator);
+    }
+
+    protected void PutIn<T>(Player instigator, Action<T> putIn, T what)
+    {
+        putIn(what);
+        Place(instigator);
+    }
+
     /// <summary>The thing has left the hand; the hand follows.</summary>
     protected void Place(Player instigator)
     {

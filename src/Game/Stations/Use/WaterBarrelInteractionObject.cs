@@ -10,10 +10,7 @@ public sealed class WaterBarrelInteractionObject : StationInteractionObject
         if (instigator.armsAnimator.EatAnimNow) Refuse(instigator);
         else if (HoldsCup(instigator) && WaterBarrel.CanAddCup())
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            WaterBarrel.AddEmptyCup(Slot(instigator)!.propCond[0]);
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, WaterBarrel.AddEmptyCup, Slot(instigator)!.propCond[0]);
         }
         else if (WaterBarrel.CanTakeCup())
         {

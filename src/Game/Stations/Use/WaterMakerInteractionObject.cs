@@ -18,17 +18,11 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         }
         else if (held == ItemType.Planks && !wmScript.gotWood)
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            wmScript.AddWood();
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, wmScript.AddWood);
         }
         else if (!wmScript.gotCup && !wmScript.ready && HoldsCup(instigator))
         {
-            if (!Offer(instigator, forceAction)) return;
-
-            wmScript.AddCup(Slot(instigator)!.propCond[0]);
-            Place(instigator);
+            if (Offer(instigator, forceAction)) PutIn(instigator, wmScript.AddCup, Slot(instigator)!.propCond[0]);
         }
         else if (held == ItemType.BucketFull && !wmScript.gotWater)
         {

@@ -18,6 +18,9 @@ public partial class WindowPopup : Component
     protected int frameOpened = -1, frameClosed = -1;
     bool preventCloseGamepad;
 
+    protected static BaseUIManager Ui => BaseUIManager.Instance;
+    protected static GameManager Game => GameManager.Instance;
+
     /// <summary>True while a list in this window is open, whose back press must not close the window too.</summary>
     public bool PreventCloseGamepad
     {

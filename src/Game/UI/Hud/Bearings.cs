@@ -32,6 +32,8 @@ public sealed class Bearings : Component
         var floor = isSwimming ? SaveLoadManager.Instance.GetNearestFloor(player.fpsController.Object.Position) : null;
         Point(home, player, floor?.Object.Position);
         Point(danger, player, bittenFor > 0 ? biter : isSwimming ? Hunter() : null);
+        // No shark bites on land.
+        danger.Object.Children[0].Get<Image>()!.Sprite = GameManager.Instance.IsIsland ? ScreenIcons.Skull : HudIcons.Shark;
         danger.Object.LocalScale = new(float.Lerp(1, BiteSize, bittenFor / SecondsAfterBite));
     }
 

@@ -53,7 +53,7 @@ static class HudPrompts
         inHand.Offset = new(-28, 24);
         foreach (var (action, key, keep) in tools) keep(ui, Prompt(inHand, action, key));
         ShowHook(ui);
-        Name(ui.buttonInteract, static player => player.Interactions.objectHit.IsAlive() && player.Interactions.objectHit.Tag == "Pickable" ? "Hud/Take" : "Hud/Use");
+        Name(ui.buttonInteract, UseNames.KeyFor);
         Name(ui.buttonHook, static player => player.hook.inHand ? "Hud/Hook" : "Hud/PullIn");
         ui.buildingPlan.Add<BuildPrompt>();
         ui.canNotBuilding.InChildren<ActionHint>(inactive: true)!.Object.Active = false;

@@ -9,9 +9,6 @@ public partial class DeadWindow : WindowPopup
 
     bool isAdsStarting;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     public void SelectDefault() => SelectFirst(_defaultSelectable);
 
     public void Button_Continue()

@@ -13,9 +13,6 @@ public partial class MainMenuWindow : WindowPopup
     public SceneObject? PvPPromoNotification;
     public SceneObject _pvpButton = null!;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     public void TryShowPvpButton()
     {
         _pvpButton.Active = PvpAccessChecker.PvpAccess;

@@ -8,9 +8,6 @@ public partial class PauseWindow : WindowPopup
     public Selectable? defaultSelectable;
     public PearlCounterUI? PearlCounterUI;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     public void Button_Continue()
     {
         InterfaceSound.Click();

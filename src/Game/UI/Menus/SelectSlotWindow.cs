@@ -14,9 +14,6 @@ public partial class SelectSlotWindow : WindowPopup
     public DamagableSaveRestorer restorer = null!;
     public int selectedSlot;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
-    static GameManager Game => GameManager.Instance;
-
     SaveSlotUI Selected => allSaveList[selectedSlot];
 
     public void ClickSlotAction(int clickSlotIndex)
@@ -130,7 +127,14 @@ public partial class SelectSlotWindow : WindowPopup
         if (!CanControlGamepad() || Game.GameState != GameState.SelectSlotSave) return;
 
         if (ControllerGlyphs.IsGamepadInput) ReadGamepad(Input.Player);
+        if (isOpen && Game.GameState == GameState.SelectSlotSave) FollowFocus();
         if (isOpen && Game.GameState == GameState.SelectSlotSave && WantsBack()) Button_CloseWindow();
+    }
+
+    /// <summary>Sticks and arrow keys walk the list by themselves. The world that is lit must be the one that is played.</summary>
+    void FollowFocus()
+    {
+        if (Focus.IsByNavigation && allSaveList.Find(static card => card.Object == Focus.Selected) is { } lit && lit != Selected) ClickSlotAction(lit.IndexSlot);
     }
 
     void ReadGamepad(InputPlayer gamepad)

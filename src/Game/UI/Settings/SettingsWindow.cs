@@ -38,7 +38,6 @@ public partial class SettingsWindow : WindowPopup
     public Action? OpenAction { get; set; }
 
     static SettingsGame Settings => SettingsGameManager.Instance.settingsGame;
-    static BaseUIManager Ui => BaseUIManager.Instance;
 
     /// <summary>Only where the game is played by touch.</summary>
     static bool HasStick => Ui.stick.baseImage is not null;

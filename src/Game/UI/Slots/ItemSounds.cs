@@ -10,7 +10,6 @@ static class ItemSounds
     public static void Destroy() => Play("event:/Character/Items/pl_item_destroy");
     public static void ChangeTool() => Play("event:/Character/Items/pl_change_tool");
     public static void Craft() => Play("event:/Character/Items/pl_craft");
-    public static void Click() => AudioManager.Instance?.PlayUIClick();
 
     static void Play(string path) => AudioManager.Instance?.Play(path);
 }

@@ -16,7 +16,6 @@ public sealed partial class CustomizationManager : WindowPopup
     public SexPlayerType CurrentSexPlayer { get; private set; }
     public CustomizationPlayer? CurrentCustomizationPlayer => bodies.GetValueOrDefault(CurrentSexPlayer);
 
-    static GameManager Game => GameManager.Instance;
     static SaveLoadCustomizationManager Store => SaveLoadCustomizationManager.Instance;
 
     public static CustomizationManager Show(Action back)

@@ -17,7 +17,6 @@ public sealed partial class BottomPanelWindow : WindowPopup
     public HotbarSlotUI? SelectedHotbarCell => Array.Find(hotBarCells, static cell => cell.toggle.IsOn);
 
     int ActiveCell => Math.Max(0, Array.FindIndex(hotBarCells, static cell => cell.toggle.IsOn));
-    static GameManager Game => GameManager.Instance;
 
     public void CreateHotBarSlots(Player? player)
     {

@@ -26,14 +26,14 @@ public sealed class ColorBrushWindow : WindowPopup
 
     public void Button_Accept()
     {
-        AudioManager.Instance?.PlayUIClick();
+        InterfaceSound.Click();
         CloseWindow();
         BrushColorSelected?.Invoke(currentColor);
     }
 
     public void Button_Close()
     {
-        AudioManager.Instance?.PlayUIClick();
+        InterfaceSound.Click();
         CloseWindow();
     }
 

@@ -14,7 +14,6 @@ public partial class ConnectGameWindow : WindowPopup
     string roomName = "", roomRegion = "";
     Routine? search;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
     static LobbyController Lobby => LobbyController.Instance;
 
     public void Button_Paste()
@@ -80,7 +79,7 @@ public partial class ConnectGameWindow : WindowPopup
         StatusText.Text = "";
         (roomName, roomRegion) = ("", "");
         connectButton.Interactable = false;
-        SelectFirst(idInput);
+        idInput.Activate();
         if (Net.State == NetState.Disconnected) Lobby.Connect("");
     }
 

@@ -22,8 +22,6 @@ public partial class NewGameConfigWindow : WindowPopup
 
     public GameConfig CurrentGameConfig => currentGameConfig;
 
-    static GameManager Game => GameManager.Instance;
-
     /// <summary>The next opening begins in creative mode.</summary>
     public void SelectCreativeMode() => _isCreativeModeDefaulSelected = true;
 

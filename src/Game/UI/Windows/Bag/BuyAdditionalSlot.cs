@@ -27,7 +27,7 @@ public sealed class BuyAdditionalSlot : Component
         var money = MoneyManager.Instance;
         if (!money.HasMoney(price))
         {
-            ItemSounds.Click();
+            InterfaceSound.Click();
             money.OfferPearls(price);
             return;
         }

@@ -11,7 +11,6 @@ public sealed partial class InventoryWindow : WindowPopup
     public InventorySlotCreator InventorySlotCreator = null!;
     public List<BaseSlotUI> inventorySlots = [];
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
     static InfoPanelController Panels => ItemInfoPanelManager.Instance.inventory;
 
     public void CreateSlots()

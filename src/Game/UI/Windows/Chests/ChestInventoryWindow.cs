@@ -16,7 +16,6 @@ public partial class ChestInventoryWindow : WindowPopup
     public virtual GameState OwnState => GameState.ChestInventory;
     public virtual bool CanRename => true;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
     static Chest? OpenedChest => BaseSlotUI.OpenedChest;
 
     public void ReCreateInventorySlots()
@@ -73,7 +72,7 @@ public partial class ChestInventoryWindow : WindowPopup
     {
         if (OpenedChest is not { } chest) return;
 
-        ItemSounds.Click();
+        InterfaceSound.Click();
         GameManager.Instance.ChangeState(GameState.RenameChest);
         Ui.TextInputWindow
             .SetTitle(Texts.Get("ChestRenameWindow/Title"))
@@ -139,7 +138,7 @@ public partial class ChestInventoryWindow : WindowPopup
 
     void LeaveRenaming()
     {
-        ItemSounds.Click();
+        InterfaceSound.Click();
         Run(ReselectCell());
         GameManager.Instance.GameState = GameState.ChestInventory;
     }

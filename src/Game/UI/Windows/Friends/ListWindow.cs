@@ -18,7 +18,6 @@ public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : cl
     public int Selected { get; private set; }
 
     protected TRow? SelectedRow => Selected < rows.Count ? rows[Selected] : null;
-    protected static BaseUIManager Ui => BaseUIManager.Instance;
     protected static LobbyController Lobby => LobbyController.Instance;
 
     /// <summary>What stands in an empty list.</summary>

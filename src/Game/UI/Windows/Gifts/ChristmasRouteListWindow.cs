@@ -11,8 +11,6 @@ public sealed class ChristmasRouteListWindow : WindowPopup
     GameState prevGameState;
     Action? onCloseWindow;
 
-    static GameManager Game => GameManager.Instance;
-
     public void OpenWindowSingleList(Action? onClose) => Open(1, onClose);
     public void OpenWindowMultipleList(int routeListCount, Action? onClose) => Open(routeListCount, onClose);
 

@@ -11,7 +11,7 @@ public sealed class ArtifactWindowTabUI : Component
     {
         if (!isOn) return;
 
-        ItemSounds.Click();
+        InterfaceSound.Click();
         window.OnToggleTabPage(pageOpened);
     }
 }

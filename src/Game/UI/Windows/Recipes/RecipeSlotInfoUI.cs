@@ -44,7 +44,7 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
 
     public void Button_UnlockReceipt()
     {
-        ItemSounds.Click();
+        InterfaceSound.Click();
         if (!HasBlueprintToBuy) return;
 
         var money = MoneyManager.Instance;

@@ -21,7 +21,6 @@ public abstract partial class RecipeWindow : WindowPopup
 
     protected abstract void UpdateBadges();
 
-    protected static BaseUIManager Ui => BaseUIManager.Instance;
     protected ArtifactSlotUI? SelectedCard => Cards.FirstOrDefault(card => card.toggle.IsOn && card.Object.ActiveInScene);
 
     public void DisableAllToggles()

@@ -79,6 +79,8 @@ public sealed class ChooseRouteListWindow : WindowPopup
         if (input.Down(ActionIds.NextEntry)) SelectNextSlot();
         if (input.Down(ActionIds.PreviousEntry)) SelectPrevSlot();
         if (input.Down(ActionIds.Submit)) Button_Travel();
+        // The stick walks the pages too.
+        if (ListRoutes.FindIndex(static card => card.Object == Focus.Selected) is >= 0 and var lit) selectedSlot = lit;
     }
 
     IEnumerator HighlightFirst()

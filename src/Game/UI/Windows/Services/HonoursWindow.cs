@@ -7,8 +7,6 @@ public abstract class HonoursWindow : WindowPopup
     Label summary = null!;
     GameState stateBefore;
 
-    static GameManager Game => GameManager.Instance;
-
     protected abstract string TitleKey { get; }
     protected virtual float Height => 860;
 

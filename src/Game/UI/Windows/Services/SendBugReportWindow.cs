@@ -14,8 +14,6 @@ public sealed class SendBugReportWindow : WindowPopup
 
     string userIdText = "";
 
-    static GameManager Game => GameManager.Instance;
-
     public void OnInputEditing(string text) => UpdateButtonInteractable(text);
     public void UpdateButtonInteractable(string text) => sendButton.Interactable = !string.IsNullOrWhiteSpace(text);
     public void ClearInput() => inputText.SetSilently("");

@@ -11,7 +11,6 @@ public partial class ShopWindow : WindowPopup
     /// <summary>What the window last showed.</summary>
     public ShopPage CurrentPage => currentPage;
 
-    static GameManager Game => GameManager.Instance;
     static MoneyManager Purse => MoneyManager.Instance;
     static SmartOffer? Offer => SmartOfferItemsController.Instance?.GetActive();
 

@@ -20,7 +20,6 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     /// <summary>What lay in the cells when the record was last handed over.</summary>
     int recorded;
 
-    static BaseUIManager Ui => BaseUIManager.Instance;
     static PlayerInventory Bag => PlayerInventory.Local;
     static TraderOnRaft? Trader => Player.Instance?.Interactions.lastTraderInteraction.OrNull();
 
@@ -76,7 +75,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
 
     public void Button_Close()
     {
-        ItemSounds.Click();
+        InterfaceSound.Click();
         CloseWindow();
     }
 

@@ -1,0 +1,33 @@
+using Quorin.Interaction;
+
+namespace Quorin.UI;
+
+/// <summary>What the key for using does to the thing in view, with what is in the hand.</summary>
+static class UseNames
+{
+    public static string KeyFor(Player player)
+    {
+        var hands = player.Interactions;
+        var held = player.Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
+        if (hands.OffersWater) return held == ItemType.Bucket ? "Hud/Scoop" : "Hud/PourOut";
+        if (!hands.objectHit.IsAlive()) return "Hud/Use";
+
+        return hands.objectHit.Tag == "Pickable" ? "Hud/Take" : KeyFor(hands.objectHit.Get<InteractionObject>(), held);
+    }
+
+    static string KeyFor(InteractionObject? thing, ItemType held) => (thing, held) switch
+    {
+        (SharedChestInteractionObject or DoorInteractionObject { closed: true } or DoorBoxInteractionObject { closed: true }, _) => "Hud/Open",
+        (DoorInteractionObject or DoorBoxInteractionObject, _) => "Hud/Close",
+        (QuestLetterInteractionObject, _) => "Hud/Read",
+        (KayakInteractionObject, _) => "Hud/SetOff",
+        (WaterMakerInteractionObject { wmScript.ready: true }, _) => "Hud/Take",
+        (WaterMakerInteractionObject or FireplaceInteractionObject { firePlace.gotWood: false }, ItemType.Planks) => "Hud/AddWood",
+        (WaterMakerInteractionObject, ItemType.BucketFull) => "Hud/PourIn",
+        (WaterMakerInteractionObject, _) => "Hud/PutDown",
+        (FireplaceInteractionObject { firePlace.gotFat: true }, ItemType.Cup) => "Hud/TakeFat",
+        (FireplaceInteractionObject { firePlace.foodType: ItemType.None }, _) => "Hud/Fry",
+        (FireplaceInteractionObject, _) => "Hud/Take",
+        _ => "Hud/Use",
+    };
+}
