@@ -17,13 +17,12 @@ static class Program
                 return 0;
             }
             var folder = options.Data ?? Storage.PlayersFolder;
-            using var place = TakePlace(folder);
+            using var place = OpenData(folder);
             if (place is null)
             {
                 if (!options.IsUnattended && new LinkLine(folder).HandOver(options.Link ?? "")) return 0;
                 throw new UserException($"The game is already running with the saves in {folder}");
             }
-            OpenData(folder);
             using var session = new Session(options);
             return session.Run();
         }
@@ -45,21 +44,16 @@ static class Program
     }
 
     /// <summary>Null when a game runs there already.</summary>
-    static FolderLock? TakePlace(string folder) => Try(() => FolderLock.TryTake(folder));
-
-    static void OpenData(string folder) => Try(() =>
-    {
-        Storage.Open(folder);
-        CrashReport.Folder = Storage.Folder;
-        LogFile.Open(Storage.Folder);
-        return folder;
-    });
-
-    static T Try<T>(Func<T> use)
+    static FolderLock? OpenData(string folder)
     {
         try
         {
-            return use();
+            if (FolderLock.TryTake(folder) is not { } place) return null;
+
+            Storage.Open(folder);
+            CrashReport.Folder = Storage.Folder;
+            LogFile.Open(Storage.Folder);
+            return place;
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException or ArgumentException)
         {

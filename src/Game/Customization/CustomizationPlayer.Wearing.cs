@@ -26,8 +26,9 @@ public partial class CustomizationPlayer
         if (Object.Child("Wardrobe") is not { } wardrobe) return;
 
         var tried = Things.Where(static thing => thing.Skin.selectionState == SelectionState.Preview).ToArray();
-        var shown = Things.Where(thing => thing.Skin.selectionState == SelectionState.Selected && !tried.Any(other => other.Item.excludeItems.Contains(thing.Item))).Concat(tried).ToArray();
-        (this.shown, var clothes) = ([.. shown.Select(static thing => thing.Item)], shown.Where(static thing => thing.Item.garment is not null).ToDictionary(static thing => thing.Item.garment!, static thing => thing.Skin));
+        var visible = Things.Where(thing => thing.Skin.selectionState == SelectionState.Selected && !tried.Any(other => other.Item.excludeItems.Contains(thing.Item))).Concat(tried).ToArray();
+        shown = [.. visible.Select(static thing => thing.Item)];
+        var clothes = visible.Where(static thing => thing.Item.garment is not null).ToDictionary(static thing => thing.Item.garment!, static thing => thing.Skin);
         var skin = SkinTone.Of(selectedSkinColor);
         var hasHat = clothes.Keys.Any(static garment => garment.Slot == nameof(CategoryTypeUI.Hats));
         foreach (var hanger in wardrobe.AllInChildren<Hanger>(inactive: true))
@@ -36,7 +37,7 @@ public partial class CustomizationPlayer
             hanger.Dye(state is null || state.selectedColor == Colour.White ? null : state.selectedColor, hasHat && hanger.Garment.Slot == nameof(CategoryTypeUI.HairStyle), skin);
             hanger.Object.Active = state is not null || hanger.Garment.Slot == nameof(CategoryTypeUI.SkinColor) || IsNeededUnderneath(hanger.Garment, clothes.Keys);
         }
-        PlayerOwner.OrNull()?.WearOnHands(this, this.shown);
+        PlayerOwner.OrNull()?.WearOnHands(this, shown);
     }
 
     internal Colour ColourOf(Garment? garment)
@@ -52,7 +53,7 @@ public partial class CustomizationPlayer
         if (garment.Slot != "Underwear") return false;
 
         var place = garment.Name == "Bandeau" ? nameof(CategoryTypeUI.Tops) : nameof(CategoryTypeUI.Bottoms);
-        return !clothes.Any(worn => worn.Slot == place && !worn.IsOpenBelow || worn.Covers.Contains(place) && !worn.IsOpenBelow);
+        return !clothes.Any(worn => !worn.IsOpenBelow && (worn.Slot == place || worn.Covers.Contains(place)));
     }
 
     /// <summary>Whoever takes off a coat stands there in a shirt.</summary>

@@ -43,7 +43,7 @@ public sealed class HonourTests
         Assert.Equal(["plank"], loaded);
     }
 
-    sealed class Phone : IHuaweiGames, IHuaweiArchives
+    sealed class Phone : IAccountGames, IAccountArchives
     {
         static readonly Archive server = new(null, []);
 
@@ -52,7 +52,7 @@ public sealed class HonourTests
 
         ArchiveAnswer Answer => new(false, server, Recent);
 
-        public void SignIn(bool isSilent, Action<HuaweiAccount?> done) => done(isSilent ? null : new(null!, this));
+        public void SignIn(bool isSilent, Action<GamesAccount?> done) => done(isSilent ? null : new(null!, this));
         public void List(Action<IReadOnlyList<ArchiveSummary>> done, Action<ArchiveError> failed) => done([]);
         public void Add(Archive archive, string? imagePath, string? imageType, Action<ArchiveSummary> done, Action<ArchiveError> failed) => failed(new(1, ""));
         public void Load(string name, int resolveState, Action<ArchiveAnswer?> done, Action<ArchiveError> failed) => done(Answer);

@@ -53,6 +53,10 @@ public sealed class MenuTests
         game.Run(0.5f);
         game.Press(GamepadButton.DpadDown);
         Assert.Equal(1, game.Ui.SelectSlotWindow.selectedSlot);
+        game.Hands.Push(GamepadAxis.LeftY, 1);
+        game.Frames(3);
+        game.Hands.Push(GamepadAxis.LeftY, 0);
+        Assert.Equal(0, game.Ui.SelectSlotWindow.selectedSlot);
 
         game.Press(GamepadButton.Y);
         Assert.Equal(GameState.NewGameConfig, game.State);

@@ -155,10 +155,10 @@ public partial class LobbyController
             AlreadyShowDisconnectionNotif = true;
             Tell(NotificationsManager.Disconnecting);
         }
-        if (timerDisconnect > timeBeforeDisconnect) Disconect();
+        if (timerDisconnect > timeBeforeDisconnect) SaveAndDisconnect();
     }
 
-    void Disconect()
+    void SaveAndDisconnect()
     {
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         SaveLoadManager.Instance?.SaveAll(checkPlayedTime: true, splitToSameFrames: false);

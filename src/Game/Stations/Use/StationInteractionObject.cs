@@ -78,7 +78,7 @@ public abstract class StationInteractionObject : InteractionObject
         }, () =>
         {
             pour();
-            BucketGesture.Empty(instigator, slot);
+            BucketGesture.Empty(slot);
             SaveStation();
         });
     }

@@ -69,7 +69,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         }, () =>
         {
             wmScript.AddWater();
-            BucketGesture.Empty(instigator, slot);
+            BucketGesture.Empty(slot);
             SaveStation();
         });
     }

@@ -26,7 +26,7 @@ public partial class SelectSlotWindow : WindowPopup
         newGameButton.Interactable = !Selected.IsBlocked;
         var isSailed = !Selected.IsBlocked && !Selected.IsEmpty;
         continueButton.Object.Active = isSailed;
-        newGameButton.Look = isSailed ? Theme.Button : Theme.PrimaryButton;
+        newGameButton.Highlight(!isSailed);
         newGameButton.Clicked = () => NewGameCallback(Selected.IsEmpty, clickSlotIndex);
         continueButton.Clicked = () => ContinueButtonAction(clickSlotIndex);
     }
@@ -127,7 +127,14 @@ public partial class SelectSlotWindow : WindowPopup
         if (!CanControlGamepad() || Game.GameState != GameState.SelectSlotSave) return;
 
         if (ControllerGlyphs.IsGamepadInput) ReadGamepad(Input.Player);
+        if (isOpen && Game.GameState == GameState.SelectSlotSave) FollowFocus();
         if (isOpen && Game.GameState == GameState.SelectSlotSave && WantsBack()) Button_CloseWindow();
+    }
+
+    /// <summary>Sticks and arrow keys walk the list by themselves. The world that is lit must be the one that is played.</summary>
+    void FollowFocus()
+    {
+        if (Focus.IsByNavigation && allSaveList.Find(static card => card.Object == Focus.Selected) is { } lit && lit != Selected) ClickSlotAction(lit.IndexSlot);
     }
 
     void ReadGamepad(InputPlayer gamepad)

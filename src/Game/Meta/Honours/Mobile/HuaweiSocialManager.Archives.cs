@@ -11,7 +11,7 @@ public sealed partial class HuaweiSocialManager
     /// <summary>Told when an update has settled.</summary>
     public Action? onLoaded;
 
-    IHuaweiArchives? Archives => huaweiId?.Archives;
+    IAccountArchives? Archives => huaweiId?.Archives;
 
     public void FindAndUpdateSave(string idSave, string savingData, string description, long playedTime, long progress)
     {

@@ -3,10 +3,10 @@ namespace Quorin;
 /// <summary>Achievements of the other kind of phone. Its account also keeps copies of saved games.</summary>
 public sealed partial class HuaweiSocialManager : Component, ISocialManager
 {
-    public IHuaweiGames? client;
+    public IAccountGames? client;
 
     AchievementData[] _achievements = [];
-    HuaweiAccount? huaweiId;
+    GamesAccount? huaweiId;
 
     public bool IsInitialized() => false;
     public bool IsAuthenticated() => huaweiId is not null;
@@ -22,7 +22,7 @@ public sealed partial class HuaweiSocialManager : Component, ISocialManager
         });
         onSuccess?.Invoke();
 
-        void Take(HuaweiAccount? account) => huaweiId = account ?? huaweiId;
+        void Take(GamesAccount? account) => huaweiId = account ?? huaweiId;
     }
 
     public string GetAchievementID(AchievementType type) => Array.Find(_achievements, data => data.type == type)?.huaweiId ?? "";

@@ -1,16 +1,16 @@
 namespace Quorin;
 
 /// <summary>The account service of another kind of phone. Each request is answered once, on the game's thread.</summary>
-public interface IHuaweiGames
+public interface IAccountGames
 {
     /// <param name="isSilent">Nothing is shown to the player.</param>
     /// <param name="done">Null when nobody signed in.</param>
-    void SignIn(bool isSilent, Action<HuaweiAccount?> done);
+    void SignIn(bool isSilent, Action<GamesAccount?> done);
 }
 
-public sealed record HuaweiAccount(IHuaweiAchievements Achievements, IHuaweiArchives Archives);
+public sealed record GamesAccount(IAccountAchievements Achievements, IAccountArchives Archives);
 
-public interface IHuaweiAchievements
+public interface IAccountAchievements
 {
     void ShowList(Action<bool> done);
     void Reveal(string id, Action<bool> done);
@@ -18,7 +18,7 @@ public interface IHuaweiAchievements
 }
 
 /// <summary>Saved games that the account keeps.</summary>
-public interface IHuaweiArchives
+public interface IAccountArchives
 {
     void List(Action<IReadOnlyList<ArchiveSummary>> done, Action<ArchiveError> failed);
     void Add(Archive archive, string? imagePath, string? imageType, Action<ArchiveSummary> done, Action<ArchiveError> failed);
