@@ -10,6 +10,18 @@ public partial class SaveLoadManager
         .OfType<FloorBaseBuilding>()
         .MinBy(floor => Vector3.DistanceSquared(floor.Object.Position, sourcePos));
 
+    /// <summary>Out of the flames, as long as anything is.</summary>
+    public FloorBaseBuilding? GetNearestSafeFloor(Vector3 sourcePos) => SavingData.floors
+        .Select(record => record.baseBuilding.OrNull())
+        .OfType<FloorBaseBuilding>()
+        .MinBy(floor => (IsFireNear(floor.Object.Position), Vector3.DistanceSquared(floor.Object.Position, sourcePos)));
+
+    public bool IsFireNear(Vector3 place)
+    {
+        const float reach = 2;
+        return SavingData.raftFires?.Exists(fire => fire.FireRaft.IsAlive() && Vector3.Distance(fire.FireRaft.Object.Position, place) < reach) == true;
+    }
+
     /// <summary>Looks at lifts of their own only, never at the segments stacked on them.</summary>
     public LiftBaseBuilding? GetNearestBaseLift(Vector3 source) => SavingData.lifts
         .Where(record => record.parentLiftId == SavingBuildableItem.NoParent && record.Transform.IsAlive())

@@ -34,7 +34,11 @@ public partial class SaveLoadManager
         player.ResetPlayer();
         LoadPlayerFromData(player, record);
         if (IsOnIsland) ForgetUsedRoute(player);
-        else if (GetNearestFloor(player.fpsController.Object.Position) is { } floor) player.WarpToPosition(FreePlaceOn(floor.Object));
+        else if (GetNearestFloor(player.fpsController.Object.Position) is { } floor)
+        {
+            player.WarpToPosition(FreePlaceOn(floor.Object));
+            FaceNearestFriend(player);
+        }
         BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         Run(SelectFirstSlot());
     }
@@ -49,6 +53,16 @@ public partial class SaveLoadManager
         var own = (Net.Me.Number - 1) % places.Length;
         return places[own..].Concat(places[..own]).Select(place => floor.Position + place)
             .FirstOrDefault(place => Array.TrueForAll(others, other => Vector3.Distance(other with { Y = place.Y }, place) > Apart), floor.Position + Vector3.UnitY);
+    }
+
+    /// <summary>Who comes aboard sees first whom he came for.</summary>
+    static void FaceNearestFriend(Player player)
+    {
+        const float far = 8;
+        var eyes = player.fpsController.Object.Position;
+        var ways = QuorinPlayerManager.Players.Where(static other => !other.IsLocal).Select(other => other.fpsController.Object.Position - eyes);
+        if (ways.Where(static way => way.Length() is > 0.3f and < far).MinBy(static way => way.LengthSquared()) is { } way && way != default)
+            player.cameraControll.LookAlong(way);
     }
 
     void EnterReceivedWorld()

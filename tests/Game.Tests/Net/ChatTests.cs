@@ -23,6 +23,8 @@ public sealed class ChatTests
         Assert.Equal("<b>hi</b>there", crew.Guest.Get(static () => Chat.LastWords()));
         Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
         Assert.Equal(0, crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
+        Assert.NotNull(crew.Guest.Get(static () => VisibleText.Find("<b>hi</b>there")?.ToString()));
+        Assert.Equal("Player 1, Player 1 (2)", crew.Host.Get(static () => string.Join(", ", Net.Members.Select(QuorinPlayerManager.GetNickName))));
 
         crew.Host.Do(static () => ChatManager.Instance.OnPlayerCrafted(ItemTable.Get(ItemType.Rope), 3));
         crew.Run(0.2f);

@@ -63,6 +63,25 @@ public sealed class RulesTests
     }
 
     [Fact]
+    public void WhoeverBurnsWakesOutsideTheFlames()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () =>
+        {
+            for (var i = 1; i < 4; i++) Here.Game.Put(BuildItemId.Floor, null, Here.Game.World.floors[0].Transform!.ToWorld(new(i * 1.5f, 0, 0)), 25);
+        });
+        crew.Together();
+        crew.Host.Do(static () => ParticleManager.Instance.SpawnFire(SaveLoadManager.Instance.GetNearestFloor(Here.Game.Player.fpsController.Object.Position)!));
+        crew.Run(1);
+        crew.Guest.Do(static () => Here.Game.Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.FireRaft));
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.DeadWindow.isOpen));
+        crew.Guest.Do(static () => Here.Game.Ui.DeadWindow.Button_Continue());
+        crew.Run(3);
+        Assert.True(crew.Guest.Get(static () => Here.Game.Player is { fpsController.onRaft: true, Stats.currentHealth: > 0.95f }));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void OfTwoAtOneChestOneHasTheThings()
     {
         using var crew = new Crew(3, delay: 150, debris: false);

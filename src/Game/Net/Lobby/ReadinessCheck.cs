@@ -133,6 +133,12 @@ public partial class ReadinessCheck : WindowPopup
 
     protected override void OnFrame()
     {
+        // He would lie dead on the other shore, and only learn of it there.
+        if (Player.Instance is { Stats.IsDead: true })
+        {
+            SendCancel();
+            return;
+        }
         if (CanControlGamepad() && Input.Player.Down(ActionIds.Submit)) Button_Accept();
         if (WantsBack()) Button_Cancel();
     }

@@ -23,7 +23,15 @@ public partial class QuorinPlayerManager : Component
 
     public static string GetNickName(NetMember member) => GetNickName(member.Number);
 
+    /// <summary>Many never choose a name, so whoever came aboard later than a namesake is counted.</summary>
     public static string GetNickName(int number)
+    {
+        var name = GetChosenName(number);
+        var namesakes = Net.Members.Count(member => member.Number < number && GetChosenName(member.Number) == name);
+        return namesakes > 0 && name.Length > 0 ? $"{name} ({namesakes + 1})" : name;
+    }
+
+    static string GetChosenName(int number)
     {
         if (GetPlayerByActorNumber(number)?.CurrentCustomizationPlayer.OrNull() is { } body) return body.playerName;
 

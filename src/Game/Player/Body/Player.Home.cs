@@ -10,16 +10,16 @@ public sealed partial class Player
     bool StandsOnRaft => CurrentState != PlayerState.Swimming
         && Physics.Ray(fpsController.Object.Position, -Vector3.UnitY, 3, LayerManager.Instance.raftLayerMask, out _);
 
-    /// <summary>Whoever died in the water would wake up between the same teeth, and whoever died on a lost tile would fall into it.</summary>
+    /// <summary>Whoever died in the water would wake up between the same teeth, in a fire in the same flames, and on a lost tile would fall.</summary>
     public void WakeOnRaft()
     {
-        if (!StandsOnRaft) WarpHome();
+        if (!StandsOnRaft || SaveLoadManager.Instance.IsFireNear(fpsController.Object.Position - Vector3.UnitY)) WarpHome();
     }
 
     void WarpHome()
     {
         if (GameManager.Instance is { IsIsland: true } && IslandManager.Instance?.CurrentIslandData.OrNull() is { } island) WarpToPosition(island.Landing);
-        else WarpToPosition(SaveLoadManager.Instance.GetNearestFloor(fpsController.Object.Position)?.Object.Position + Vector3.UnitY ?? INIT_SPAWN_POSITION);
+        else WarpToPosition(SaveLoadManager.Instance.GetNearestSafeFloor(fpsController.Object.Position)?.Object.Position + Vector3.UnitY ?? INIT_SPAWN_POSITION);
     }
 
     void ComeBackFromNowhere()

@@ -25,5 +25,6 @@ public partial class InGameWindow
         textMessageCounter = unread.Object.Add(new NotificationCounterUI { craftCounterText = number });
         textMessageCounter.UpdateView(0);
         unread.Object.Add<FlashingNotification>();
+        heard = screen.Column(8, name: "Heard").Wide(520).Pin(Spot.BottomLeft, 28, 236);
     }
 }

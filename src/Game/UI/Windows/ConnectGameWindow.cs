@@ -79,7 +79,7 @@ public partial class ConnectGameWindow : WindowPopup
         StatusText.Text = "";
         (roomName, roomRegion) = ("", "");
         connectButton.Interactable = false;
-        SelectFirst(idInput);
+        idInput.Activate();
         if (Net.State == NetState.Disconnected) Lobby.Connect("");
     }
 
