@@ -27,11 +27,22 @@ public sealed partial class SceneObject : LiveObject
 
     public string Name { get; set; }
     public string Tag { get; set; } = "";
-    public int Layer { get; set; }
     public int Id { get; }
     public Scene Scene => Root.scene;
     public IReadOnlyList<SceneObject> Children => children;
     public IReadOnlyList<Component> Components => components;
+
+    public int Layer
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+
+            field = value;
+            TellColliders();
+        }
+    }
 
     /// <summary>Its own switch; see <see cref="ActiveInScene"/> for what counts.</summary>
     public bool Active
@@ -121,7 +132,11 @@ public sealed partial class SceneObject : LiveObject
     {
         component.Object = this;
         components.Add(component);
-        HearsTriggers |= ComponentType.Of(component.GetType()).HearsTriggers;
+        if (!HearsTriggers && ComponentType.Of(component.GetType()).HearsTriggers)
+        {
+            HearsTriggers = true;
+            TellColliders();
+        }
         Pooled?.Meet(component);
         component.Synchronise();
         return component;
@@ -181,6 +196,12 @@ public sealed partial class SceneObject : LiveObject
             if (at is null) return null;
         }
         return at;
+    }
+
+    /// <summary>What they touch, or who hears of it, has changed.</summary>
+    void TellColliders()
+    {
+        foreach (var component in components) (component as Collider)?.Compound?.HasNewRules = true;
     }
 
     /// <summary>Moves a root object, with all below it, into another scene.</summary>

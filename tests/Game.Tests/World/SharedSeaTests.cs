@@ -59,7 +59,7 @@ public sealed class SharedSeaTests
         crew.Host.Do(static () =>
         {
             ConsoleCommands.Run("tiles 3");
-            EnemyManager.Instance.GetRandomShark()!.AttackImidiate(Scene.All<SharkAttackPoint>().First());
+            EnemyManager.Instance.GetRandomShark()!.AttackImidiate(Shark.BitePoints.First());
         });
         crew.Until(() => Shows(crew.Guest, "RaftAttack"));
         crew.Host.Do(static () => EnemyManager.Instance.GetRandomShark()!.DieShark());

@@ -43,7 +43,7 @@ public sealed class SharkTests : IDisposable
     [InlineData(ItemType.MetalSpear, 3)]
     public void FleesFromASpear(ItemType spear, int hits)
     {
-        var edge = Scene.All<SharkAttackPoint>().MinBy(point => Vector3.Distance(point.Object.Position, game.Player.fpsController.Object.Position))!;
+        var edge = Quorin.Shark.BitePoints.MinBy(point => Vector3.Distance(point.Object.Position, game.Player.fpsController.Object.Position))!;
         game.TakeInHand(spear);
         game.Player.WarpToPosition(Vector3.Lerp(edge.Object.Position, new(0, 1, 0), 0.4f) + Vector3.UnitY);
         game.Run(0.5f);

@@ -7,6 +7,7 @@ namespace Quorin.Engine;
 sealed class Compound
 {
     readonly Action moved;
+    readonly List<Collider> hearers = [];
     int leaf = -1;
 
     public Compound(SceneObject anchor)
@@ -30,26 +31,28 @@ sealed class Compound
     public bool IsQueued { get; set; }
     public int Order { get; set; }
 
-    /// <summary>The layers of its colliders, and those that they collide with, as noted last.</summary>
+    public bool HasNewRules { get; set; }
+
+    /// <summary>The layers of its colliders, and of those that are triggers, as noted last.</summary>
     public LayerMask Layers { get; private set; }
-    public LayerMask Opponents { get; private set; }
-
-    /// <summary>The layers of its triggers, and of the colliders for which somebody wants to know what they touch.</summary>
     public LayerMask TriggerLayers { get; private set; }
-    public LayerMask HearingLayers { get; private set; }
 
-    public void NoteLayers()
+    /// <summary>The colliders for which somebody wants to know what they touch.</summary>
+    public List<Collider> Hearers => Mover is { Object.HearsTriggers: true } ? Colliders : hearers;
+
+    public void NoteRules()
     {
-        Layers = TriggerLayers = HearingLayers = Opponents = LayerMask.None;
+        if (!HasNewRules) return;
+
+        HasNewRules = false;
+        Layers = TriggerLayers = LayerMask.None;
+        hearers.Clear();
         foreach (var collider in Colliders)
         {
             var layer = LayerMask.Of(collider.Object.Layer);
-            if (collider.IsTrigger) TriggerLayers |= layer;
-            if (Hears(collider)) HearingLayers |= layer;
-            if ((Layers & layer) != LayerMask.None) continue;
-
             Layers |= layer;
-            Opponents |= Physics.CollidingWith(collider.Object.Layer);
+            if (collider.IsTrigger) TriggerLayers |= layer;
+            if (collider.Object.HearsTriggers) hearers.Add(collider);
         }
     }
 
@@ -72,6 +75,7 @@ sealed class Compound
             collider.Compound = this;
             collider.Leaf = Tree.Add(collider, collider.LocalBounds);
             Colliders.Add(collider);
+            HasNewRules = true;
         }
         if (!collider.IsTrigger) Solid.HasNewShape = true;
         ColliderIndex.Moved(this);
@@ -82,6 +86,7 @@ sealed class Compound
         collider.Compound = null;
         Tree.Remove(collider.Leaf);
         Colliders.Remove(collider);
+        HasNewRules = true;
         Solid.LetGo(collider);
         ColliderIndex.Moved(this);
     }
@@ -89,7 +94,7 @@ sealed class Compound
     public void SolidsChanged(Collider collider)
     {
         if (collider.IsTrigger) Solid.LetGo(collider);
-        Solid.HasNewShape = true;
+        Solid.HasNewShape = HasNewRules = true;
     }
 
     public void Refresh(BoundsTree<Compound> all)

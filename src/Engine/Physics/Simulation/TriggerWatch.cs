@@ -17,10 +17,10 @@ static class TriggerWatch
     {
         step++;
         ColliderIndex.Refresh();
-        foreach (var compound in ColliderIndex.All) compound.NoteLayers();
+        foreach (var compound in ColliderIndex.All) compound.NoteRules();
         foreach (var compound in ColliderIndex.All)
         {
-            if (compound.Mover is null || compound.Tree.IsEmpty) continue;
+            if (compound.Hearers.Count == 0) continue;
 
             var search = new CompoundPass(compound);
             ColliderIndex.Visit(ref search);
@@ -69,25 +69,22 @@ static class TriggerWatch
             else component.OnTriggerExit(other);
         });
 
-    readonly struct CompoundPass(Compound mover) : IBoundsVisitor<Compound>
+    readonly struct CompoundPass(Compound hearer) : IBoundsVisitor<Compound>
     {
-        readonly Bounds reach = mover.Tree.Bounds.Placed(mover.Position, mover.Rotation);
+        readonly Bounds reach = hearer.Tree.Bounds.Placed(hearer.Position, hearer.Rotation);
 
         public bool Enters(in Bounds bounds) => reach.Overlaps(bounds);
 
         public void Visit(Compound other)
         {
-            if ((mover.Opponents & other.Layers) == LayerMask.None) return;
-            // Two movers find each other twice.
-            if (other == mover || other.Mover is not null && other.Order < mover.Order) return;
+            if (other == hearer || hearer.Mover is null && other.Mover is null) return;
 
             var back = Quaternion.Conjugate(other.Rotation);
-            var position = Vector3.Transform(mover.Position - other.Position, back);
-            var rotation = back * mover.Rotation;
-            foreach (var collider in mover.Colliders)
+            var position = Vector3.Transform(hearer.Position - other.Position, back);
+            var rotation = back * hearer.Rotation;
+            foreach (var collider in hearer.Hearers)
             {
                 var candidates = collider.IsTrigger ? other.Layers : other.TriggerLayers;
-                if (!mover.Hears(collider)) candidates &= other.HearingLayers;
                 if ((Physics.CollidingWith(collider.Object.Layer) & candidates) == LayerMask.None) continue;
 
                 var pass = new ColliderPass(collider, position, rotation);
@@ -105,6 +102,8 @@ static class TriggerWatch
         public void Visit(Collider other)
         {
             if (!collider.IsTrigger && !other.IsTrigger || !Physics.Collide(collider, other)) return;
+            // Two hearers find each other twice.
+            if (other.Compound!.Hears(other) && other.ContactId < collider.ContactId) return;
             if (collider.Overlaps(other, position, rotation)) Found(collider, other);
         }
     }

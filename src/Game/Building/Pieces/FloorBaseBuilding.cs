@@ -7,11 +7,12 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
 
     [Wired] public BaseBuildingDamagable damagable = null!;
     [Wired] public WaveObjectMover waveObjectMover = null!;
-    public FloorTutorialLimit[] tutorialLimites = [];
-    public SharkAttackPoint[] sharkAttackPoints = [];
 
-    /// <summary>Lie on the tile with which the raft began.</summary>
-    public SceneObject? belongings;
+    // Made when first needed: most tiles of a big raft never are.
+    FloorTutorialLimit[]? tutorialLimites;
+    SceneObject? belongings;
+
+    public SharkAttackPoint[] SharkAttackPoints => field ??= BuildingParts.BitePoints(this);
 
     readonly RayHit[] tutorLimitHits = new RayHit[2];
 
@@ -39,7 +40,7 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     {
         base.OnDeactivated();
         damagable.OnDeactivated();
-        EnemyManager.Instance?.Notify_DestroyFloor(sharkAttackPoints);
+        EnemyManager.Instance?.Notify_DestroyFloor(damagable);
         SetLimits(false);
     }
 
@@ -68,7 +69,13 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
 
     protected override void Save(SBIFloor record) => record.health = damagable.health;
 
-    void ShowBelongings() => belongings?.Active = new Vector2(Object.Position.X, Object.Position.Z).Length() < 0.1f;
+    /// <summary>They lie on the tile with which the raft began.</summary>
+    void ShowBelongings()
+    {
+        var isFirst = new Vector2(Object.Position.X, Object.Position.Z).Length() < 0.1f;
+        if (isFirst) belongings ??= BuildingTemplates.AddLook(Object, "Belongings", Models.FirstBelongings).Object;
+        belongings?.Active = isFirst;
+    }
 
     void LimitTutorialRaft(TutorialManager tutorial)
     {
@@ -76,8 +83,9 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
         tutorial.UpdateTutorialLimiters();
     }
 
-    void SetLimits(bool value)
+    public void SetLimits(bool value)
     {
-        foreach (var limit in tutorialLimites) limit.SetEnabled(value);
+        if (value) tutorialLimites ??= BuildingParts.Limits(this);
+        foreach (var limit in tutorialLimites ?? []) limit.SetEnabled(value);
     }
 }

@@ -85,7 +85,7 @@ public static partial class BuildingParts
     public static void ThunderTarget(SceneObject o)
     {
         var rod = o.Get<ThunderTargetBaseBuilding>()!;
-        rod.fullModel = o.Child("Body/Look");
+        rod.fullModel = o.Child("Body")!.Get<MeshRenderer>();
         rod.brokenModel = Hidden(BuildingTemplates.AddLook(o, "Broken", Look.ThunderTargetBroken));
     }
 

@@ -7,16 +7,11 @@ public static partial class BuildingParts
 {
     public static void Floor(SceneObject o)
     {
-        var floor = o.Get<FloorBaseBuilding>()!;
         Floating(o);
-        o.Child("Body/Look")!.Get<MeshRenderer>()!.Material = BuildingTemplates.Deck;
-        floor.belongings = BuildingTemplates.AddLook(o, "Belongings", Models.FirstBelongings).Object;
-        floor.belongings.Active = false;
+        o.Child("Body")!.Get<MeshRenderer>()!.Material = BuildingTemplates.Deck;
         Health(o);
         AddSeaVolumes(o);
         AddClimbingEdge(o);
-        floor.tutorialLimites = [.. Sides(0.8f, 0.5f).Select(side => AddLimit(o, side, floor))];
-        floor.sharkAttackPoints = [.. Sides(1.15f, -0.25f).Select(side => AddBitePoint(o, side))];
     }
 
     public static void AnchorFloor(SceneObject o)
@@ -157,7 +152,7 @@ public static partial class BuildingParts
     /// <summary>Takes away what moves, comes and goes on the finished piece.</summary>
     static void Reshape(SceneObject o, Action<MeshKit, int> rest)
     {
-        var look = o.Child("Body/Look")!.Get<MeshRenderer>()!;
+        var look = o.Child("Body")!.Get<MeshRenderer>()!;
         (look.Mesh, look.FarMesh) = (BuildingDesign.MeshOf(rest), BuildingDesign.MeshOf(rest, isCoarse: true));
     }
 
@@ -273,17 +268,20 @@ public static partial class BuildingParts
     static void AddClimbingEdge(SceneObject o) =>
         Space.Between(-0.85f, -0.7f, -0.85f, 0.85f, -0.1f, 0.85f).Place(o, "Edge", Layers.RaftVolume).Object.Tag = "CharBlocker";
 
-    static FloorTutorialLimit AddLimit(SceneObject o, (Vector3 At, float Yaw) side, FloorBaseBuilding floor)
+    public static FloorTutorialLimit[] Limits(FloorBaseBuilding floor) => [.. Sides(0.8f, 0.5f).Select(side => AddLimit(floor, side))];
+    public static SharkAttackPoint[] BitePoints(FloorBaseBuilding floor) => [.. Sides(1.15f, -0.25f).Select(side => AddBitePoint(floor, side))];
+
+    static FloorTutorialLimit AddLimit(FloorBaseBuilding floor, (Vector3 At, float Yaw) side)
     {
-        var place = new SceneObject("Limit", o) { LocalPosition = side.At, LocalAngles = new(0, side.Yaw, 0), Layer = Layers.TutorialLimits };
+        var place = new SceneObject("Limit", floor.Object) { LocalPosition = side.At, LocalAngles = new(0, side.Yaw, 0), Layer = Layers.TutorialLimits };
         var wall = place.Add(new BoxCollider { Size = new(0.04f, 2, 1.5f), IsTrigger = true, Enabled = false });
         return place.Add(new FloorTutorialLimit { BoxCollider = wall, floor = floor });
     }
 
-    static SharkAttackPoint AddBitePoint(SceneObject o, (Vector3 At, float Yaw) side)
+    static SharkAttackPoint AddBitePoint(FloorBaseBuilding floor, (Vector3 At, float Yaw) side)
     {
-        var place = new SceneObject("BitePoint", o) { LocalPosition = side.At, LocalAngles = new(0, side.Yaw - 90, 0) };
-        return place.Add(new SharkAttackPoint { damagableBuilding = o.Get<BaseBuildingDamagable>()! });
+        var place = new SceneObject("BitePoint", floor.Object) { LocalPosition = side.At, LocalAngles = new(0, side.Yaw - 90, 0) };
+        return place.Add(new SharkAttackPoint { damagableBuilding = floor.damagable });
     }
 
     static IEnumerable<(Vector3 At, float Yaw)> Sides(float distance, float height) =>

@@ -112,7 +112,7 @@ public static class SnapLayouts
         var layouts = All.Where(layout => layout.On.Contains(piece.buildItemId)).ToArray();
         if (layouts.Length == 0) return;
 
-        var places = new SceneObject("Places", new SceneObject("Building", carrier)) { Layer = Layers.BuildTrigger };
+        var places = new SceneObject("Places", carrier) { Layer = Layers.BuildTrigger };
         places.Add(new SphereCollider { Radius = 0.5f, IsTrigger = true });
         places.Add(new BuildTrigger { Furnish = trigger => Furnish(trigger, layouts, piece) });
     }

@@ -77,21 +77,26 @@ static class MachineSounds
     static void Gramophone(Signal sound, Random random)
     {
         const float beat = 0.6f;
-        int[][] bars = [[48, 64, 67], [45, 64, 69], [53, 65, 69], [55, 65, 71], [48, 64, 67], [45, 60, 64], [50, 62, 65], [55, 62, 65]];
-        int[] tune =
-        [
-            76, 79, 76, 72, 76, 74, 69, 72, 77, 74, 71, 74, 79, 76, 72, 76, 81, 76, 77, 74, 69, 71, 74, 71,
-            72, 76, 79, 81, 79, 76, 77, 81, 77, 79, 74, 71, 76, 72, 67, 69, 72, 76, 74, 77, 74, 71, 67, 71,
-        ];
-        for (var bar = 0; bar * 3 * beat < sound.Seconds; bar++)
-        {
-            var chord = bars[bar % bars.Length];
+        int[] c = [48, 64, 67], a = [45, 60, 64], d = [50, 62, 65], f = [53, 65, 69], g = [55, 62, 65];
+        int[][] bars = [c, a, f, g, c, a, d, g, c, a, f, g, f, c, g, c];
+        for (var bar = 0; bar < bars.Length; bar++)
             for (var step = 0; step < 3; step++)
-            {
-                var at = (bar * 3 + step) * beat;
-                foreach (var note in step == 0 ? chord[..1] : chord[1..]) sound.Add(Pluck(0.9f, Notes.Hertz(note), 0.2f, random), at, 0.45f);
-                if (step != 1 || bar % 2 == 0) sound.Add(Pad(beat * 1.3f, Notes.Hertz(tune[(bar * 3 + step) % tune.Length]), 0.5f).Swell(0.06f, 0.3f), at, 0.5f);
-            }
+                foreach (var note in step == 0 ? bars[bar][..1] : bars[bar][1..])
+                    sound.Add(Pluck(0.9f, Notes.Hertz(note), 0.2f, random), (bar * 3 + step) * beat, step == 0 ? 0.5f : 0.35f);
+
+        // Four phrases of four bars; 0 is a rest.
+        (int Note, int Beats)[] tune =
+        [
+            (76, 2), (79, 1), (81, 2), (79, 1), (77, 1), (76, 1), (77, 1), (74, 3),
+            (76, 2), (72, 1), (69, 2), (72, 1), (74, 1), (77, 1), (76, 1), (74, 2), (0, 1),
+            (76, 2), (79, 1), (84, 2), (81, 1), (81, 1), (79, 1), (77, 1), (79, 3),
+            (81, 2), (77, 1), (79, 2), (76, 1), (74, 1), (76, 1), (71, 1), (72, 2), (0, 1),
+        ];
+        var at = 0f;
+        foreach (var (note, beats) in tune)
+        {
+            if (note > 0) sound.Add(Pad(beat * beats * 1.1f, Notes.Hertz(note), 0.5f).Swell(0.06f, 0.3f), at, 0.5f);
+            at += beat * beats;
         }
         sound.BandPass(1100, 0.45f).Add(Crackle(sound.Seconds, 14, 1500, 5000, random), 0, 0.12f);
     }
@@ -109,8 +114,10 @@ static class MachineSounds
             sound.Add(Noise(0.04f, random).HighPass(7000).Struck(0.001f, 0.03f), at + beat / 2, 0.3f);
             sound.Add(Pluck(0.5f, Notes.Hertz(root), 0.3f, random), at, 0.8f);
             sound.Add(Pluck(0.4f, Notes.Hertz(root + (step % 4 == 1 ? 19 : 24)), 0.5f, random), at + beat / 2, 0.4f);
-            if (step % 4 == 0) sound.Chord(at, beat * 4, 0.16f, root + 12, root + 15, root + 19);
+            if (step % 4 == 0) sound.Chord(at, beat * 4, 0.16f, root + 12, root + (root is 45 or 50 ? 15 : 16), root + 19);
         }
+        // Four bars of groove, then a tune over the rest.
+        sound.Run(random, 8 * beat * 2, beat, 0.8f, 69, 72, 69, 67).Run(random, 11 * beat * 2, beat, 0.8f, 64, 67).Run(random, 12 * beat * 2, beat * 1.5f, 0.8f, 69, 72, 74, 76);
         sound.Warm(1.4f);
     }
 }

@@ -23,7 +23,7 @@ public static class SoundTable
 
     /// <summary>A loop all around the player.</summary>
     internal static SoundEvent Around(string path, float seconds, float loudness, SoundRecipe recipe) =>
-        new(path, new SoundLayer(seconds, loudness, recipe) { IsWide = true }) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f };
+        new(path, new SoundLayer(seconds, loudness, recipe) { IsWide = true }) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
 
     /// <summary>Stays as loud as ever while a match turns the effects down.</summary>
     internal static SoundEvent OutsideEffects(this SoundEvent sound) => sound with { Bus = "bus:/", IsEverywhere = true };

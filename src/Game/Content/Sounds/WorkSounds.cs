@@ -45,8 +45,11 @@ static class WorkSounds
     {
         var length = sound.Seconds;
         sound.Add(Noise(0.12f, random).LowPass(1500).Struck(0.003f, 0.09f), 0, size);
-        sound.Add(PinkNoise(length, random).BandPass(t => 2200 - 900 * t, 0.5f).Struck(0.03f, length * 0.8f), 0, size);
-        sound.Add(Bubbles(length * 0.7f, 55, 280, 1700, random), 0.07f, 0.25f * size);
+        sound.Add(PinkNoise(length, random).BandPass(t => 2600 - 1200 * t / length, 0.5f).Struck(0.03f, length * 0.6f), 0, size);
+        // The hole in the water closes with a gulp, bubbles rise, and the spray rains back.
+        sound.Add(Bubble(190 - 60 * size, 0.2f), 0.06f + 0.05f * size, 0.45f * size);
+        sound.Add(Bubbles(length * 0.6f, 45, 280, 1700, random), 0.1f, 0.25f * size);
+        sound.Add(Bubbles(length * 0.7f, 70, 1800, 5200, random).Swell(length * 0.3f, length * 0.4f), length * 0.2f, 0.35f * size);
     }
 
     /// <summary>Something that cuts through the air.</summary>
@@ -86,10 +89,12 @@ static class WorkSounds
     {
         for (var i = 0; i < blows; i++)
         {
-            var at = i * 0.27f;
-            sound.Add(Struck(0.4f, 230 + 50 * i, Resonance.HollowWood, random), at, 0.9f);
-            sound.Add(Struck(0.2f, 1500, Resonance.Metal, random).LowPass(4200).Struck(0.001f, 0.1f), at, 0.12f);
-            sound.Add(BodySounds.Thump(88, random), at, 0.6f);
+            var at = i * (0.25f + 0.04f * random.Unit());
+            var force = 0.75f + 0.25f * random.Unit();
+            sound.Add(Struck(0.4f, 215 + 50 * i + 30 * random.Unit(), Resonance.HollowWood, random), at, 0.8f * force);
+            // Head on nail.
+            sound.Add(Struck(0.12f, 2100 + 500 * random.Unit(), Resonance.Metal, random).LowPass(9000).Struck(0.0005f, 0.07f), at, 0.3f * force);
+            sound.Add(BodySounds.Thump(105, random), at, 0.5f * force);
         }
     }
 
@@ -106,6 +111,12 @@ static class WorkSounds
         sound.Add(PinkNoise(sound.Seconds, random).HighPass(90).LowPass(t => 240 + 330 * flame(t)).Shape(t => 0.5f + 0.5f * flame(t)), 0, breath);
         sound.Add(PinkNoise(sound.Seconds, random).BandPass(1900, 0.5f).Shape(t => flame(t) * flame(t)), 0, 0.16f * breath);
         sound.Add(Crackle(sound.Seconds, cracksPerSecond, 900, 4800, random), 0, 1.2f);
+        // Resin bursts: a pop, and a few sparks after it.
+        for (var at = 0.3f; at < sound.Seconds - 0.5f; at += 18 / cracksPerSecond * (0.2f + random.Unit()))
+        {
+            sound.Add(Noise(0.04f, random).BandPass(500 + 900 * random.Unit(), 1.5f).Struck(0.0005f, 0.03f), at, 0.5f + 0.9f * random.Unit());
+            sound.Add(Crackle(0.25f, 50, 1500, 6500, random), at + 0.02f, 1.2f);
+        }
     }
 
     static void RopePull(Signal sound, Random random)

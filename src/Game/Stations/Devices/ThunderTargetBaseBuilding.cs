@@ -4,7 +4,8 @@ namespace Quorin;
 public sealed class ThunderTargetBaseBuilding : UsedBuilding<SBIThunderTarget>
 {
     public bool isBroken;
-    public SceneObject? fullModel, brokenModel;
+    public Renderer? fullModel;
+    public SceneObject? brokenModel;
 
     public void OnThunderHit()
     {
@@ -24,7 +25,7 @@ public sealed class ThunderTargetBaseBuilding : UsedBuilding<SBIThunderTarget>
 
     void UpdateView()
     {
-        fullModel?.Active = !isBroken;
+        fullModel?.Enabled = !isBroken;
         brokenModel?.Active = isBroken;
     }
 }

@@ -31,7 +31,7 @@ public sealed partial class TutorialManager
     IEnumerator SwitchLimits(bool active)
     {
         yield return Wait.EndOfFrame;
-        foreach (var limit in Floors.SelectMany(static floor => floor.tutorialLimites)) limit.SetEnabled(active);
+        foreach (var floor in Floors) floor.SetLimits(active);
         if (active) UpdateTutorialLimiters();
     }
 }

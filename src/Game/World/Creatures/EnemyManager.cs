@@ -47,10 +47,9 @@ public class EnemyManager : SimpleSingleton<EnemyManager>
     public Shark? GetSharkForHitLightning() =>
         Sharks.OfType<Shark>().FirstOrDefault(static shark => shark.IsAttackRaftNow() && QuorinPlayerManager.IsSeePlayerInRadius(shark.Object.Position, LightningSight));
 
-    /// <summary>The bite points of a tile that goes.</summary>
-    public void Notify_DestroyFloor(SharkAttackPoint[] points) => ForEachSharkDo(shark =>
+    public void Notify_DestroyFloor(BaseBuildingDamagable tile) => ForEachSharkDo(shark =>
     {
-        if (shark.SharkAttackPoint is { } bitten && points.Contains(bitten)) shark.SharkAttackPoint = null;
+        if (shark.SharkAttackPoint?.damagableBuilding == tile) shark.SharkAttackPoint = null;
     });
 
     public void ResetTimerSpawnShark() => timerSpawnShark = 0;
