@@ -40,7 +40,7 @@ public partial class RecipeWindow
 
             var list = body.Scroll().Growing();
             var grid = list.Content.Area("Cards").Fitting(width: false);
-            grid.Object.Add(new GridLayout { Cell = cardSize, Gap = new(10), Columns = Columns });
+            grid.Object.Add(new GridLayout { Cell = cardSize, Gap = new(10), Columns = Columns, Fills = true });
             return new(type, list, tab);
         }
     }
