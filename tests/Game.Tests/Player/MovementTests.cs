@@ -88,7 +88,9 @@ public sealed class MovementTests : PlayerTest
         Press(Key.W);
         Game.RunUntil(() => Player.IsStaying, atMost: 5);
         Release(Key.W);
-        Run(0.5f);
+        Run(0.1f);
+        Assert.Equal("SwimingClimbRaft", Player.armsAnimator.firstPersonAnimator.State("Moves").Name);
+        Run(0.4f);
         Assert.Equal(Standing, Place.Y, 0.2f);
     }
 
