@@ -62,7 +62,7 @@ public sealed class Sound
         if (parameters.TryGetValue(name, out var parameter)) parameter.Aim(value);
     }
 
-    public void Place(Vector3 position, Vector3 forward = default, Vector3 up = default) => place = position;
+    public void Place(Vector3 position) => place = position;
 
     /// <summary>Ends the instance for good; later calls do nothing.</summary>
     public void Release()
