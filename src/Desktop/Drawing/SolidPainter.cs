@@ -43,23 +43,24 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
 
     void DrawBody(SkinnedRenderer body, ViewState view)
     {
-        for (var part = 0; part < body.Mesh!.Parts.Length; part++)
+        var mesh = body.MeshFrom(view.Eye.Eye)!;
+        for (var part = 0; part < mesh.Parts.Length; part++)
         {
             var material = body.Materials[Math.Min(part, body.Materials.Count - 1)];
             var program = Wear(material, view, ShaderNeeds.Skinned);
             program.Set("pose", body.Skeleton!.Pose);
             single[0] = new(Matrix4x4.Identity, body.ColourOverride ?? material.Colour);
-            instances.DrawOne(GpuMesh.Of(body.Mesh), part, single[0]);
+            instances.DrawOne(GpuMesh.Of(mesh), part, single[0]);
         }
     }
 
     void DrawBody(SkinnedRenderer body, ShaderProgram depthOnly)
     {
-        if (body.Mesh is null || body.Skeleton is null) return;
+        if ((body.FarMesh ?? body.Mesh) is not { } mesh || body.Skeleton is null) return;
 
         depthOnly.Set("pose", body.Skeleton.Pose);
         single[0] = new(Matrix4x4.Identity, null);
-        for (var part = 0; part < body.Mesh.Parts.Length; part++) instances.DrawOne(GpuMesh.Of(body.Mesh), part, single[0]);
+        for (var part = 0; part < mesh.Parts.Length; part++) instances.DrawOne(GpuMesh.Of(mesh), part, single[0]);
     }
 
     ShaderProgram Wear(Material material, ViewState view, ShaderNeeds needs)

@@ -13,7 +13,7 @@ public sealed class Sound
     readonly Dictionary<string, Glide> parameters = [];
     readonly Voice?[] voices;
     readonly int[] variants;
-    readonly float[] pitches;
+    readonly float[] pitches, starts;
     Vector3? place;
     float played, fade, fadeSpeed;
     bool released;
@@ -23,7 +23,7 @@ public sealed class Sound
         Path = path;
         this.data = data;
         var layers = data?.Layers.Count ?? 0;
-        (voices, variants, pitches) = (new Voice?[layers], new int[layers], new float[layers]);
+        (voices, variants, pitches, starts) = (new Voice?[layers], new int[layers], new float[layers], new float[layers]);
         foreach (var parameter in data?.Parameters ?? []) parameters[parameter.Name] = new Glide(parameter);
     }
 
@@ -62,7 +62,7 @@ public sealed class Sound
         if (parameters.TryGetValue(name, out var parameter)) parameter.Aim(value);
     }
 
-    public void Place(Vector3 position, Vector3 forward = default, Vector3 up = default) => place = position;
+    public void Place(Vector3 position) => place = position;
 
     /// <summary>Ends the instance for good; later calls do nothing.</summary>
     public void Release()
@@ -97,6 +97,7 @@ public sealed class Sound
         // Never the same take twice in a row.
         if (layer.Variants > 1) variants[index] = (variants[index] + 1 + chance.Below(layer.Variants - 1)) % layer.Variants;
         pitches[index] = 1 + layer.PitchSpread * (2 * chance.Unit() - 1);
+        starts[index] = data.StartsAnywhere ? layer.Seconds * chance.Unit() : 0;
     }
 
     void Steer(int index, Mixer mixer)
@@ -109,7 +110,8 @@ public sealed class Sound
         {
             if (gain <= 0 || !data.IsLoop && played > LongestDelay) return;
             if (mixer.Clips.Find(layer, variants[index], data.IsLoop) is not { } clip) return;
-            voices[index] = new Voice(clip);
+            // A layer that was not ready at the start falls in where the others are.
+            voices[index] = new Voice(clip, data.IsLoop ? starts[index] + played : 0);
         }
 
         var voice = voices[index]!;

@@ -8,6 +8,9 @@ public sealed record SoundEvent(string Path, params IReadOnlyList<SoundLayer> La
 {
     public bool IsLoop { get; init; }
 
+    /// <summary>Its layers begin anywhere, each for itself: several such loops never sound in step.</summary>
+    public bool StartsAnywhere { get; init; }
+
     /// <summary>Up to this distance the sound keeps its full strength; it is gone at <see cref="Reach"/>.</summary>
     public float Near { get; init; } = 2;
     public float Reach { get; init; } = 45;

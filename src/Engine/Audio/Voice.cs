@@ -1,13 +1,13 @@
 namespace Quorin.Engine;
 
 /// <summary>A clip that is being played. The game sets where it is heading, the mixer's thread moves it there without clicks.</summary>
-public sealed class Voice(Clip clip)
+public sealed class Voice(Clip clip, float start = 0)
 {
     const float QuickestFade = 0.004f;
 
     volatile float left, right, clearness = 1, speed = 1;
     volatile bool paused, ending;
-    double position;
+    double position = (double)start * Signal.Rate % clip.Length;
     float leftNow, rightNow, leftTone, rightTone;
     bool hasStarted;
 
@@ -29,7 +29,8 @@ public sealed class Voice(Clip clip)
         if (!hasStarted)
         {
             hasStarted = true;
-            (leftNow, rightNow) = (leftGoal, rightGoal);
+            // A loop may begin in the middle of a wave.
+            if (!clip.IsLoop) (leftNow, rightNow) = (leftGoal, rightGoal);
         }
         if (paused && !ending && leftNow == 0 && rightNow == 0) return true;
 

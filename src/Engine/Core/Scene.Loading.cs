@@ -43,7 +43,6 @@ public sealed partial class Scene
             }
             catch (Exception exception)
             {
-                load.HasFailed = true;
                 Log.Exception(exception, load.Name);
             }
             load.Finish();

@@ -9,7 +9,6 @@ public sealed class SceneLoad(string name, bool additive) : IAwaited
     public bool IsAdditive { get; } = additive;
     public float Progress { get; internal set; }
     public bool Done { get; private set; }
-    public bool HasFailed { get; internal set; }
 
     /// <summary>While false, progress stands at 0.9 and the scene does not appear.</summary>
     public bool AllowActivation { get; set; } = true;

@@ -20,9 +20,6 @@ public static partial class Net
     public static IReadOnlyList<NetMember> Members => members;
     public static NetMember? Master => members.Count > 0 ? members[0] : null;
 
-    /// <summary>Kept for the game to read: a client never changes scene by itself.</summary>
-    public static bool FollowsMasterScene { get; set; }
-
     public static event Action? LobbyJoined;
     public static event Action<IReadOnlyList<NetRoomInfo>>? RoomsListed;
 

@@ -42,7 +42,7 @@ public sealed class CustomizationBaker : Component
         if (batch.Count > 0) sewn.Add(Sew("Batch", batch));
         yield return Wait.EndOfFrame;
 
-        body.Mesh = Join(body.Object.Name, sewn);
+        (body.Mesh, body.FarMesh) = (Join(body.Object.Name, sewn), null);
     }
 
     MeshData Sew(string name, IReadOnlyCollection<SkinnedRenderer> pieces) => Join(name, pieces.Select(piece => OnBodysBones(piece)));

@@ -51,7 +51,7 @@ static class BucketGesture
         }
     }
 
-    public static void Empty(Player player, SlotModel slot) => Vessel.Turn(slot, ItemType.BucketFull, ItemType.Bucket);
+    public static void Empty(SlotModel slot) => Vessel.Turn(slot, ItemType.BucketFull, ItemType.Bucket);
 
     static void SetFree(Player player, bool isFree)
     {

@@ -40,7 +40,7 @@ public partial class Interactions
             else bucket.DrawWater();
         }, () =>
         {
-            if (pours) BucketGesture.Empty(PlayerOwner, slot);
+            if (pours) BucketGesture.Empty(slot);
             else if (slot.IsItemType(ItemType.Bucket)) slot.Put(ItemType.BucketFull, 1, slot.propCond[0], 1, slot.data[0]);
         });
     }

@@ -2,7 +2,7 @@ namespace Quorin.Tests;
 
 public sealed class SoundTests : EngineTest
 {
-    static readonly SoundLayer hum = new(0.5f, -20, (s, _) => s.Add(Sources.Tone(s.Seconds, 441)));
+    static readonly SoundLayer hum = new(0.5f, -20, (s, _) => s.Add(Sources.Tone(s.Seconds, 440)));
 
     public SoundTests() => Audio.Define(
     [
@@ -91,6 +91,28 @@ public sealed class SoundTests : EngineTest
         var clip = Clip.Render(new SoundLayer(1, -12, (s, _) => s.Add(Sources.Tone(s.Seconds, 440.7f))), isLoop: true, 1);
         var steps = Enumerable.Range(0, clip.Length).Select(i => Math.Abs(clip.Samples[(i + 1) % clip.Length] - clip.Samples[i])).ToArray();
         Assert.True(steps[^1] <= steps[..^1].Max() * 1.05f);
+    }
+
+    [Fact]
+    public void LoopsThatStartAnywhereDoNotSoundInStep()
+    {
+        var sweep = new SoundLayer(8, -20, (s, _) => s.Add(Sources.Tone(s.Seconds, t => 200 + 50 * t)));
+        Audio.Define([new("event:/sweep", sweep) { IsLoop = true, StartsAnywhere = true }]);
+        Audio.Mixer = new Mixer();
+        Assert.True(SpinWait.SpinUntil(() => Audio.Mixer.Clips.Find(sweep, 0, true) is not null, 10_000));
+
+        var takes = Enumerable.Range(0, 4).Select(_ =>
+        {
+            var sound = Audio.Create("event:/sweep");
+            sound.Start();
+            var frames = new float[2048];
+            Audio.Mixer!.Mix(frames);
+            Audio.Mixer!.Mix(frames);
+            sound.Release();
+            Audio.Mixer!.Mix(new float[2048]);
+            return frames.Sum(MathF.Abs);
+        });
+        Assert.Equal(4, takes.Distinct().Count());
     }
 
     [Theory]

@@ -35,4 +35,16 @@ public sealed class PlayerBodyTests
 
         Dictionary<string, MeshData> Meshes() => body.Object.AllInChildren<SkinnedRenderer>().ToDictionary(static worn => worn.Object.Name, static worn => worn.Mesh!);
     }
+
+    [Fact]
+    public void WhoeverStandsFarOffCostsFarFewerTriangles()
+    {
+        using var game = Playthrough.Start();
+        foreach (var template in (Template[])[PlayerBody.Male, PlayerBody.Female, CaptainTemplate.Captain, BeastTemplates.Boar, BeastTemplates.Deer])
+        {
+            var worn = Scene.Create(template, Vector3.Zero, Quaternion.Identity).AllInChildren<SkinnedRenderer>();
+            int near = worn.Sum(static part => part.Mesh!.Triangles.Length / 3), far = worn.Sum(static part => part.FarMesh!.Triangles.Length / 3);
+            Assert.True(far < near * 0.6f, $"{template.Name}: {far} of {near}");
+        }
+    }
 }

@@ -41,6 +41,8 @@ public sealed class IslandTripTests
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageSmall));
 
+        game.Hold(Key.W, 1);
+        Assert.True(AudioManager.Instance.GetEvent("event:/Character/Player/pl_footstep_GRASS").IsPlaying);
         LookAtTheCompass(game);
         OpenAll(game);
 

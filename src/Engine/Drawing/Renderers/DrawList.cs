@@ -48,8 +48,10 @@ public sealed class DrawList
         }
         // What is near hides what is behind it, and hidden points cost little.
         found.Sort(static (a, b) => a.Distance.CompareTo(b.Distance));
-        foreach (var (distance, renderer) in found) Add(renderer, isFar: shadows || distance > Quality.ModelDetail * MathF.Max(FarLook, renderer.Bounds.Radius * FarLookInRadii));
+        foreach (var (distance, renderer) in found) Add(renderer, isFar: shadows || IsFar(renderer, distance));
     }
+
+    internal static bool IsFar(Renderer renderer, float distance) => distance > Quality.ModelDetail * MathF.Max(FarLook, renderer.Bounds.Radius * FarLookInRadii);
 
     void Add(MeshRenderer renderer, bool isFar)
     {

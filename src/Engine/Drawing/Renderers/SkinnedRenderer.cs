@@ -7,6 +7,10 @@ public sealed class SkinnedRenderer : Renderer
     const float Reach = 1.6f;
 
     public MeshData? Mesh { get; set; }
+
+    /// <summary>A coarser look for the distance, and for shadows, on the same bones; if there is one.</summary>
+    public MeshData? FarMesh { get; set; }
+
     public Skeleton? Skeleton { get; set; }
 
     public override (Vector3 Centre, float Radius) Bounds
@@ -17,6 +21,9 @@ public sealed class SkinnedRenderer : Renderer
             return (Skeleton.Bones[0].Position, (Mesh.Radius + Mesh.Centre.Length() / 2) * Reach);
         }
     }
+
+    /// <summary>What somebody sees of it from a place.</summary>
+    public MeshData? MeshFrom(Vector3 eye) => FarMesh is not null && DrawList.IsFar(this, Vector3.Distance(Object.Position, eye) / MathF.Max(0.1f, Quality.ViewDistance)) ? FarMesh : Mesh;
 
     /// <summary>The mesh as it stands now, for statues, corpses and previews; its places count from this object.</summary>
     public MeshData Bake()

@@ -14,6 +14,9 @@ public sealed class ScrollView : Component, IScroll, IBeginDrag, IDrag
     /// <summary>Its part of the bar's height is the part of the content in view.</summary>
     public Element? Handle { get; set; }
 
+    /// <summary>What the content leaves free at its right side while the bar is there.</summary>
+    public float BarRoom { get; set; }
+
     public float Range => Math.Max(0, Content.Rect.Height - Element.Rect.Height);
 
     /// <summary>How far the content is scrolled, 0 at its top to <see cref="Range"/>.</summary>
@@ -70,12 +73,19 @@ public sealed class ScrollView : Component, IScroll, IBeginDrag, IDrag
 
     void Glide(float distance, int direction) => target = Math.Clamp((target ?? Scrolled) + distance * direction, 0, Range);
 
+    /// <summary>A list without a bar is as wide as what stands above and below it.</summary>
+    void KeepRoomForBar(bool isShown)
+    {
+        if (BarRoom > 0 && Content.Get<StackLayout>() is { } list) list.Padding = list.Padding with { Right = isShown ? BarRoom : list.Padding.Left };
+    }
+
     void ShowHandle()
     {
         if (Handle is null) return;
 
         var bar = Handle.Object.Parent!;
         bar.Active = Range > 1;
+        KeepRoomForBar(bar.Active);
         if (!bar.Active) return;
 
         var height = Content.Rect.Height;

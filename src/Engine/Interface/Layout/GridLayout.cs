@@ -6,6 +6,9 @@ public sealed class GridLayout : LayoutGroup
     public Vector2 Cell { get; set; } = new(100);
     public Vector2 Gap { get; set; }
 
+    /// <summary>Cells grow wider until no space is left beside them.</summary>
+    public bool Fills { get; set; }
+
     /// <summary>0 takes as many as fit.</summary>
     public int Columns { get; set; }
 
@@ -22,11 +25,12 @@ public sealed class GridLayout : LayoutGroup
         var size = Element.Rect.Size;
         var columns = ColumnsAt(size.X);
         var members = Members();
+        var width = Fills ? (size.X - Padding.Total.X + Gap.X) / columns - Gap.X : Cell.X;
         for (var i = 0; i < members.Count; i++)
         {
-            var x = Padding.Left + i % columns * (Cell.X + Gap.X);
+            var x = Padding.Left + i % columns * (width + Gap.X);
             var y = size.Y - Padding.Top - i / columns * (Cell.Y + Gap.Y) - Cell.Y;
-            members[i].Arrange(Element, new(x, y, Cell.X, Cell.Y));
+            members[i].Arrange(Element, new(x, y, width, Cell.Y));
         }
     }
 

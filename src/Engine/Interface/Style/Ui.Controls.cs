@@ -128,7 +128,7 @@ public static partial class Ui
         (bar.Size, bar.Offset) = (new(8, -12), new(-3, 0));
         var handle = bar.Box(new(Theme.TextMuted, 4), "Handle").Spread();
 
-        var scroll = view.Object.Add(new ScrollView { Content = content, Handle = handle });
+        var scroll = view.Object.Add(new ScrollView { Content = content, Handle = handle, BarRoom = padding.Right });
         handle.Object.Add(new ScrollBar { View = scroll, IsSkippedByFocus = true });
         return scroll;
     }

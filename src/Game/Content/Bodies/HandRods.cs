@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>Fishing rods with line and cork, and the marks that fishing puts on the water.</summary>
 static class HandRods
 {
-    public static FishingRod Build(Player player, FishingRod rod, (ItemType Kind, int Weight, DifficultyFishingConfig Difficulty)[] table)
+    public static FishingRod Build(FishingRod rod, (ItemType Kind, int Weight, DifficultyFishingConfig Difficulty)[] table)
     {
         var look = HandTools.AddLook(rod.Object, rod.itemType);
         rod.Object.Add<NetView>();

@@ -24,8 +24,8 @@ static class HandTools
         HandHammers(Tool<Hammer>(ItemType.Hammer, look: false));
         player.spear = Tool<Spear>(ItemType.Spear);
         player.metalSpear = Tool<MetalSpear>(ItemType.MetalSpear);
-        player.fishingRod = HandRods.Build(player, Tool<FishingRod>(ItemType.FishingRod, look: false), FishTable.Wooden);
-        player.metalMetalFishingRod = (MetalFishingRod)HandRods.Build(player, Tool<MetalFishingRod>(ItemType.MetalFishingRod, look: false), FishTable.Metal);
+        player.fishingRod = HandRods.Build(Tool<FishingRod>(ItemType.FishingRod, look: false), FishTable.Wooden);
+        player.metalMetalFishingRod = (MetalFishingRod)HandRods.Build(Tool<MetalFishingRod>(ItemType.MetalFishingRod, look: false), FishTable.Metal);
         HandGadgets.Shape(Tool<SignalPistol>(ItemType.SignalPistol));
         HandWeapons.Shape(Tool<Bow>(ItemType.Bow, look: false));
         HandGadgets.Shape(Tool<Extinguisher>(ItemType.Extinguisher));

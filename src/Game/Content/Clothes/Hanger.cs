@@ -23,6 +23,7 @@ sealed class Hanger : Component
         if (renderer.Mesh is not null && wish == made) return;
 
         renderer.Mesh = Garment.MeshFor(Figure, wish.Dye, wish.IsUnderHat, wish.Skin);
+        renderer.FarMesh = Garment.MeshFor(Figure, wish.Dye, wish.IsUnderHat, wish.Skin, isCoarse: true);
         made = wish;
     }
 }

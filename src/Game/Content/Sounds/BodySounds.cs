@@ -8,11 +8,11 @@ static class BodySounds
 {
     public static IEnumerable<SoundEvent> All =>
     [
-        Once("event:/Character/Player/pl_footstep", 0.28f, -34, (s, r) => StepOnWood(s, r, 1), 5).Carrying(1.5f, 18),
-        Once("event:/Character/Player/pl_footstep_GRASS", 0.3f, -35, (s, r) => Crunch(s, r, 2900, 60, 0.24f), 5).Carrying(1.5f, 16),
-        Once("event:/Character/Player/pl_footstep_SNOW", 0.34f, -34, (s, r) => Crunch(s, r, 1300, 130, 0.3f), 5).Carrying(1.5f, 16),
-        Once("event:/Character/Player/pl_footstep_STONE", 0.2f, -35, StepOnStone, 5).Carrying(1.5f, 18),
-        Once("event:/Character/Player/pl_jump", 0.35f, -33, Jump, 3).Carrying(1.5f, 18),
+        Once("event:/Character/Player/pl_footstep", 0.34f, -30, (s, r) => StepOnWood(s, r, 1), 7).Carrying(1.5f, 18),
+        Once("event:/Character/Player/pl_footstep_GRASS", 0.3f, -33, (s, r) => Crunch(s, r, 2900, 60, 0.24f), 5).Carrying(1.5f, 16),
+        Once("event:/Character/Player/pl_footstep_SNOW", 0.34f, -32, (s, r) => Crunch(s, r, 1300, 130, 0.3f), 5).Carrying(1.5f, 16),
+        Once("event:/Character/Player/pl_footstep_STONE", 0.24f, -31, StepOnStone, 5).Carrying(1.5f, 18),
+        Once("event:/Character/Player/pl_jump", 0.35f, -31, Jump, 3).Carrying(1.5f, 18),
         Once("event:/Character/Player/pl_land_GRASS", 0.4f, -29, (s, r) => { Crunch(s, r, 2200, 90, 0.32f); s.Add(Thump(62, r), 0, 0.9f); }, 3).Carrying(1.5f, 20),
         Once("event:/Character/Player/pl_land_STONE", 0.35f, -29, (s, r) => { StepOnStone(s, r); s.Add(Thump(74, r), 0, 1.1f); }, 3).Carrying(1.5f, 20),
         Loop("event:/Character/Player/pl_swimming", 6.4f, -30, Swimming),
@@ -42,21 +42,29 @@ static class BodySounds
         Parameters = [new("pl_Health", 100, 0, 100, 40)],
     };
 
+    /// <summary>Something soft and heavy: two dull modes that die at once, and the contact itself.</summary>
     internal static Signal Thump(float hertz, Random random) =>
-        Tone(0.25f, t => hertz * (1 + 1.2f * MathF.Exp(-t * 45))).Struck(0.004f, 0.2f).Add(PinkNoise(0.06f, random).LowPass(500).Struck(0.003f, 0.05f), 0, 0.5f);
+        Tone(0.22f, t => hertz * (1 + 0.3f * MathF.Exp(-t * 60))).Struck(0.004f, 0.13f).Scale(0.6f)
+            .Add(Tone(0.12f, hertz * (1.6f + 0.25f * random.Unit())).Struck(0.003f, 0.09f), 0, 0.7f)
+            .Add(PinkNoise(0.08f, random).LowPass(650).Struck(0.002f, 0.06f), 0, 1.1f);
 
     static void StepOnWood(Signal sound, Random random, float weight)
     {
-        sound.Add(Thump(78, random), 0, 0.5f * weight);
-        sound.Add(Struck(0.28f, 165 + 40 * random.Unit(), Resonance.HollowWood, random).LowPass(1500), 0.004f, 0.5f);
-        sound.Add(Noise(0.09f, random).BandPass(1900, 0.8f).Struck(0.015f, 0.07f), 0.03f, 0.12f);
+        // The heel strikes, the ball of the foot follows and rubs a little; every plank has its own voice.
+        var plank = 150 + 110 * random.Unit();
+        var roll = 0.07f + 0.04f * random.Unit();
+        sound.Add(Thump(85, random), 0, 0.35f * weight);
+        sound.Add(Struck(0.25f, plank, Resonance.HollowWood, random).LowPass(2400), 0, 0.5f);
+        sound.Add(Struck(0.2f, plank * 1.35f, Resonance.HollowWood, random).LowPass(1700), roll, 0.12f + 0.2f * random.Unit());
+        sound.Add(Noise(0.12f, random).BandPass(1500 + 900 * random.Unit(), 0.8f).Swell(0.04f, 0.07f), roll, 0.05f + 0.09f * random.Unit());
     }
 
     static void StepOnStone(Signal sound, Random random)
     {
-        sound.Add(Struck(0.15f, 520 + 160 * random.Unit(), Resonance.Stone, random).LowPass(3800), 0, 0.5f);
-        sound.Add(Thump(90, random), 0, 0.4f);
-        sound.Add(Crackle(0.12f, 140, 1800, 5200, random), 0.03f, 0.3f);
+        sound.Add(Struck(0.12f, 420 + 260 * random.Unit(), Resonance.Stone, random).LowPass(4200), 0, 0.5f);
+        sound.Add(Thump(95, random), 0, 0.22f);
+        sound.Add(Noise(0.12f, random).BandPass(2600, 0.7f).Swell(0.03f, 0.08f), 0.05f, 0.07f + 0.06f * random.Unit());
+        sound.Add(Crackle(0.14f, 170, 1800, 5200, random), 0.03f, 0.5f);
     }
 
     static void Crunch(Signal sound, Random random, float hertz, float grains, float seconds)
@@ -85,11 +93,14 @@ static class BodySounds
 
     static void Groan(Signal sound, Random random, float pitch)
     {
-        pitch *= 0.94f + 0.12f * random.Unit();
+        pitch *= 0.88f + 0.24f * random.Unit();
         var length = sound.Seconds;
-        var voice = Buzz(length, t => pitch * (1.18f - 0.6f * t)).Add(PinkNoise(length, random), 0, 0.25f);
-        foreach (var (formant, gain) in ((float, float)[])[(560, 1), (1080, 0.45f), (2500, 0.12f)])
-            sound.Add(new Signal(length).Add(voice).BandPass(formant * (pitch > 160 ? 1.17f : 1), 6), 0, gain);
+        var strain = Wander(45, random);
+        var voice = Buzz(length, t => pitch * (1.05f + 0.35f * MathF.Exp(-t * 14) - 0.55f * t) * (0.97f + 0.06f * strain(t)));
+        voice.Add(PinkNoise(length, random).Shape(t => 0.3f + 1.2f * t / length));
+        // The mouth closes while the breath runs out.
+        foreach (var (formant, gain) in ((float, float)[])[(680, 1), (1150, 0.5f), (2600, 0.18f)])
+            sound.Add(new Signal(length).Add(voice).BandPass(t => formant * (pitch > 160 ? 1.17f : 1) * (1 - 0.35f * t / length), 5), 0, gain);
         sound.Struck(0.025f, length * 1.1f).Add(Thump(70, random), 0, 0.35f).LowPass(3600);
     }
 

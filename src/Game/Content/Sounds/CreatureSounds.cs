@@ -8,24 +8,24 @@ static class CreatureSounds
 {
     public static IEnumerable<SoundEvent> All =>
     [
-        Loop("event:/Enemies/npc_shark_approach", 8, -25, Dread) with { IsEverywhere = true, FadeOut = 1.5f },
+        Piece("event:/Enemies/npc_shark_approach", 9.6f, -27, Dread) with { IsEverywhere = true, FadeOut = 1.5f },
         Loop("event:/Enemies/npc_shark_swim_loop", 7, -31, FinInWater).Carrying(3, 35),
-        Once("event:/Enemies/npc_shark_splash_1", 1.6f, -21, (s, r) => { WorkSounds.Splash(s, r, 1.2f); s.Add(BodySounds.Thump(52, r), 0, 1); }, 3).Carrying(5, 70),
+        Once("event:/Enemies/npc_shark_splash_1", 1.6f, -23, (s, r) => { WorkSounds.Splash(s, r, 1.2f); s.Add(BodySounds.Thump(52, r), 0, 1); }, 3).Carrying(5, 70),
         Loop("event:/Enemies/npc_boar_run_loop", 3, -27, (s, r) => Gallop(s, r, 0.5f, 74)).Carrying(3, 35),
         Loop("event:/Enemies/npc_deer_run_loop", 3.6f, -30, (s, r) => Gallop(s, r, 0.6f, 110)).Carrying(3, 35),
         Once("event:/Enemies/npc_boar_prepare_attack", 1.1f, -24, (s, r) => { Grunt(s, r, 0, 0.35f, 86); Grunt(s, r, 0.45f, 0.5f, 78); }, 3).Carrying(4, 45),
-        Once("event:/Enemies/npc_boar_attack", 0.8f, -22, (s, r) => Grunt(s, r, 0, 0.75f, 132), 3).Carrying(4, 45),
-        Once("event:/Enemies/npc_boar_death", 1.5f, -23, (s, r) => { Grunt(s, r, 0, 1.1f, 118); s.Add(BodySounds.Thump(55, r), 1.1f, 1); }, 2).Carrying(4, 45),
+        Once("event:/Enemies/npc_boar_attack", 0.8f, -22, (s, r) => { Squeal(s, r, 0, 0.7f); Grunt(s, r, 0, 0.6f, 96); }, 3).Carrying(4, 45),
+        Once("event:/Enemies/npc_boar_death", 1.5f, -23, (s, r) => { Squeal(s, r, 0, 1); s.Add(BodySounds.Thump(55, r), 1.1f, 1); }, 2).Carrying(4, 45),
     ];
 
     /// <summary>Two low notes that come closer, as a heart would feel them.</summary>
     static void Dread(Signal sound, Random random)
     {
-        for (var step = 0; step < 20; step++)
+        for (var step = 0; step < 16; step++)
         {
             var hertz = Notes.Hertz(step % 2 == 0 ? 33 : 34);
             var note = Buzz(0.55f, _ => hertz).Add(Buzz(0.55f, _ => hertz * 2.004f), 0, 0.6f).LowPass(t => 750 * MathF.Exp(-t * 4) + 140);
-            sound.Add(note.Struck(0.02f, 0.7f), step * 0.5f, step % 4 == 0 ? 1 : 0.75f);
+            sound.Add(note.Struck(0.02f, 0.7f), step * 0.6f, step % 4 == 0 ? 1 : 0.75f);
         }
         sound.Add(PinkNoise(sound.Seconds, random).LowPass(200), 0, 0.12f).Warm(1.2f);
     }
@@ -47,11 +47,21 @@ static class CreatureSounds
             }
     }
 
+    /// <summary>Shrill and torn, sliding down as the breath goes.</summary>
+    static void Squeal(Signal sound, Random random, float at, float seconds)
+    {
+        var rough = Wander(90, random);
+        var pitch = 560 + 120 * random.Unit();
+        var throat = Buzz(seconds, t => pitch * (0.75f + 0.5f * MathF.Sin(MathF.PI * MathF.Pow(t / seconds, 0.5f))) * (0.9f + 0.2f * rough(t)));
+        throat.Add(PinkNoise(seconds, random), 0, 0.5f);
+        sound.Add(throat.BandPass(1300, 0.9f).LowPass(4200).Shape(t => 0.5f + 0.5f * rough(t)).Swell(0.05f, seconds * 0.5f), at, 0.8f);
+    }
+
     static void Grunt(Signal sound, Random random, float at, float seconds, float pitch)
     {
-        var rough = Wander(38, random);
-        var throat = Buzz(seconds, t => pitch * (1.15f - 0.4f * t / seconds) * (0.9f + 0.2f * rough(t)));
-        throat.Add(PinkNoise(seconds, random), 0, 0.7f);
+        var rough = Wander(55, random);
+        var throat = Buzz(seconds, t => 0.75f * pitch * (1.15f - 0.4f * t / seconds) * (0.8f + 0.4f * rough(t)));
+        throat.Add(PinkNoise(seconds, random), 0, 0.9f).Shape(t => 0.35f + 0.65f * rough(t));
         foreach (var (formant, gain) in ((float, float)[])[(390, 1), (950, 0.5f), (2100, 0.15f)])
             sound.Add(new Signal(seconds).Add(throat).BandPass(formant, 4).Swell(seconds * 0.15f, seconds * 0.5f), at, gain);
     }

@@ -25,8 +25,8 @@ static class MachineSounds
         Loop("event:/Environment/env_santa_flying_by_loop", 4, -26, Sleigh).Carrying(25, 300),
         Once("event:/Environment/env_ship_horn", 4.5f, -17, (s, r) => Horn(s, r)).Carrying(60, 500),
 
-        Loop("event:/Environment/gramophone", 28.8f, -27, Gramophone).Carrying(3, 30),
-        Loop("event:/Environment/boombox", 16, -25, Boombox).Carrying(3, 35),
+        Piece("event:/Environment/gramophone", 28.8f, -27, Gramophone).Carrying(3, 30),
+        Piece("event:/Environment/boombox", 16, -25, Boombox).Carrying(3, 35),
         Once("event:/Environment/bell", 3.4f, -23, (s, r) => s.Add(Struck(3.4f, 620, Resonance.Bell, r)).Room(1.3f, 0.2f)).Carrying(6, 120),
         Once("event:/Environment/toilet", 3.2f, -29, (s, r) => s.Add(PinkNoise(3, r).BandPass(t => 1500 * MathF.Exp(-t * 0.5f), 0.8f).Swell(0.25f, 1.8f)).Add(Bubbles(1.6f, 40, 140, 500, r), 1.1f, 0.5f)),
     ];
@@ -77,21 +77,26 @@ static class MachineSounds
     static void Gramophone(Signal sound, Random random)
     {
         const float beat = 0.6f;
-        int[][] bars = [[48, 64, 67], [45, 64, 69], [53, 65, 69], [55, 65, 71], [48, 64, 67], [45, 60, 64], [50, 62, 65], [55, 62, 65]];
-        int[] tune =
-        [
-            76, 79, 76, 72, 76, 74, 69, 72, 77, 74, 71, 74, 79, 76, 72, 76, 81, 76, 77, 74, 69, 71, 74, 71,
-            72, 76, 79, 81, 79, 76, 77, 81, 77, 79, 74, 71, 76, 72, 67, 69, 72, 76, 74, 77, 74, 71, 67, 71,
-        ];
-        for (var bar = 0; bar * 3 * beat < sound.Seconds; bar++)
-        {
-            var chord = bars[bar % bars.Length];
+        int[] c = [48, 64, 67], a = [45, 60, 64], d = [50, 62, 65], f = [53, 65, 69], g = [55, 62, 65];
+        int[][] bars = [c, a, f, g, c, a, d, g, c, a, f, g, f, c, g, c];
+        for (var bar = 0; bar < bars.Length; bar++)
             for (var step = 0; step < 3; step++)
-            {
-                var at = (bar * 3 + step) * beat;
-                foreach (var note in step == 0 ? chord[..1] : chord[1..]) sound.Add(Pluck(0.9f, Notes.Hertz(note), 0.2f, random), at, 0.45f);
-                if (step != 1 || bar % 2 == 0) sound.Add(Pad(beat * 1.3f, Notes.Hertz(tune[(bar * 3 + step) % tune.Length]), 0.5f).Swell(0.06f, 0.3f), at, 0.5f);
-            }
+                foreach (var note in step == 0 ? bars[bar][..1] : bars[bar][1..])
+                    sound.Add(Pluck(0.9f, Notes.Hertz(note), 0.2f, random), (bar * 3 + step) * beat, step == 0 ? 0.5f : 0.35f);
+
+        // Four phrases of four bars; 0 is a rest.
+        (int Note, int Beats)[] tune =
+        [
+            (76, 2), (79, 1), (81, 2), (79, 1), (77, 1), (76, 1), (77, 1), (74, 3),
+            (76, 2), (72, 1), (69, 2), (72, 1), (74, 1), (77, 1), (76, 1), (74, 2), (0, 1),
+            (76, 2), (79, 1), (84, 2), (81, 1), (81, 1), (79, 1), (77, 1), (79, 3),
+            (81, 2), (77, 1), (79, 2), (76, 1), (74, 1), (76, 1), (71, 1), (72, 2), (0, 1),
+        ];
+        var at = 0f;
+        foreach (var (note, beats) in tune)
+        {
+            if (note > 0) sound.Add(Pad(beat * beats * 1.1f, Notes.Hertz(note), 0.5f).Swell(0.06f, 0.3f), at, 0.5f);
+            at += beat * beats;
         }
         sound.BandPass(1100, 0.45f).Add(Crackle(sound.Seconds, 14, 1500, 5000, random), 0, 0.12f);
     }
@@ -109,8 +114,10 @@ static class MachineSounds
             sound.Add(Noise(0.04f, random).HighPass(7000).Struck(0.001f, 0.03f), at + beat / 2, 0.3f);
             sound.Add(Pluck(0.5f, Notes.Hertz(root), 0.3f, random), at, 0.8f);
             sound.Add(Pluck(0.4f, Notes.Hertz(root + (step % 4 == 1 ? 19 : 24)), 0.5f, random), at + beat / 2, 0.4f);
-            if (step % 4 == 0) sound.Chord(at, beat * 4, 0.16f, root + 12, root + 15, root + 19);
+            if (step % 4 == 0) sound.Chord(at, beat * 4, 0.16f, root + 12, root + (root is 45 or 50 ? 15 : 16), root + 19);
         }
+        // Four bars of groove, then a tune over the rest.
+        sound.Run(random, 8 * beat * 2, beat, 0.8f, 69, 72, 69, 67).Run(random, 11 * beat * 2, beat, 0.8f, 64, 67).Run(random, 12 * beat * 2, beat * 1.5f, 0.8f, 69, 72, 74, 76);
         sound.Warm(1.4f);
     }
 }

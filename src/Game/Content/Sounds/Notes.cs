@@ -34,8 +34,8 @@ static class Notes
 
     public static Signal Drum(this Signal sound, Random random, float start, float hertz, float gain)
     {
-        var drum = Sources.Tone(0.5f, t => hertz * (1 + 0.8f * MathF.Exp(-t * 40))).Struck(0.002f, 0.32f);
-        drum.Add(Sources.Struck(0.5f, hertz * 1.6f, Resonance.Skin, random), 0, 0.3f);
+        var drum = Sources.Tone(0.5f, t => hertz * (1 + 0.8f * MathF.Exp(-t * 40))).Struck(0.002f, 0.32f).Scale(0.7f);
+        drum.Add(Sources.Struck(0.5f, hertz * 2.1f, Resonance.Skin, random), 0, 0.6f);
         return sound.Add(drum, start, gain);
     }
 }

@@ -9,24 +9,41 @@ static class SeaSounds
     public static IEnumerable<SoundEvent> All =>
     [
         Weather,
-        Around("event:/Ambience/emb_ambient", 23, -38, (s, r) => Surf(s, r, 420, 0.14f)),
-        Loop("event:/Ambience/emb_water", 17, -32, Lapping).Carrying(2.5f, 22),
-        Loop("event:/Ambience/emb_raft", 29, -37, (s, r) => Creaks(s, r, 11)).Carrying(5, 30),
-        Once("event:/Ambience/emb_thunder", 9, -17, Thunder, 3) with { IsEverywhere = true, FadeOut = 2 },
+        Sea,
+        Loop("event:/Ambience/emb_water", 13, -44, Lapping).Carrying(2.5f, 22),
+        Raft,
+        Once("event:/Ambience/emb_thunder", 7.5f, -17, Thunder, 3) with { IsEverywhere = true, FadeOut = 2 },
         Once("event:/Environment/env_lightning", 4, -15, Lightning, 2).Carrying(40, 400),
-        Around("event:/Ambience/island_day", 31, -35, IslandDay),
-        Around("event:/Ambience/island_night", 19, -37, IslandNight),
+        Shore("event:/Ambience/island_day", new(29, -41, Birds)),
+        Shore("event:/Ambience/island_night", new(11, -44, Crickets)),
     ];
+
+    // Layers of different lengths: together they take minutes to come round again.
+    static SoundEvent Sea => new("event:/Ambience/emb_ambient",
+        new SoundLayer(13, -44, (s, r) => Surf(s, r, 420, 0.22f)) { IsWide = true },
+        new SoundLayer(9.7f, -46, (s, r) => Surf(s, r, 300, 0.26f)) { IsWide = true })
+    { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
+
+    static SoundEvent Raft => new("event:/Ambience/emb_raft",
+        new SoundLayer(17, -42, (s, r) => Creaks(s, r, 3)),
+        new SoundLayer(12.3f, -44, (s, r) => Creaks(s, r, 2)))
+    { IsLoop = true, Near = 5, Reach = 30, StartsAnywhere = true };
+
+    static readonly SoundLayer breakers = new(15, -41, (s, r) => Surf(s, r, 300, 0.2f)) { IsWide = true };
+
+    static SoundEvent Shore(string path, SoundLayer life) => new(path, breakers, life)
+    { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
 
     /// <summary>Wind runs from 1, a fair day, to 6; rain from 1, none, to 8.5.</summary>
     static SoundEvent Weather => new("event:/Ambience/emb_weather",
-        new SoundLayer(19, -33, (s, r) => Wind(s, r, 330, 0.25f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => 0.35f + Rise(wind, 0, 5) },
-        new SoundLayer(13, -25, (s, r) => Wind(s, r, 620, 0.5f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => Rise(wind, 2, 7) },
-        new SoundLayer(11, -30, (s, r) => Rain(s, r, 240)) { IsWide = true, Parameter = "wt_RAIN", Gain = rain => Rise(rain, 1, 3.5f) },
-        new SoundLayer(9, -23, Downpour) { IsWide = true, Parameter = "wt_RAIN", Gain = rain => Rise(rain, 2.5f, 9) })
+        new SoundLayer(15, -39, (s, r) => Wind(s, r, 330, 0.25f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => 0.35f + Rise(wind, 0, 5) },
+        new SoundLayer(11, -29, (s, r) => Wind(s, r, 620, 0.5f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => Rise(wind, 2, 7) },
+        new SoundLayer(11, -33, (s, r) => Rain(s, r, 240)) { IsWide = true, Parameter = "wt_RAIN", Gain = rain => Rise(rain, 1, 3.5f) },
+        new SoundLayer(9, -28, Downpour) { IsWide = true, Parameter = "wt_RAIN", Gain = rain => Rise(rain, 2.5f, 9) })
     {
         IsLoop = true,
         IsEverywhere = true,
+        StartsAnywhere = true,
         FadeOut = 2,
         Parameters = [new("wt_WIND", 1, 0, 10, 1.2f), new("wt_RAIN", 1, 0, 10, 1.5f)],
     };
@@ -78,6 +95,9 @@ static class SeaSounds
             var hertz = 900 + 4200 * random.Unit();
             sound.Add(Noise(0.01f, random).BandPass(hertz, 3).Struck(0.0006f, 0.007f), random.Unit() * sound.Seconds, 0.15f + MathF.Pow(random.Unit(), 4));
         }
+        // Heavy drops knock on the planks.
+        for (var count = (int)(perSecond * sound.Seconds / 9); count > 0; count--)
+            sound.Add(Noise(0.05f, random).BandPass(260 + 700 * random.Unit(), 7).Struck(0.001f, 0.045f), random.Unit() * sound.Seconds, 0.3f + 1.5f * MathF.Pow(random.Unit(), 3));
     }
 
     static void Downpour(Signal sound, Random random)
@@ -128,26 +148,44 @@ static class SeaSounds
         return creak.Swell(seconds * 0.3f, seconds * 0.5f);
     }
 
-    static void IslandDay(Signal sound, Random random)
+    /// <summary>Three kinds of small birds answer each other from the trees, and once a gull passes far off.</summary>
+    static void Birds(Signal sound, Random random)
     {
-        Surf(sound, random, 300, 0.12f);
-        sound.Scale(0.7f);
-        for (var at = 0.5f; at < sound.Seconds - 2; at += 1.5f + 3.5f * random.Unit())
+        float[] pitches = [2300, 2900, 3600];
+        for (var at = 0.8f; at < sound.Seconds - 3; at += 1.2f + 5 * random.Unit() * random.Unit())
         {
-            float pitch = 2300 + 1700 * random.Unit(), gain = 0.02f + 0.05f * random.Unit();
-            for (var note = 0; note < 2 + (int)(random.Unit() * 4); note++)
-                sound.Add(Tone(0.11f, t => pitch * (1 + 0.22f * MathF.Sin(t * 38))).Swell(0.03f, 0.06f), at + note * 0.15f, gain);
+            var kind = random.Below(pitches.Length);
+            var gain = 0.12f + 0.3f * random.Unit();
+            for (var note = 0; note < 2 + kind + random.Below(3); note++)
+                sound.Add(Peep(pitches[kind] * (1 + 0.03f * random.Unit()), kind), at + note * (0.34f - 0.1f * kind), gain * (0.7f + 0.3f * random.Unit()));
         }
+        for (var cry = 0; cry < 5; cry++) sound.Add(GullCry(0.46f - 0.05f * cry, random), 18 + cry * 0.44f, 0.5f - 0.07f * cry);
+        sound.Room(2.5f, 0.5f);
     }
 
-    static void IslandNight(Signal sound, Random random)
+    static Signal Peep(float hertz, int kind) => kind switch
     {
-        Surf(sound, random, 260, 0.12f);
+        0 => Tone(0.24f, t => hertz * (1.25f - 1.3f * t)).Swell(0.03f, 0.18f),
+        1 => Tone(0.15f, t => hertz * (1 + 0.18f * MathF.Sin(t * 42))).Swell(0.02f, 0.1f),
+        _ => Tone(0.07f, t => hertz * (0.85f + 4 * t)).Swell(0.01f, 0.05f),
+    };
+
+    /// <summary>It breaks upwards and then slides down, hoarse at the edges.</summary>
+    static Signal GullCry(float seconds, Random random)
+    {
+        var rough = Wander(70, random);
+        var voice = Buzz(seconds, t => (780 + 420 * MathF.Sin(MathF.PI * MathF.Pow(t / seconds, 0.6f))) * (0.98f + 0.04f * rough(t)));
+        return voice.BandPass(t => 2100 - 700 * t / seconds, 1.6f).LowPass(3800).Swell(0.05f, seconds * 0.5f);
+    }
+
+    static void Crickets(Signal sound, Random random)
+    {
         foreach (var pitch in (float[])[3900, 4150])
         {
             var cricket = Tone(0.022f, pitch).Swell(0.006f, 0.012f);
-            for (var at = random.Unit(); at < sound.Seconds - 1; at += 0.8f + 0.5f * random.Unit())
-                for (var chirp = 0; chirp < 4; chirp++) sound.Add(cricket, at + chirp * 0.042f, 0.04f);
+            var distance = 0.5f + 0.5f * random.Unit();
+            for (var at = random.Unit(); at < sound.Seconds - 0.5f; at += 0.8f + 0.7f * random.Unit())
+                for (var chirp = 0; chirp < 4; chirp++) sound.Add(cricket, at + chirp * 0.042f, distance);
         }
     }
 }

@@ -19,11 +19,15 @@ public static class SoundTable
         new(path, new SoundLayer(seconds, loudness, recipe) { Variants = variants, PitchSpread = variants > 1 ? 0.04f : 0 });
 
     internal static SoundEvent Loop(string path, float seconds, float loudness, SoundRecipe recipe) =>
-        new(path, new SoundLayer(seconds, loudness, recipe)) { IsLoop = true };
+        new(path, new SoundLayer(seconds, loudness, recipe)) { IsLoop = true, StartsAnywhere = true };
+
+    /// <summary>A loop that begins with its first note.</summary>
+    internal static SoundEvent Piece(string path, float seconds, float loudness, SoundRecipe recipe) =>
+        Loop(path, seconds, loudness, recipe) with { StartsAnywhere = false };
 
     /// <summary>A loop all around the player.</summary>
     internal static SoundEvent Around(string path, float seconds, float loudness, SoundRecipe recipe) =>
-        new(path, new SoundLayer(seconds, loudness, recipe) { IsWide = true }) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f };
+        new(path, new SoundLayer(seconds, loudness, recipe) { IsWide = true }) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
 
     /// <summary>Stays as loud as ever while a match turns the effects down.</summary>
     internal static SoundEvent OutsideEffects(this SoundEvent sound) => sound with { Bus = "bus:/", IsEverywhere = true };

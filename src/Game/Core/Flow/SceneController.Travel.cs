@@ -17,7 +17,6 @@ public partial class SceneController
         // The island must not be taken for the place where the player left the raft, not even during the fade.
         z_SaveStore.preventSave = true;
         var isGuest = IsGuest;
-        if (isGuest) Net.FollowsMasterScene = false;
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
         Screen.SetText(Texts.Get("Loading/Text") + "...");
@@ -43,7 +42,6 @@ public partial class SceneController
     {
         z_SaveStore.preventSave = true;
         var isGuest = IsGuest;
-        if (isGuest) Net.FollowsMasterScene = false;
         Screen.SetProgress(0);
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
@@ -166,7 +164,6 @@ public partial class SceneController
 
         var until = Time.RealNow + LongestWaitForMaster;
         yield return Wait.Until(() => hasArrived() || Time.RealNow > until || !Net.InRoom);
-        Net.FollowsMasterScene = true;
     }
 
     static IEnumerator Say(string key)

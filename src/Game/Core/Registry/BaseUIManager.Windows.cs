@@ -55,7 +55,6 @@ public partial class BaseUIManager
     public NewGameAcceptWindow NewGameAcceptWindow = null!;
     public SupportWindow SupportWindow = null!;
     public UnlockSaveSlotWindow UnlockSaveSlotWindow = null!;
-    public StoreGiftWindow StoreGiftWindow = null!;
     public BuyCreativeModeWindow BuyCreativeModeWindow = null!;
     public ResetSettingsWindow ResetSettingsWindow = null!;
     public DestroyBuildingConfirmWindow DestroyBuildingConfirmWindow = null!;

@@ -65,11 +65,7 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
         return instance;
     }
 
-    public Sound Update3DAttributes(Sound instance, SceneObject go)
-    {
-        instance.Place(go.Position, go.Forward, go.Up);
-        return instance;
-    }
+    public Sound Update3DAttributes(Sound instance, SceneObject go) => Update3DAttributes(instance, go.Position);
 
     public Sound Update3DAttributes(Sound instance, Vector3 pos)
     {

@@ -5,6 +5,9 @@ public abstract class OneLogStation : FireStation
 {
     public bool gotWood;
 
+    /// <summary>Null while nothing is in the making.</summary>
+    public float? SecondsLeft => IsBurning ? FireLeft : null;
+
     protected abstract float FullTime { get; }
     protected static bool IsTutor => TutorialManager.Instance is { IsTutor: true };
 

@@ -33,6 +33,7 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
             firePlace.FoodTaken();
             TakeFood(instigator, food);
         }
+        else if (firePlace.SecondsLeft is { } seconds) Await(instigator, seconds);
         else Refuse(instigator, firePlace.gotWood ? [] : [ItemType.Planks]);
     }
 

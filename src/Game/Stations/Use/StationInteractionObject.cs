@@ -41,6 +41,13 @@ public abstract class StationInteractionObject : InteractionObject
         Place(instigator);
     }
 
+    /// <summary>Nothing is missing but patience.</summary>
+    protected static void Await(Player instigator, float seconds)
+    {
+        Refuse(instigator);
+        if (instigator.IsLocal) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Texts.Get("Hud/ReadyIn", MathF.Ceiling(seconds)));
+    }
+
     /// <summary>The thing has left the hand; the hand follows.</summary>
     protected void Place(Player instigator)
     {
@@ -71,7 +78,7 @@ public abstract class StationInteractionObject : InteractionObject
         }, () =>
         {
             pour();
-            BucketGesture.Empty(instigator, slot);
+            BucketGesture.Empty(slot);
             SaveStation();
         });
     }

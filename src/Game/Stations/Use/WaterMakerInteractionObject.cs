@@ -28,6 +28,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         {
             if (Offer(instigator, forceAction)) PourIn(instigator);
         }
+        else if (wmScript.SecondsLeft is { } seconds) Await(instigator, seconds);
         else Refuse(instigator, [.. Missing()]);
     }
 
@@ -68,7 +69,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         }, () =>
         {
             wmScript.AddWater();
-            BucketGesture.Empty(instigator, slot);
+            BucketGesture.Empty(slot);
             SaveStation();
         });
     }

@@ -16,8 +16,8 @@ public abstract class PricePopupWindow : PopupWindow
 
     protected override void BuildBody(Element body)
     {
+        priceText = body.Text("", 30);
+        priceText.Weight = FontWeight.SemiBold;
         base.BuildBody(body);
-        priceText = body.Text("", Theme.HeadingSize);
-        priceText.Colour = Theme.Accent;
     }
 }

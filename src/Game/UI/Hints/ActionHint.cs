@@ -15,6 +15,9 @@ public sealed class ActionHint : Component
     public Element cap = null!;
     public Label text = null!;
 
+    /// <summary>The text of the button that this lies on, where it lies on one.</summary>
+    public Label? caption;
+
     bool? isPinned;
     ((bool, int) Keys, int Action, string? Name)? shown;
 
@@ -38,15 +41,16 @@ public sealed class ActionHint : Component
         picture.Object.Active = sprite is not null;
         cap.Object.Active = sprite is null && glyph is { inputName.Length: > 0 };
         text.Text = glyph?.inputName ?? "";
-        LeaveRowWhenEmpty();
+        MakeRoom(isEmpty: !picture.Object.Active && !cap.Object.Active);
     }
 
     /// <summary>Without anything to show, not even the gap beside it stays.</summary>
-    void LeaveRowWhenEmpty()
+    void MakeRoom(bool isEmpty)
     {
         var place = Object.Get<Element>()!;
         isPinned ??= place.IsFloating;
-        place.IsFloating = isPinned.Value || !picture.Object.Active && !cap.Object.Active;
+        place.IsFloating = isPinned.Value || isEmpty;
+        caption?.Spread(new Edges(isEmpty ? 14 : 58, 2, 14, 2));
     }
 
     void Forget() => shown = null;

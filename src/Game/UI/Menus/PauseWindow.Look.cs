@@ -29,7 +29,7 @@ public partial class PauseWindow
         small.MenuIcon(MenuIcons.Copy, Button_CopyId, "PauseWindow/CopyId");
         small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements");
         small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
-        menu.Space(14);
-        menu.HintLine(ActionIds.Back, "PauseWindow/Continue", "Esc");
+        small.Space();
+        small.HintLine(ActionIds.Back, "PauseWindow/Continue", "Esc");
     }
 }

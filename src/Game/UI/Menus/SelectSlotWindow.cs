@@ -26,7 +26,7 @@ public partial class SelectSlotWindow : WindowPopup
         newGameButton.Interactable = !Selected.IsBlocked;
         var isSailed = !Selected.IsBlocked && !Selected.IsEmpty;
         continueButton.Object.Active = isSailed;
-        newGameButton.Look = isSailed ? Theme.Button : Theme.PrimaryButton;
+        newGameButton.Highlight(!isSailed);
         newGameButton.Clicked = () => NewGameCallback(Selected.IsEmpty, clickSlotIndex);
         continueButton.Clicked = () => ContinueButtonAction(clickSlotIndex);
     }

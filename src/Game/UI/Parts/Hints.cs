@@ -16,7 +16,10 @@ public static class Hints
     /// <summary>Shows a gamepad's button on a control that it works from anywhere in the window.</summary>
     public static Button OnGamepad(this Button button, int actionId)
     {
-        button.Element.ActionHint(actionId, keyName: "").Get<Element>()!.Pin(Spot.Left, 14);
+        var caption = button.Object.Child("Caption")?.Get<Label>();
+        var hint = button.Element.ActionHint(actionId, keyName: "");
+        hint.caption = caption;
+        hint.Get<Element>()!.Pin(Spot.Left, 14);
         return button;
     }
 

@@ -9,7 +9,7 @@ public static partial class PlayScene
     {
         var windows = ui.Object;
         ui.shopWindow = windows.Window(new ShopWindow(), WindowOrder.Settings);
-        ui.StoreGiftWindow = Popup(new StoreGiftWindow());
+        Popup(new StoreGiftWindow());
         ui.ShopOfferPopup = Popup(new ShopOfferPopup());
         ui.DailyBonusWindow = Popup(new DailyBonusWindow());
         ui.GiftExpBoosterWindow = Popup(new GiftExpBoosterWindow { isNotice = true });

@@ -42,7 +42,7 @@ public static class MotionScene
     static Animator Make(SceneObject at, string who, ItemType held)
     {
         if (who == "Shark") SharkModel.AddTo(at);
-        if (who is "Boar" or "Deer") at.Add(new SkinnedRenderer { Skeleton = (who == "Boar" ? Beast.Boar : Beast.Deer).Plan.Grow(at), Mesh = (who == "Boar" ? BeastModels.Boar : BeastModels.Deer).Value });
+        if (who is "Boar" or "Deer") at.Add(new SkinnedRenderer { Skeleton = (who == "Boar" ? Beast.Boar : Beast.Deer).Plan.Grow(at), Mesh = who == "Boar" ? BeastModels.Boar : BeastModels.Deer, FarMesh = who == "Boar" ? BeastModels.FarBoar : BeastModels.FarDeer });
         if (who is "Shark" or "Boar" or "Deer") return at.Add(new Animator { Animations = who == "Shark" ? SharkClips.All : who == "Boar" ? BeastClips.Boar : BeastClips.Deer });
 
         var body = Scene.Create(who switch { "Captain" => CaptainTemplate.Captain, "Female" => PlayerBody.Female, _ => PlayerBody.Male }, at);

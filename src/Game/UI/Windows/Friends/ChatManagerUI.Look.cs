@@ -16,12 +16,12 @@ public sealed partial class ChatManagerUI
 
     protected override void Build(Element screen)
     {
-        var place = screen.Box(board, "Chat").Sized(640, 560).Pin(Spot.BottomLeft, 28, 250);
-        place.IconButton(Icons.Close, Button_Close).Sized(58, 58).Pin(Spot.TopRight, 68).IsSkippedByFocus = true;
+        var place = screen.Box(board, "Chat").Sized(690, 560).Pin(Spot.BottomLeft, 28, 250);
         var body = place.Column(14).Spread(20);
         PageTurner.Add(body, areWide: true,
             new("Hud/Chat", ScreenIcons.Chat, BuildTalk, Shown: () => Button_SwitchTab(ChatMessageType.PlayerMessage)),
             new("Chat/Log", Icons.Hammer, BuildLog, Shown: () => Button_SwitchTab(ChatMessageType.GameLog)));
+        body.Object.Child("Tabs")!.Get<Element>()!.IconButton(Icons.Close, Button_Close).IsSkippedByFocus = true;
     }
 
     static Colour InkOf(NetMember member) => inks[member.Number % inks.Length];

@@ -67,6 +67,7 @@ public sealed class FriendListItem : ListRow<FriendData>
     protected override void Build(Element row)
     {
         NameText = Part(320, Theme.Text);
+        NameText.Growing();
         (NameText.Plain, NameText.Weight) = (true, FontWeight.Bold);
         RoomText = Part(300, Theme.TextMuted);
         RegionText = Part(150, Theme.TextMuted);

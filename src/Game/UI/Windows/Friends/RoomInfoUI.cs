@@ -25,7 +25,7 @@ public sealed class RoomInfoUI : ListRow<RoomInfoPlayer>
 
     protected override void Build(Element row)
     {
-        idText = Part(400, Theme.Text);
+        idText = Part(400, Theme.Text).Growing();
         infoText = Part(300, Theme.TextMuted);
         playerCounterText = Part(200, Theme.TextMuted);
 
