@@ -8,7 +8,7 @@ static class WorkSounds
 {
     public static IEnumerable<SoundEvent> All =>
     [
-        Once("event:/Character/Items/pl_hook", 0.7f, -28, HookThrow, 3),
+        Once("event:/Character/Items/pl_hook", 0.7f, -25, HookCatch, 4),
         Once("event:/Character/Items/env_pick_item", 0.28f, -30, (s, r) => s.Add(Rustle(0.22f, 1500, r)).Add(Struck(0.2f, 620, Resonance.HollowWood, r), 0.06f, 0.5f), 4),
         Once("event:/Character/Items/env_open_storage", 0.9f, -29, (s, r) => s.Add(SeaSounds.Creak(0.6f, 520, r)).Add(Struck(0.4f, 170, Resonance.HollowWood, r), 0.45f, 0.7f), 3),
         Once("event:/Character/Items/pl_change_tool", 0.25f, -33, (s, r) => s.Add(Rustle(0.2f, 1100, r)).Add(Struck(0.12f, 820, Resonance.Wood, r), 0.08f, 0.35f), 4),
@@ -22,7 +22,7 @@ static class WorkSounds
         Once("event:/Character/Items/pl_pour_water", 1.3f, -30, (s, r) => s.Add(Pour(1.3f, 480, 1250, r)), 3),
         Once("event:/Character/Items/pl_pour_fat", 1.2f, -31, (s, r) => s.Add(Pour(1.2f, 260, 480, r)).LowPass(1500), 2),
         Loop("event:/Character/Items/pl_fire_extinguisher_loop", 4, -25, (s, r) => s.Add(PinkNoise(s.Seconds, r).HighPass(900).LowPass(6500)).Add(PinkNoise(s.Seconds, r).LowPass(500), 0, 0.4f)),
-        Loop("event:/Character/Items/pl_furnace", 11, -31, (s, r) => Fire(s, r, 22, 1)).Carrying(2, 22),
+        Loop("event:/Character/Items/pl_furnace", 8, -35, (s, r) => Fire(s, r, 22, 1)).Carrying(2, 22),
         Loop("event:/Character/Items/pl_rope_loop", 4.8f, -32, RopePull),
 
         Once("event:/Character/Items/pl_fishingrod_start", 1, -29, (s, r) => { s.Add(Whoosh(0.35f, 700, 2600, r)); Clicks(s, r, 0.2f, 0.75f, 32); }, 2),
@@ -35,8 +35,8 @@ static class WorkSounds
 
         Once("event:/Environment/env_bobber", 0.7f, -29, (s, r) => { s.Add(Bubble(420, 0.12f), 0, 1).Add(Bubble(640, 0.09f), 0.09f, 0.5f); Splash(s, r, 0.3f); }, 3),
         Once("event:/Environment/env_building_destroy", 1.4f, -22, (s, r) => { Splinters(s, r, 170); s.Add(BodySounds.Thump(48, r), 0, 1.2f); }, 3).Carrying(5, 70),
-        Loop("event:/Environment/env_burn_fireplace", 13, -29, (s, r) => Fire(s, r, 16, 0.8f)).Carrying(2, 22),
-        Loop("event:/Environment/env_burn_torch", 9, -34, (s, r) => Fire(s, r, 5, 1.1f)).Carrying(1.5f, 14),
+        Loop("event:/Environment/env_burn_fireplace", 9.5f, -32, (s, r) => Fire(s, r, 16, 0.8f)).Carrying(2, 22),
+        Loop("event:/Environment/env_burn_torch", 9, -37, (s, r) => Fire(s, r, 5, 1.1f)).Carrying(1.5f, 14),
         Once("event:/Environment/env_pshhh", 1.6f, -27, (s, r) => s.Add(PinkNoise(1.6f, r).BandPass(t => 4200 - 1600 * t, 0.7f).Struck(0.02f, 1.5f)).Add(Crackle(0.8f, 60, 900, 3000, r), 0.05f, 0.4f), 2),
     ];
 
@@ -78,11 +78,14 @@ static class WorkSounds
         return stream.Swell(seconds * 0.15f, seconds * 0.3f);
     }
 
-    static void HookThrow(Signal sound, Random random)
+    /// <summary>The iron bites into wet wood, and the rope comes tight.</summary>
+    static void HookCatch(Signal sound, Random random)
     {
-        sound.Add(Whoosh(0.45f, 380, 1700, random));
-        sound.Add(Rustle(0.5f, 900, random), 0.15f, 0.5f);
-        sound.Add(Struck(0.3f, 780, Resonance.Metal, random).LowPass(3000), 0.02f, 0.06f);
+        sound.Add(Struck(0.3f, 250 + 60 * random.Unit(), Resonance.HollowWood, random), 0, 0.9f);
+        sound.Add(Struck(0.25f, 1250, Resonance.Metal, random).LowPass(5000).Struck(0.0005f, 0.14f), 0, 0.16f);
+        sound.Add(Struck(0.25f, 410, Resonance.Wood, random), 0.085f, 0.5f);
+        sound.Add(SeaSounds.Creak(0.35f, 520, random), 0.14f, 0.35f);
+        sound.Add(Bubbles(0.4f, 45, 420, 1700, random), 0.1f, 0.18f);
     }
 
     static void Hammer(Signal sound, Random random, int blows)
