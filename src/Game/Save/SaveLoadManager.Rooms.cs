@@ -58,11 +58,13 @@ public partial class SaveLoadManager
     /// <summary>Who comes aboard sees first whom he came for.</summary>
     static void FaceNearestFriend(Player player)
     {
-        const float far = 8;
+        const float near = 0.3f, far = 8;
         var eyes = player.fpsController.Object.Position;
-        var ways = QuorinPlayerManager.Players.Where(static other => !other.IsLocal).Select(other => other.fpsController.Object.Position - eyes);
-        if (ways.Where(static way => way.Length() is > 0.3f and < far).MinBy(static way => way.LengthSquared()) is { } way && way != default)
-            player.cameraControll.LookAlong(way);
+        var friend = QuorinPlayerManager.Players.Where(static other => !other.IsLocal).MinBy(other => Vector3.Distance(other.fpsController.Object.Position, eyes));
+        if (friend is null) return;
+
+        var way = friend.fpsController.Object.Position - eyes;
+        if (way.Length() is > near and < far) player.cameraControll.LookAlong(way);
     }
 
     void EnterReceivedWorld()

@@ -63,6 +63,16 @@ public sealed class RulesTests
     }
 
     [Fact]
+    public void AGuestComesAboardAlsoWhenTheHostIsFarAway()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () => Here.Game.Player.WarpToPosition(new(20, 1, 20)));
+        crew.Together();
+        Assert.True(crew.Guest.Get(static () => Here.Game.Player.fpsController.onRaft));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void WhoeverBurnsWakesOutsideTheFlames()
     {
         using var crew = new Crew(2, debris: false);

@@ -3,6 +3,9 @@ namespace Quorin.Engine;
 /// <summary>Finds the control that lies in a direction from another one.</summary>
 static class Navigation
 {
+    /// <summary>A list is walked to its end before it is left, however much of it is scrolled away.</summary>
+    const float OutOfList = 100_000;
+
     public static Selectable? First()
     {
         Selectable? first = null;
@@ -17,6 +20,7 @@ static class Navigation
         if (from.Get<Element>() is not { } start) return null;
 
         var ahead = Direction(direction);
+        var list = ahead.Y == 0 ? null : from.InParents<ScrollView>();
         var origin = start.Bounds;
         Selectable? best = null;
         var least = float.MaxValue;
@@ -25,6 +29,7 @@ static class Navigation
             if (candidate.Object == from) continue;
 
             var distance = Distance(origin, candidate.Element.Bounds, ahead);
+            if (list is not null && !candidate.Object.IsWithin(list.Object)) distance += OutOfList;
             if (distance >= least) continue;
 
             (best, least) = (candidate, distance);

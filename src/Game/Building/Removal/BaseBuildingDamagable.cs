@@ -4,6 +4,7 @@ namespace Quorin;
 public class BaseBuildingDamagable : Component
 {
     public const float MAX_HEALTH = 100;
+    const float SecondsPerCrunch = 1.3f;
 
     [Wired] public BasePoolingBuilding baseBuilding = null!;
     public float health = MAX_HEALTH;
@@ -12,6 +13,7 @@ public class BaseBuildingDamagable : Component
     public float speedDegenHp = 6.66f;
 
     bool _attacked;
+    float sinceCrunch;
 
     public void SetAttacked(bool value)
     {
@@ -28,6 +30,12 @@ public class BaseBuildingDamagable : Component
         if (!_attacked) return;
 
         health -= Time.Delta * speedDegenHp;
+        sinceCrunch += Time.Delta;
+        if (sinceCrunch > SecondsPerCrunch)
+        {
+            sinceCrunch = 0;
+            AudioManager.Instance.PlayAtPosition("event:/PVP Weapons/Impacts/wp_impact_wood", Object.Position);
+        }
         if (health > 0) return;
 
         _attacked = false;

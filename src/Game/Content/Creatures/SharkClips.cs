@@ -23,7 +23,7 @@ public static class SharkClips
     /// <summary>The jaws rise out of the water, snap at whoever swims before them, and sink back.</summary>
     static AnimationClip Snap() => Wag(new AnimationClip("NomNom", 1).Loop(), 1, 1.3f)
         .Move("Trunk", (0, 0, 0.1f, 0), (0.3f, 0, 0.5f, 0.25f), (0.56f, 0, 0.5f, 0.6f), (0.8f, 0, 0.15f, 0.2f))
-        .Turn("Head", (0, -14, 0, 0), (0.45f, -24, 0, 0), (0.6f, 4, 0, 0), (0.75f, -4, 0, 0))
+        .Turn("Head", (0, -16, 0, 0), (0.45f, -30, 0, 0), (0.6f, -7, 0, 0), (0.75f, -9, 0, 0))
         .Turn("Jaw", (0, 30, 0, 0), (0.45f, 42, 0, 0), (0.58f, 0, 0, 0), (0.75f, 12, 0, 0))
         .Mark(0.56f, nameof(Shark.PlaySplash));
 

@@ -24,6 +24,8 @@ public static class SharkTemplates
         var look = AddLook(o);
         o.Add(new SharkParticles { waterSplash = Hidden(o, "Water", WeatherEffects.SharkWater), woodScraps = Hidden(o, "Wood", WeatherEffects.SharkWood) });
         var animator = o.Add(new Animator { Animations = SharkClips.All });
+        var body = o.Child("Look")!;
+        body.Add(new SharkSway { animator = animator, tail = [body.Child("Trunk/Tail1")!, body.Child("Trunk/Tail1/Tail2")!, body.Child("Trunk/Tail1/Tail2/Tail3")!] });
         var shark = o.Add(new Shark { EnemyType = EnemyManager.EnemyType.Shark });
         view.Observed = [o.Add<NetTransformView>(), shark, look, poison, o.Add(new SimpleNetAnimatorView { Animator = animator, netView = view })];
         var wake = new SceneObject("Wake", o) { LocalPosition = new(0, 1, -0.3f) };

@@ -8,11 +8,41 @@ static class MusicSounds
 {
     public static IEnumerable<SoundEvent> All =>
     [
+        Menu.OutsideEffects(),
         Battle.OutsideEffects(),
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_start_music", 4.8f, -22, (s, r) => Stinger(s, r, [50, 57, 62, 65, 69], 50)).OutsideEffects(),
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_win_music", 5.5f, -21, (s, r) => Stinger(s, r, [60, 64, 67, 72, 76, 79, 84], 48)).OutsideEffects(),
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_lose_music", 5.5f, -23, (s, r) => Stinger(s, r, [69, 65, 62, 57, 53], 38)).OutsideEffects(),
     ];
+
+    /// <summary>A quiet morning at sea: wide chords, now and then a phrase, and mostly nothing.</summary>
+    static SoundEvent Menu => new("event:/Music/menu",
+        new SoundLayer(19, -35, Swell),
+        new SoundLayer(26, -29, Phrases))
+    { IsLoop = true, FadeOut = 3 };
+
+    // The tune keeps to five notes that suit each of these chords, for it falls on another one every time.
+    static void Swell(Signal sound, Random random)
+    {
+        int[][] chords = [[41, 57, 60, 67], [38, 57, 60, 65], [46, 58, 62, 65]];
+        for (var i = 0; i < chords.Length; i++) sound.Chord(i * 5.5f, 7.5f, 0.3f, chords[i]);
+        sound.LowPass(1400).Room(2.4f, 0.5f);
+    }
+
+    static void Phrases(Signal sound, Random random)
+    {
+        (float At, int Note)[] notes =
+        [
+            (2, 72), (2.8f, 74), (3.6f, 77), (5.2f, 74), (6, 72), (6.8f, 69),
+            (12, 69), (12.8f, 72), (13.6f, 74), (15.2f, 67), (16.8f, 65),
+        ];
+        foreach (var (at, note) in notes)
+        {
+            var late = at + 0.03f * random.Unit();
+            sound.Add(Pluck(3, Notes.Hertz(note), 0.3f, random), late, 0.7f + 0.3f * random.Unit()).Chime(late, 0, 0.12f, note);
+        }
+        sound.Add(Pluck(3.5f, Notes.Hertz(53), 0.2f, random), 2, 0.6f).Add(Pluck(3.5f, Notes.Hertz(53), 0.2f, random), 16.8f, 0.6f).Room(2.4f, 0.6f);
+    }
 
     /// <summary>
     /// D minor over a steady bass. Pulse, chords and tune have different lengths and rests of their own, so that a long
@@ -28,9 +58,10 @@ static class MusicSounds
 
     static void Pulse(Signal sound, Random random)
     {
-        for (var step = 0; step < 32; step++)
+        // Past its end, for the seam blends into the first beats.
+        for (var count = 0; count * Beat / 2 < sound.Seconds; count++)
         {
-            var at = step * Beat / 2;
+            var (at, step) = (count * Beat / 2, count % 32);
             var isFill = step >= 28;
             if (step % 8 is 0 or 3 or 6 || isFill) sound.Drum(random, at, isFill ? 70 - 4 * (step - 28) : 54, step % 8 == 0 ? 1 : 0.6f);
             if (step % 4 != 3) sound.Add(Pluck(0.6f, Notes.Hertz(step % 16 is 11 or 14 ? 36 : 38), 0.3f, random), at, step % 8 == 0 ? 0.8f : 0.45f);
@@ -49,7 +80,7 @@ static class MusicSounds
     // A question, its answer, and a long breath.
     static void Tune(Signal sound, Random random)
     {
-        (float Beat, int Note)[] notes = [(0, 62), (1.5f, 65), (2, 64), (3, 57), (8, 62), (9.5f, 65), (10, 67), (11, 69), (12.5f, 65), (13, 64), (14, 62)];
+        (float Beat, int Note)[] notes = [(0, 62), (1.5f, 65), (2, 64), (3, 57), (8, 62), (9.5f, 65), (10, 67), (11, 69), (12.5f, 65), (13, 64), (14, 62), (28, 62)];
         foreach (var (beat, note) in notes)
             sound.Add(Pluck(1.8f, Notes.Hertz(note), 0.45f, random), beat * Beat).Add(Pluck(1.8f, Notes.Hertz(note - 12), 0.3f, random), beat * Beat + 0.012f, 0.6f);
         sound.Room(1.8f, 0.4f);

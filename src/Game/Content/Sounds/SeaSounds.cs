@@ -10,9 +10,9 @@ static class SeaSounds
     [
         Weather,
         Sea,
-        Loop("event:/Ambience/emb_water", 17, -44, Lapping).Carrying(2.5f, 22) with { StartsAnywhere = true },
+        Loop("event:/Ambience/emb_water", 13, -44, Lapping).Carrying(2.5f, 22),
         Raft,
-        Once("event:/Ambience/emb_thunder", 9, -17, Thunder, 3) with { IsEverywhere = true, FadeOut = 2 },
+        Once("event:/Ambience/emb_thunder", 7.5f, -17, Thunder, 3) with { IsEverywhere = true, FadeOut = 2 },
         Once("event:/Environment/env_lightning", 4, -15, Lightning, 2).Carrying(40, 400),
         Shore("event:/Ambience/island_day", new(29, -41, Birds)),
         Shore("event:/Ambience/island_night", new(11, -44, Crickets)),
@@ -29,13 +29,15 @@ static class SeaSounds
         new SoundLayer(12.3f, -44, (s, r) => Creaks(s, r, 2)))
     { IsLoop = true, Near = 5, Reach = 30, StartsAnywhere = true };
 
-    static SoundEvent Shore(string path, SoundLayer life) => new(path, new SoundLayer(15, -41, (s, r) => Surf(s, r, 300, 0.2f)) { IsWide = true }, life)
+    static readonly SoundLayer breakers = new(15, -41, (s, r) => Surf(s, r, 300, 0.2f)) { IsWide = true };
+
+    static SoundEvent Shore(string path, SoundLayer life) => new(path, breakers, life)
     { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
 
     /// <summary>Wind runs from 1, a fair day, to 6; rain from 1, none, to 8.5.</summary>
     static SoundEvent Weather => new("event:/Ambience/emb_weather",
         new SoundLayer(15, -39, (s, r) => Wind(s, r, 330, 0.25f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => 0.35f + Rise(wind, 0, 5) },
-        new SoundLayer(13, -29, (s, r) => Wind(s, r, 620, 0.5f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => Rise(wind, 2, 7) },
+        new SoundLayer(11, -29, (s, r) => Wind(s, r, 620, 0.5f)) { IsWide = true, Parameter = "wt_WIND", Gain = wind => Rise(wind, 2, 7) },
         new SoundLayer(11, -33, (s, r) => Rain(s, r, 240)) { IsWide = true, Parameter = "wt_RAIN", Gain = rain => Rise(rain, 1, 3.5f) },
         new SoundLayer(9, -28, Downpour) { IsWide = true, Parameter = "wt_RAIN", Gain = rain => Rise(rain, 2.5f, 9) })
     {

@@ -19,7 +19,11 @@ public static class SoundTable
         new(path, new SoundLayer(seconds, loudness, recipe) { Variants = variants, PitchSpread = variants > 1 ? 0.04f : 0 });
 
     internal static SoundEvent Loop(string path, float seconds, float loudness, SoundRecipe recipe) =>
-        new(path, new SoundLayer(seconds, loudness, recipe)) { IsLoop = true };
+        new(path, new SoundLayer(seconds, loudness, recipe)) { IsLoop = true, StartsAnywhere = true };
+
+    /// <summary>A loop that begins with its first note.</summary>
+    internal static SoundEvent Piece(string path, float seconds, float loudness, SoundRecipe recipe) =>
+        Loop(path, seconds, loudness, recipe) with { StartsAnywhere = false };
 
     /// <summary>A loop all around the player.</summary>
     internal static SoundEvent Around(string path, float seconds, float loudness, SoundRecipe recipe) =>

@@ -9,22 +9,25 @@ public sealed class AquariumFishAI : Component
 
     FishMovementZone zone = null!;
     Vector3 target;
-    Quaternion heading;
-    float movementSpeed, timeInState;
+    Quaternion heading, course;
+    float movementSpeed, timeInState, stroke;
     bool isMoving;
 
     public void Init(FishMovementZone zone)
     {
         this.zone = zone;
         heading = Rotations.FromAngles(0, Random.Shared.Below(360), 0);
-        Object.Rotation = heading;
+        Object.Rotation = course = heading;
         Change(Random.Shared.Unit() > 0.5f);
     }
 
     protected override void OnFrame()
     {
         Object.Position = Vector3.Lerp(Object.Position, target, Math.Clamp(movementSpeed * Time.Delta, 0, 1));
-        Object.Rotation = Quaternion.Slerp(Object.Rotation, heading, Math.Clamp(rotationSpeed * Time.Delta, 0, 1));
+        course = Quaternion.Slerp(course, heading, Math.Clamp(rotationSpeed * Time.Delta, 0, 1));
+        // The whole fish swings with its tail, faster and wider on its way than where it hangs.
+        stroke += (isMoving ? 14 : 5) * Time.Delta;
+        Object.Rotation = course * Rotations.FromAngles(0, MathF.Sin(stroke) * (isMoving ? 9 : 4), 0);
         if ((timeInState -= Time.Delta) <= 0) Change(!isMoving);
     }
 

@@ -140,7 +140,11 @@ public class Bow() : ShootingWeapon(ItemType.BowArrow_Level1, ItemType.BowArrow_
 
         AudioManager.Instance?.Stop(AimSound, AudioManager.FadeOut);
         Arms.SetAttackAnim(false);
-        if (Ui is not null) ShowForce(false);
+        if (Ui is null) return;
+
+        ShowForce(false);
+        // Whatever is looked at next would leave it standing.
+        Ui.cancelActionButton.Active = false;
     }
 
     void ShowForce(bool shown)

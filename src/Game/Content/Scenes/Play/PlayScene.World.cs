@@ -72,6 +72,7 @@ public static partial class PlayScene
     {
         var sounds = new SceneObject("Sounds");
         sounds.Add<PlayMainAmbient>();
+        sounds.Add<MenuMusic>();
         sounds.Add<RaftPlayerSound>();
         sounds.Add<RainPlayerSound>();
         var water = Enumerable.Range(0, 4).Select(_ => new SceneObject("Water", sounds)).ToArray();
