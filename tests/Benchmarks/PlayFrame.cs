@@ -1,8 +1,6 @@
 using System.Diagnostics;
-using System.Numerics;
 using System.Runtime.InteropServices;
 using Quorin.Desktop;
-using Quorin.Engine;
 using Raylib_cs;
 
 namespace Quorin.Benchmarks;

@@ -1,7 +1,6 @@
 using System.Diagnostics;
 using System.Security.Cryptography;
 using LiteNetLib;
-using Quorin.Engine;
 using Quorin.RoomServer;
 
 namespace Quorin.Benchmarks;

@@ -1,5 +1,4 @@
 using BenchmarkDotNet.Attributes;
-using Quorin.Engine;
 using Quorin.Saves;
 
 /// <summary>A world of 5,000 pieces on its way to the disk and back: each way has to stay well under 100 ms.</summary>

@@ -3,6 +3,8 @@ namespace Quorin.Tests;
 /// <summary>What somebody has put down on deck is there for everybody, and stays.</summary>
 public sealed class LyingThingsTests
 {
+    static DropItemPickable Bundle => BasePickable.Cache.OfType<DropItemPickable>().Single();
+
     static void Drop(Peer peer, float x = 0, float z = 0) => peer.Do(static (x, z) => EntitiesManager.Instance.DropItemGround(
         new() { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, Here.Game.World.floors[0].Transform!.ToWorld(new(x, 1, z))), x, z);
 
@@ -10,7 +12,15 @@ public sealed class LyingThingsTests
         string.Join(", ", BasePickable.Cache.OfType<DropItemPickable>().Select(static item => $"{item.SlotModel.GetItemType()} {item.SlotModel.Quantity}")));
 
     static Vector3 OnTile(Peer peer) => peer.Get(static () =>
-        Here.Game.World.floors[0].Transform!.ToLocal(BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position));
+        Here.Game.World.floors[0].Transform!.ToLocal(Bundle.Object.Position));
+
+    /// <summary>Of the three ropes in the bundle.</summary>
+    static void LeaveRoomForTwo()
+    {
+        var cells = Here.Game.Player.Inventory.AllInventoryCells;
+        foreach (var cell in cells) cell.Put(ItemType.Planks, 20, 0, 20, "");
+        cells[0].Put(ItemType.Rope, 18, 0, 20, "");
+    }
 
     [Fact]
     public void ItStaysWhenTheWorldIsOpenedAndClosedAndGuestsSeeIt()
@@ -36,14 +46,9 @@ public sealed class LyingThingsTests
         using var crew = new Crew(2, debris: false).Together();
         Drop(crew.Host);
         crew.Run(2);
-        crew.Guest.Do(static () =>
-        {
-            var cells = Here.Game.Player.Inventory.AllInventoryCells;
-            foreach (var cell in cells) cell.Put(ItemType.Planks, 20, 0, 20, "");
-            cells[0].Put(ItemType.Rope, 18, 0, 20, "");
-        });
+        crew.Guest.Do(LeaveRoomForTwo);
         crew.Run(1);
-        crew.Guest.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp());
+        crew.Guest.Do(static () => Bundle.OnPickUp());
         crew.Run(2);
         Assert.Equal(20, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
         Assert.Equal("Rope 1", Lying(crew.Host));
@@ -58,10 +63,8 @@ public sealed class LyingThingsTests
         crew.Run(2);
         crew.Guest.Do(static () =>
         {
-            var cells = Here.Game.Player.Inventory.AllInventoryCells;
-            foreach (var cell in cells) cell.Put(ItemType.Planks, 20, 0, 20, "");
-            cells[0].Put(ItemType.Rope, 18, 0, 20, "");
-            BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp();
+            LeaveRoomForTwo();
+            Bundle.OnPickUp();
         });
         crew.Run(2);
         Assert.Equal(20, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
@@ -74,7 +77,7 @@ public sealed class LyingThingsTests
         using var crew = new Crew(3, delay: 60, debris: false).Together();
         Drop(crew.Host);
         crew.Run(2);
-        foreach (var peer in crew.Peers) peer.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().OnPickUp());
+        foreach (var peer in crew.Peers) peer.Do(static () => Bundle.OnPickUp());
         crew.Run(3);
         Assert.Equal(3, crew.Peers.Sum(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope))));
         Assert.All(crew.Peers, static peer => Assert.Equal("", Lying(peer)));
@@ -91,11 +94,11 @@ public sealed class LyingThingsTests
         Assert.All(crew.Peers, peer => Assert.InRange(Vector3.Distance(seen, OnTile(peer)), 0, 0.08f));
 
         // Pushed off the edge on the master's machine, it floats on all.
-        crew.Host.Do(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position = new(-3, 0.5f, 0));
+        crew.Host.Do(static () => Bundle.Object.Position = new(-3, 0.5f, 0));
         crew.Run(4);
-        var afloat = crew.Host.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position);
-        Assert.All(crew.Peers, peer => Assert.True(peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().isWaterActive)));
-        Assert.All(crew.Peers, peer => Assert.InRange(Vector3.Distance(afloat, peer.Get(static () => BasePickable.Cache.OfType<DropItemPickable>().Single().Object.Position)), 0, 1.5f));
+        var afloat = crew.Host.Get(static () => Bundle.Object.Position);
+        Assert.All(crew.Peers, peer => Assert.True(peer.Get(static () => Bundle.isWaterActive)));
+        Assert.All(crew.Peers, peer => Assert.InRange(Vector3.Distance(afloat, peer.Get(static () => Bundle.Object.Position)), 0, 1.5f));
 
         crew.Guest.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
         crew.Until(() => crew.Aboard.Length == 2);
@@ -111,7 +114,7 @@ public sealed class LyingThingsTests
         using var game = Playthrough.NewRaft();
         EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 3, maxStack = 20 }, game.World.floors[0].Transform!.ToWorld(new(0, 0.6f, 0)));
         game.Run(1);
-        var bundle = BasePickable.Cache.OfType<DropItemPickable>().Single().Object;
+        var bundle = Bundle.Object;
         var before = bundle.Position;
         game.Player.WarpToPosition(bundle.Position);
         game.Run(2);
