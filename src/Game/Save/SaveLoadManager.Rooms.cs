@@ -58,13 +58,13 @@ public partial class SaveLoadManager
     /// <summary>Who comes aboard sees first whom he came for.</summary>
     static void FaceNearestFriend(Player player)
     {
-        const float near = 0.3f, far = 8;
+        const float near = 0.3f, far = 8, storey = 1.5f;
         var eyes = player.fpsController.Object.Position;
         var friend = QuorinPlayerManager.Players.Where(static other => !other.IsLocal).MinBy(other => Vector3.Distance(other.fpsController.Object.Position, eyes));
         if (friend is null) return;
 
         var way = friend.fpsController.Object.Position - eyes;
-        if (way.Length() is > near and < far) player.cameraControll.LookAlong(way);
+        if (way.Length() is > near and < far && MathF.Abs(way.Y) < storey) player.cameraControll.LookAlong(way);
     }
 
     void EnterReceivedWorld()

@@ -47,6 +47,26 @@ public sealed class TriggerTests : PhysicsTest
     }
 
     [Fact]
+    public void NewListenersAndNewLayersCountAtOnce()
+    {
+        var deaf = Box("deaf", new Vector3(9, 0, 0), new Vector3(2), trigger: true);
+        var visitor = Visitor(deaf.Position);
+        Steps(2);
+        var late = deaf.Add<Diary>();
+        Steps(1);
+        Assert.Equal(["enter visitor"], late.Lines);
+
+        Physics.SetCollides(20, 21, false);
+        (deaf.Layer, visitor.Layer) = (20, 21);
+        Steps(1);
+        Assert.Equal(["enter visitor", "exit visitor"], late.Lines);
+        visitor.Layer = 22;
+        Steps(1);
+        Assert.Equal(3, late.Lines.Count);
+        Physics.SetCollides(20, 21, true);
+    }
+
+    [Fact]
     public void NothingDisabledOrDestroyedLeavesButWhoComesBackEntersAgain()
     {
         var visitor = Visitor(Vector3.Zero);

@@ -62,7 +62,7 @@ public sealed class AdviceTests : IDisposable
         game.Player.Interactions.BuildOn(BuildItemId.Floor);
         game.LookAt(new(0, 1, 4.5f));
         game.Run(0.3f);
-        Assert.True(game.Shows("That is too far out from the raft"));
+        Assert.True(game.Shows("Too far out. Look further down"));
 
         game.LookAt(new(0, 4, 4.5f));
         game.Run(0.3f);

@@ -45,6 +45,7 @@ public class MatchTests
         arena.Until(() => arena.Inside.Count == Full - 1 && arena.Inside.Any(static peer => peer.Get(static () => Net.IsMaster)));
         Assert.Equal(table, arena.AgreedTable());
 
+        arena.Inside.First(static peer => !peer.Get(static () => Net.IsMaster)).Do(static () => PvPGameMode.Instance.MatchLimits.timeElapsed -= 20);
         // All others move now and then.
         for (var second = 0; second < 42; second += 3)
         {
@@ -52,6 +53,8 @@ public class MatchTests
             arena.Run(3);
         }
         Assert.DoesNotContain(away, arena.Inside);
+        var clocks = arena.Inside.Select(static peer => peer.Get(static () => PvPGameMode.Instance.MatchLimits.timeElapsed)).ToArray();
+        Assert.InRange(clocks.Max() - clocks.Min(), 0, 1);
 
         foreach (var peer in arena.Inside) peer.Do(static () => PvPGameMode.Instance.MatchLimits.timeElapsed = PvPGameMode.Instance.MatchLimits.Time - 1);
         arena.UntilOver();

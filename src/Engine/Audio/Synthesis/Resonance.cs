@@ -9,7 +9,7 @@ namespace Quorin.Engine;
 public sealed record Resonance(float[] Ratios, float Ring, float Damping, float Softness, float Knock)
 {
     public static readonly Resonance Wood = new([1, 1.58f, 2.42f, 3.31f, 4.83f, 6.1f], 0.16f, 1.1f, 0.35f, 0.7f);
-    public static readonly Resonance HollowWood = new([1, 1.41f, 2.24f, 3.0f, 4.2f], 0.32f, 1.3f, 0.6f, 0.4f);
+    public static readonly Resonance HollowWood = new([1, 1.41f, 2.24f, 3.0f, 4.2f], 0.25f, 0.8f, 0.3f, 0.55f);
     public static readonly Resonance Metal = new([1, 1.51f, 2.32f, 3.14f, 4.46f, 5.61f, 7.2f], 0.9f, 0.7f, 0.25f, 0.45f);
     public static readonly Resonance Bell = new([0.5f, 1, 1.2f, 1.5f, 2, 2.67f, 3.01f, 4.2f], 3.2f, 0.8f, 0.35f, 0.15f);
     public static readonly Resonance Stone = new([1, 1.73f, 2.61f, 3.9f], 0.06f, 0.6f, 0.2f, 1.1f);

@@ -104,7 +104,7 @@ public abstract class Selectable : Component, IPointerEnter, IPointerExit, IPoin
 
     BoxStyle Wanted(ControlLook look)
     {
-        if (!Interactable) return Paler(look.Normal);
+        if (!Interactable) return Paler(IsChosen ? look.Chosen : look.Normal);
         if (isPressed) return look.Pressed;
         if (IsChosen) return look.Chosen;
         return isHovered ? look.Hover : look.Normal;

@@ -160,7 +160,8 @@ public static partial class BuildingParts
     public static void Bed(SceneObject o, float pillow)
     {
         new SceneObject("Pillow", o) { LocalPosition = new(0, 0.75f, pillow), LocalAngles = new(-62, 0, 0) };
-        new SceneObject("Sleeper", o) { LocalPosition = new(0, 0.43f, pillow + 0.62f) };
+        var foot = BuildingDesigns.Of(o.Get<BasePoolingBuilding>()!.buildItemId).Foot;
+        new SceneObject("Sleeper", o) { LocalPosition = new(0, foot + 0.43f, pillow + 0.62f) };
         var bed = new BedInteractionObject { targetCamPos = o.Child("Pillow")!, ThirdPersonAnimatorPosition = o.Child("Sleeper")! };
         Usable(o, bed);
     }

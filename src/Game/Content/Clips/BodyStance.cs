@@ -11,10 +11,26 @@ static class BodyStance
     public static Motion Under(HandMotion motion)
     {
         var plain = BodyReach.Clip(motion);
-        if (motion.Blow.Weight == 0) return plain;
+        if (motion.Blow.Weight == 0 && motion.Deep == 0) return plain;
 
-        var standing = new BlendTree("Move").Add(Step(BodyReach.Clip(motion), motion.Blow), 0).Add(plain, 1);
+        var whole = BodyReach.Clip(motion);
+        var standing = new BlendTree("Move").Add(motion.Deep > 0 ? Stoop(whole, motion) : Step(whole, motion.Blow), 0).Add(plain, 1);
         return busy.Aggregate(standing, (tree, parameter) => new BlendTree(parameter).Add(tree, 0).Add(plain, 1));
+    }
+
+    /// <summary>Down with bent knees, the hips back over the heels.</summary>
+    static AnimationClip Stoop(AnimationClip clip, HandMotion motion)
+    {
+        for (var i = 0; i <= 8; i++)
+        {
+            var at = i * clip.Length / 8;
+            var deep = motion.Deep * motion.Stoops(at);
+            float low = 0.012f + deep * 0.42f, back = -deep * 0.2f, lean = deep * 60;
+            clip.Move("Hips", (at, 0, -low, back)).Turn("Hips", (at, lean, 0, 0));
+            right.Put(clip, at, -0.05f - back, 0.82f - low, lean: lean);
+            left.Put(clip, at, 0.1f + deep * 0.2f - back, 0.82f - low, lean: lean);
+        }
+        return clip;
     }
 
     static AnimationClip Step(AnimationClip clip, (float Raised, float Hit, float Weight) blow)

@@ -26,6 +26,9 @@ sealed class HandMotion(string name, float seconds)
     /// <summary>The whole body goes into it: when it has drawn back, when it strikes, and how heavily; 1 for an axe.</summary>
     public (float Raised, float Hit, float Weight) Blow { get; set; }
 
+    /// <summary>Whole bodies stoop for it, and reach so many metres further down.</summary>
+    public float Deep { get; init; }
+
     public HandMotion Loop()
     {
         IsLoop = true;
@@ -53,6 +56,9 @@ sealed class HandMotion(string name, float seconds)
         roll.AddRange(keys);
         return this;
     }
+
+    /// <summary>How far it is down at a time: all the way for the middle of the motion.</summary>
+    public float Stoops(float at) => Ease.Smooth(Math.Clamp(MathF.Min(at, Seconds - at) / (Seconds * 0.36f), 0, 1));
 
     public AnimationClip ForArms()
     {

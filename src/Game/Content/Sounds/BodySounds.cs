@@ -26,7 +26,7 @@ static class BodySounds
 
     /// <summary>Silent above 40 health, then louder and quicker with every point lost.</summary>
     static SoundEvent Heartbeat => new("event:/Character/Player/pl_heartbeat",
-        new SoundLayer(3.6f, -24, (s, r) =>
+        new SoundLayer(3.6f, -34, (s, r) =>
         {
             for (var beat = 0; beat < 5; beat++) s.Add(Thump(56, r), beat * 0.9f).Add(Thump(48, r), beat * 0.9f + 0.24f, 0.7f);
             s.LowPass(240);

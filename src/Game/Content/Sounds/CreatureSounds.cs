@@ -11,7 +11,7 @@ static class CreatureSounds
         Piece("event:/Enemies/npc_shark_approach", 9.6f, -27, Dread) with { IsEverywhere = true, FadeOut = 1.5f },
         Loop("event:/Enemies/npc_shark_swim_loop", 7, -31, FinInWater).Carrying(3, 35),
         Once("event:/Enemies/npc_shark_splash_1", 1.6f, -23, (s, r) => { WorkSounds.Splash(s, r, 1.2f); s.Add(BodySounds.Thump(52, r), 0, 1); }, 3).Carrying(5, 70),
-        Loop("event:/Enemies/npc_boar_run_loop", 3, -27, (s, r) => Gallop(s, r, 0.5f, 74)).Carrying(3, 35),
+        Loop("event:/Enemies/npc_boar_run_loop", 3, -31, (s, r) => Gallop(s, r, 0.5f, 74)).Carrying(3, 35),
         Loop("event:/Enemies/npc_deer_run_loop", 3.6f, -30, (s, r) => Gallop(s, r, 0.6f, 110)).Carrying(3, 35),
         Once("event:/Enemies/npc_boar_prepare_attack", 1.1f, -24, (s, r) => { Grunt(s, r, 0, 0.35f, 86); Grunt(s, r, 0.45f, 0.5f, 78); }, 3).Carrying(4, 45),
         Once("event:/Enemies/npc_boar_attack", 0.8f, -22, (s, r) => { Squeal(s, r, 0, 0.7f); Grunt(s, r, 0, 0.6f, 96); }, 3).Carrying(4, 45),
@@ -21,7 +21,7 @@ static class CreatureSounds
     /// <summary>Two low notes that come closer, as a heart would feel them.</summary>
     static void Dread(Signal sound, Random random)
     {
-        for (var step = 0; step < 16; step++)
+        for (var step = 0; step < 18; step++)
         {
             var hertz = Notes.Hertz(step % 2 == 0 ? 33 : 34);
             var note = Buzz(0.55f, _ => hertz).Add(Buzz(0.55f, _ => hertz * 2.004f), 0, 0.6f).LowPass(t => 750 * MathF.Exp(-t * 4) + 140);

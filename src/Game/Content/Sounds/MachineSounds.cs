@@ -19,8 +19,8 @@ static class MachineSounds
         Loop("event:/Environment/env_elevator_loop", 6, -30, (s, r) => { Winch(s, r, 6); s.Add(PinkNoise(s.Seconds, r).BandPass(420, 1.1f), 0, 0.4f); }).Carrying(3, 35),
         Loop("event:/Environment/env_mill_loop", 8, -32, (s, r) => { Winch(s, r, 2); for (var turn = 0; turn < 5; turn++) s.Add(WorkSounds.Whoosh(1.5f, 180, 480, r), turn * 2 - 0.3f, 0.9f); }).Carrying(3, 30),
         Once("event:/Environment/env_oven_door", 0.8f, -28, (s, r) => s.Add(SeaSounds.Creak(0.45f, 1050, r), 0, 0.7f).Add(Struck(0.5f, 290, Resonance.Metal, r).LowPass(2600).Struck(0.001f, 0.35f), 0.36f, 0.7f), 2),
-        Loop("event:/Environment/env_pirate_flag", 7, -30, Flag).Carrying(2, 20),
-        Loop("event:/Environment/Decor/env_decor_sink", 8, -31, (s, r) => s.Add(PinkNoise(s.Seconds, r).BandPass(1500, 0.6f)).Add(Bubbles(s.Seconds, 70, 500, 2100, r), 0, 0.2f)).Carrying(1.5f, 14),
+        Loop("event:/Environment/env_pirate_flag", 7, -32, Flag).Carrying(2, 20),
+        Loop("event:/Environment/Decor/env_decor_sink", 8, -36, (s, r) => s.Add(PinkNoise(s.Seconds, r).BandPass(1500, 0.6f)).Add(Bubbles(s.Seconds, 70, 500, 2100, r), 0, 0.2f)).Carrying(1.5f, 14),
         Loop("event:/Environment/env_plane_engine_loop", 8, -24, Propeller).Carrying(25, 300),
         Loop("event:/Environment/env_santa_flying_by_loop", 4, -26, Sleigh).Carrying(25, 300),
         Once("event:/Environment/env_ship_horn", 4.5f, -17, (s, r) => Horn(s, r)).Carrying(60, 500),
@@ -79,10 +79,12 @@ static class MachineSounds
         const float beat = 0.6f;
         int[] c = [48, 64, 67], a = [45, 60, 64], d = [50, 62, 65], f = [53, 65, 69], g = [55, 62, 65];
         int[][] bars = [c, a, f, g, c, a, d, g, c, a, f, g, f, c, g, c];
-        for (var bar = 0; bar < bars.Length; bar++)
-            for (var step = 0; step < 3; step++)
-                foreach (var note in step == 0 ? bars[bar][..1] : bars[bar][1..])
-                    sound.Add(Pluck(0.9f, Notes.Hertz(note), 0.2f, random), (bar * 3 + step) * beat, step == 0 ? 0.5f : 0.35f);
+        for (var step = 0; step * beat < sound.Seconds; step++)
+        {
+            var chord = bars[step / 3 % bars.Length];
+            foreach (var note in step % 3 == 0 ? chord[..1] : chord[1..])
+                sound.Add(Pluck(0.9f, Notes.Hertz(note), 0.2f, random), step * beat, step % 3 == 0 ? 0.5f : 0.35f);
+        }
 
         // Four phrases of four bars; 0 is a rest.
         (int Note, int Beats)[] tune =
@@ -93,8 +95,9 @@ static class MachineSounds
             (81, 2), (77, 1), (79, 2), (76, 1), (74, 1), (76, 1), (71, 1), (72, 2), (0, 1),
         ];
         var at = 0f;
-        foreach (var (note, beats) in tune)
+        for (var i = 0; at < sound.Seconds; i++)
         {
+            var (note, beats) = tune[i % tune.Length];
             if (note > 0) sound.Add(Pad(beat * beats * 1.1f, Notes.Hertz(note), 0.5f).Swell(0.06f, 0.3f), at, 0.5f);
             at += beat * beats;
         }

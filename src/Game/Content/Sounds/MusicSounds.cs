@@ -58,9 +58,10 @@ static class MusicSounds
 
     static void Pulse(Signal sound, Random random)
     {
-        for (var step = 0; step < 32; step++)
+        // Past its end, for the seam blends into the first beats.
+        for (var count = 0; count * Beat / 2 < sound.Seconds; count++)
         {
-            var at = step * Beat / 2;
+            var (at, step) = (count * Beat / 2, count % 32);
             var isFill = step >= 28;
             if (step % 8 is 0 or 3 or 6 || isFill) sound.Drum(random, at, isFill ? 70 - 4 * (step - 28) : 54, step % 8 == 0 ? 1 : 0.6f);
             if (step % 4 != 3) sound.Add(Pluck(0.6f, Notes.Hertz(step % 16 is 11 or 14 ? 36 : 38), 0.3f, random), at, step % 8 == 0 ? 0.8f : 0.45f);
@@ -79,7 +80,7 @@ static class MusicSounds
     // A question, its answer, and a long breath.
     static void Tune(Signal sound, Random random)
     {
-        (float Beat, int Note)[] notes = [(0, 62), (1.5f, 65), (2, 64), (3, 57), (8, 62), (9.5f, 65), (10, 67), (11, 69), (12.5f, 65), (13, 64), (14, 62)];
+        (float Beat, int Note)[] notes = [(0, 62), (1.5f, 65), (2, 64), (3, 57), (8, 62), (9.5f, 65), (10, 67), (11, 69), (12.5f, 65), (13, 64), (14, 62), (28, 62)];
         foreach (var (beat, note) in notes)
             sound.Add(Pluck(1.8f, Notes.Hertz(note), 0.45f, random), beat * Beat).Add(Pluck(1.8f, Notes.Hertz(note - 12), 0.3f, random), beat * Beat + 0.012f, 0.6f);
         sound.Room(1.8f, 0.4f);

@@ -14,7 +14,8 @@ public sealed class NetPlayersManager : Component
     public static NetPlayersManager? Instance { get; private set; }
 
     public static string GetNickName(string userId) =>
-        Known(userId)?.GetValueOrDefault(nameof(Properties.NickName)) is byte[] name ? AdditionalRPCs.DecodeStr(name) : "";
+        Net.Members.FirstOrDefault(member => member.UserId == userId) is { } present ? QuorinPlayerManager.GetNickName(present)
+        : Known(userId)?.GetValueOrDefault(nameof(Properties.NickName)) is byte[] name ? AdditionalRPCs.DecodeStr(name) : "";
 
     public static (int Level, int XP) GetLevelAndXP(string userId) =>
         Known(userId) is { } known && known.GetValueOrDefault("Level") is int level && known.GetValueOrDefault("XP") is int xp

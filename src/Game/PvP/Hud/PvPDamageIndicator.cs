@@ -63,7 +63,13 @@ public sealed class PvPDamageIndicator : WindowPopup
             arrow.CanvasGroup.Alpha = Math.Clamp(arrow.LifeTime / ArrowLifeTime, 0, 1);
         }
         LookForTarget(eyes);
-        if (!target.IsAlive() || changesTarget) return;
+        if (changesTarget) return;
+        if (!target.IsAlive())
+        {
+            // Who has left the match leaves no bar behind.
+            TargetHealthBar.Alpha = 0;
+            return;
+        }
 
         healthBarDisappearanceTimer += Time.Delta;
         if (healthBarDisappearanceTimer > BarSeconds) TargetHealthBar.Alpha = Math.Clamp(1 - (healthBarDisappearanceTimer - BarSeconds), 0, 1);

@@ -46,10 +46,13 @@ public sealed partial class PvPGameMode
     {
         if (!Net.IsMaster) return;
 
-        View.Call(nameof(RPC_UpdateTimeElapsed), NetTarget.Others, MatchLimits.timeElapsed);
+        TellTime();
         if (isMatchStarted) View.Call(nameof(RPC_SetMatchStarted), NetTarget.Others);
         StartWhenAllAreReady();
     }
+
+    /// <summary>Slow machines lose time, and all should see the same seconds left.</summary>
+    void TellTime() => View.Call(nameof(RPC_UpdateTimeElapsed), NetTarget.Others, MatchLimits.timeElapsed);
 
     [NetCall(From = NetSender.Owner)]
     void RPC_UpdateTimeElapsed(float value)

@@ -9,7 +9,7 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
     public const int CLOSE_MATCH_TIME = 30;
     public const float AFK_WARNING_TIME = 30, AFK_LIMIT_TIME = 40;
 
-    const int TickingSeconds = 10;
+    const int TickingSeconds = 10, SecondsBetweenClocks = 10;
 
     public PvPMode PvPMode;
     public MatchLimits MatchLimitsDefault = new() { Kills = 20, Flags = 3 }, MatchLimitsFreeMode = new();
@@ -110,7 +110,11 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
             if (Net.IsMaster && Net.Room is { } room && (room.Open || room.Visible)) room.Change(open: false, visible: false);
             if (left <= TickingSeconds) AudioManager.Instance?.Play("event:/UI/PVP/BATTLE/ui_pvp_battle_timer_tick");
         }
-        if (Net.IsMaster) ForgetLeavers();
+        if (Net.IsMaster)
+        {
+            ForgetLeavers();
+            if (left % SecondsBetweenClocks == 0) TellTime();
+        }
         CheckAFK();
     }
 

@@ -3,8 +3,11 @@ namespace Quorin.UI;
 /// <summary>The panels of messages, in the pool by name.</summary>
 static class MessageTemplates
 {
-    public static readonly Template Plain = Panel<BaseMessageInfoUI>("Message", Theme.Hud);
-    public static readonly Template Menu = Panel<MainMenuMessageInfoUI>("MenuMessage", Theme.Hud);
+    /// <summary>Closer than other glass: messages also come over windows full of text.</summary>
+    static readonly BoxStyle Board = Theme.Hud with { Fill = Colour.Hex("20140CEC") };
+
+    public static readonly Template Plain = Panel<BaseMessageInfoUI>("Message", Board);
+    public static readonly Template Menu = Panel<MainMenuMessageInfoUI>("MenuMessage", Board);
 
     /// <summary>Stays a little longer, as it wants to be clicked.</summary>
     public static readonly Template Clickable = new("ClickableMessage", root =>

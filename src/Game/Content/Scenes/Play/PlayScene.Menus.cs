@@ -30,15 +30,15 @@ public static partial class PlayScene
         ui.UnlockSaveSlotWindow = Popup(new UnlockSaveSlotWindow());
         ui.SettingsWindow.UnlockGodmodeWindow = Popup(new UnlockGodmodeWindow());
         ui.ResetSettingsWindow = Popup(new ResetSettingsWindow());
-        ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow());
+        ui.DestroyBuildingConfirmWindow = Popup(new DestroyBuildingConfirmWindow { isDangerous = true });
         ui.DamagableSavedGameWindow = Popup(new DamagableSavedGameWindow { isNotice = true });
         ui.DamagedFilesWindow = Popup(new DamagedFilesWindow { isNotice = true });
         ui.BuyCreativeModeWindow = Popup(new BuyCreativeModeWindow());
         ui.FrameLockAttentionWindow = Popup(new PopupWindow { texts = "FrameLockAttention", isNotice = true });
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
-        ui.LeaveUnsavedWindow = Popup(new PopupWindow { texts = "LeaveUnsaved" });
+        ui.LeaveUnsavedWindow = Popup(new PopupWindow { texts = "LeaveUnsaved", isDangerous = true });
         ui.notEnoughShellWindow = Popup(new NotEnoughShellWindow());
-        ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem" });
+        ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem", isDangerous = true });
 
         ui.GameNotFoundWindow = Popup(new GameNotFoundWindow());
         ui.GameIsOfflineWindow = Popup(new GameIsOfflineWindow());

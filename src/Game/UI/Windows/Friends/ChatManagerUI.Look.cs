@@ -16,7 +16,7 @@ public sealed partial class ChatManagerUI
 
     protected override void Build(Element screen)
     {
-        var place = screen.Box(board, "Chat").Sized(640, 560).Pin(Spot.BottomLeft, 28, 250);
+        var place = screen.Box(board, "Chat").Sized(690, 560).Pin(Spot.BottomLeft, 28, 250);
         var body = place.Column(14).Spread(20);
         PageTurner.Add(body, areWide: true,
             new("Hud/Chat", ScreenIcons.Chat, BuildTalk, Shown: () => Button_SwitchTab(ChatMessageType.PlayerMessage)),

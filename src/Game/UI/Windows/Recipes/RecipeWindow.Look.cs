@@ -38,7 +38,7 @@ public partial class RecipeWindow
             tab.toggle.Changed = tab.OnChangeToggle;
             tab.toggle.Object.Add(tab);
 
-            var list = body.Scroll().Growing();
+            var list = body.Scroll(padding: new Edges(0, 0, 20, 0)).Growing();
             var grid = list.Content.Area("Cards").Fitting(width: false);
             grid.Object.Add(new GridLayout { Cell = cardSize, Gap = new(10), Columns = Columns, Fills = true });
             return new(type, list, tab);
