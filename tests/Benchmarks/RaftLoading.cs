@@ -18,7 +18,7 @@ static class RaftLoading
         {
             SaveRaft(folder);
             Measure("again", Rounds, SaveLoadManager.Instance.ReloadCurrentGame);
-            using var newcomer = Process.Start("dotnet", [typeof(RaftLoading).Assembly.Location, "load", folder]);
+            using var newcomer = Process.Start(Environment.ProcessPath!, ["load", folder]);
             newcomer.WaitForExit();
         }
         finally
