@@ -17,7 +17,7 @@ static class RaftLoading
         try
         {
             SaveRaft(folder);
-            Measure("again", Rounds, SaveLoadManager.Instance.ReloadCurrentGame);
+            Measure("again", Rounds, WarmUp, SaveLoadManager.Instance.ReloadCurrentGame);
             using var newcomer = Process.Start(Environment.ProcessPath!, ["load", folder]);
             newcomer.WaitForExit();
         }
@@ -30,7 +30,8 @@ static class RaftLoading
     /// <summary>Leaves a game running in which the raft stands.</summary>
     public static void SaveRaft(string folder)
     {
-        StartGame(folder);
+        Storage.Open(folder);
+        GameProgram.Start(new());
         GameLoop.Frame(1 / 30f);
         while (GameManager.Instance is not { GameState: GameState.MainMenu }) GameLoop.Frame(1 / 30f);
 
@@ -41,30 +42,19 @@ static class RaftLoading
         saves.SaveBuildingsFile(saves.CurrentSaveSlot);
     }
 
-    /// <summary>The first load of this process.</summary>
+    /// <summary>The menu stands before an empty sea, and the player chooses the raft: the first load of this process.</summary>
     public static void RunOnce(string folder)
     {
-        var clock = new Stopwatch();
-        var work = TimeSpan.Zero;
-        SaveLoadManager.GameStartedLoaded += _ =>
-        {
-            work = Environment.CpuUsage.TotalTime;
-            clock.Start();
-        };
-        StartGame(folder);
-        while (!clock.IsRunning) GameLoop.Frame(1 / 30f);
-
-        work = Environment.CpuUsage.TotalTime - work;
-        Console.WriteLine($"first load: {clock.Elapsed.TotalMilliseconds:F0} ms, {work.TotalMilliseconds:F0} ms of processor time on all cores");
-    }
-
-    static void StartGame(string folder)
-    {
         Storage.Open(folder);
+        Storage.Preferences.SetInt("CurrentSaveSlot", 1);
         GameProgram.Start(new());
+        while (GameManager.Instance is not { GameState: GameState.MainMenu }) GameLoop.Frame(1 / 30f);
+
+        SaveLoadManager.Instance.CurrentSaveSlot = 0;
+        Measure("first load", 1, 0, SaveLoadManager.Instance.ReloadCurrentGame);
     }
 
-    static void Measure(string name, int rounds, Action load)
+    static void Measure(string name, int rounds, int warmUp, Action load)
     {
         var times = new List<double>();
         var work = new List<double>();
@@ -77,10 +67,10 @@ static class RaftLoading
             work.Add((Environment.CpuUsage.TotalTime - before).TotalMilliseconds);
             GameLoop.Frame(1 / 30f);
         }
-        Console.WriteLine($"{name}: {Median(times):F0} ms, {Median(work):F0} ms of processor time on all cores");
+        Console.WriteLine($"{name}: {Median(times, warmUp):F0} ms, {Median(work, warmUp):F0} ms of processor time on all cores");
     }
 
-    static double Median(List<double> times) => times.Skip(WarmUp).Order().ElementAt((times.Count - WarmUp) / 2);
+    static double Median(List<double> times, int warmUp) => times.Skip(warmUp).Order().ElementAt((times.Count - warmUp) / 2);
 
     /// <summary>Tiles with walls and ceilings, and on both floors one of everything in turn; half of it painted, chests half full.</summary>
     static void Furnish(SavingData world)
