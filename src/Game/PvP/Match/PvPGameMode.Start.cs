@@ -55,6 +55,8 @@ public sealed partial class PvPGameMode
 
         yield return LineUp();
         Ui.PvPLoadingScreen.CloseWindow();
+        // All rivals may have left during the line-up.
+        if (isMatchOver) yield break;
 
         Log.Info("PvP:Active player");
         foreach (var player in QuorinPlayerManager.Players) Show(player, true);
