@@ -34,6 +34,7 @@ static class AtomicFile
     });
 
     public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
+    public static string ReadText(string path) => Patiently(() => File.ReadAllText(path));
 
     public static bool IsInUse(Exception problem) =>
         problem is IOException { HResult: SharingViolationOnWindows or Linux or Mac } || OperatingSystem.IsWindows() && problem is UnauthorizedAccessException;

@@ -60,7 +60,7 @@ public sealed partial class FileStore
     {
         try
         {
-            return [.. (Json.Read<string[]>(File.ReadAllBytes(ListPath)) ?? []).Select(name => Locate(name).Path)];
+            return [.. (Json.Read<string[]>(AtomicFile.Read(ListPath)) ?? []).Select(name => Locate(name).Path)];
         }
         catch (Exception damaged) when (damaged is Newtonsoft.Json.JsonException or ArgumentException)
         {

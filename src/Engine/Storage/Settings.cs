@@ -60,7 +60,7 @@ public sealed class Settings
         if (!File.Exists(file)) return true;
         try
         {
-            Json.ReadInto(File.ReadAllText(file), this);
+            Json.ReadInto(AtomicFile.ReadText(file), this);
             return true;
         }
         catch (Newtonsoft.Json.JsonException)

@@ -28,7 +28,7 @@ static class StorePassword
         return known;
     }
 
-    static string Read(string file) => File.Exists(file) ? File.ReadAllText(file) : "";
+    static string Read(string file) => File.Exists(file) ? AtomicFile.ReadText(file) : "";
 
     static bool IsWhole(string password) => password.Length == Length && password.All(Characters.Contains);
 

@@ -5,16 +5,16 @@ public partial class SaveLoadManager
     public BasePoolingBuilding? GetBuildingWithID(int id) =>
         SavingData.AllBuildings().FirstOrDefault(record => record.id == id)?.baseBuilding.OrNull();
 
-    public FloorBaseBuilding? GetNearestFloor(Vector3 sourcePos) => SavingData.floors
-        .Select(record => record.baseBuilding.OrNull())
-        .OfType<FloorBaseBuilding>()
-        .MinBy(floor => Vector3.DistanceSquared(floor.Object.Position, sourcePos));
+    public IEnumerable<FloorBaseBuilding> StandingFloors => SavingData.floors
+        .Select(static record => record.baseBuilding.OrNull())
+        .OfType<FloorBaseBuilding>();
+
+    public FloorBaseBuilding? GetNearestFloor(Vector3 sourcePos) =>
+        StandingFloors.MinBy(floor => Vector3.DistanceSquared(floor.Object.Position, sourcePos));
 
     /// <summary>Out of the flames, as long as anything is.</summary>
-    public FloorBaseBuilding? GetNearestSafeFloor(Vector3 sourcePos) => SavingData.floors
-        .Select(record => record.baseBuilding.OrNull())
-        .OfType<FloorBaseBuilding>()
-        .MinBy(floor => (IsFireNear(floor.Object.Position), Vector3.DistanceSquared(floor.Object.Position, sourcePos)));
+    public FloorBaseBuilding? GetNearestSafeFloor(Vector3 sourcePos) =>
+        StandingFloors.MinBy(floor => (IsFireNear(floor.Object.Position), Vector3.DistanceSquared(floor.Object.Position, sourcePos)));
 
     public bool IsFireNear(Vector3 place)
     {

@@ -38,6 +38,14 @@ public static partial class Ui
         return grid;
     }
 
+    /// <summary>Cells that share the whole width.</summary>
+    public static Element Cells(this Element parent, Vector2 cell, float gap, int columns = 0, string name = "Cells")
+    {
+        var grid = parent.Area(name).Fitting(width: false);
+        grid.Object.Add(new GridLayout { Cell = cell, Columns = columns, Gap = new(gap), Fills = true });
+        return grid;
+    }
+
     public static Element Space(this Element parent, float size = 0) => parent.Area("Space").Sized(size, size).Growing(size > 0 ? 0 : 1);
 
     /// <summary>A text of the language. It is as large as it needs and wraps in a column.</summary>

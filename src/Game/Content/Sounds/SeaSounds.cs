@@ -19,10 +19,9 @@ static class SeaSounds
     ];
 
     // Layers of different lengths: together they take minutes to come round again.
-    static SoundEvent Sea => new("event:/Ambience/emb_ambient",
+    static SoundEvent Sea => Around("event:/Ambience/emb_ambient",
         new SoundLayer(13, -44, (s, r) => Surf(s, r, 420, 0.22f)) { IsWide = true },
-        new SoundLayer(9.7f, -46, (s, r) => Surf(s, r, 300, 0.26f)) { IsWide = true })
-    { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
+        new SoundLayer(9.7f, -46, (s, r) => Surf(s, r, 300, 0.26f)) { IsWide = true });
 
     static SoundEvent Raft => new("event:/Ambience/emb_raft",
         new SoundLayer(17, -42, (s, r) => Creaks(s, r, 3)),
@@ -31,8 +30,7 @@ static class SeaSounds
 
     static readonly SoundLayer breakers = new(15, -41, (s, r) => Surf(s, r, 300, 0.2f)) { IsWide = true };
 
-    static SoundEvent Shore(string path, SoundLayer life) => new(path, breakers, life)
-    { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
+    static SoundEvent Shore(string path, SoundLayer life) => Around(path, breakers, life);
 
     /// <summary>Wind runs from 1, a fair day, to 6; rain from 1, none, to 8.5.</summary>
     static SoundEvent Weather => new("event:/Ambience/emb_weather",

@@ -26,8 +26,8 @@ public static class SoundTable
         Loop(path, seconds, loudness, recipe) with { StartsAnywhere = false };
 
     /// <summary>A loop all around the player.</summary>
-    internal static SoundEvent Around(string path, float seconds, float loudness, SoundRecipe recipe) =>
-        new(path, new SoundLayer(seconds, loudness, recipe) { IsWide = true }) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
+    internal static SoundEvent Around(string path, params SoundLayer[] layers) =>
+        new(path, layers) { IsLoop = true, IsEverywhere = true, FadeOut = 1.5f, StartsAnywhere = true };
 
     /// <summary>Stays as loud as ever while a match turns the effects down.</summary>
     internal static SoundEvent OutsideEffects(this SoundEvent sound) => sound with { Bus = "bus:/", IsEverywhere = true };

@@ -60,8 +60,8 @@ public partial class LobbyController
     /// <summary>Nobody is a guest there: it was an open door and no more, and the new game begins as one for its player alone.</summary>
     void GoOnAloneInFilm()
     {
-        FromCutscene = TryReconnect = IsNewGameOnline = false;
-        LastRoomName = "";
+        FromCutscene = TryReconnect = false;
+        LastRoomName = NewGameRoomName = "";
     }
 
     void Land()
@@ -69,7 +69,7 @@ public partial class LobbyController
         if (GameManager.Instance is null) return;
 
         var room = LastRoomName;
-        (LastRoomName, IsNewGameOnline) = ("", false);
+        LastRoomName = NewGameRoomName = "";
         PlayerSpawner.Instance.Spawn();
         if (IsHostAtHome && !WasInPvP) PlayOnAlone();
         else if (WasInRoom || IsTurnedAway || PvPManagerUI.Instance is not null) GoBackToMenu(room);

@@ -27,7 +27,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
 
     /// <summary>A room is joined during the film of a new game.</summary>
     public static bool FromCutscene { get; set; }
-    public static bool IsNewGameOnline { get; private set; }
+    public static bool IsNewGameOnline => NewGameRoomName.Length > 0;
     public static string NewGameRoomName { get; private set; } = "";
     public static string LastRoomName { get; private set; } = "";
     public static string LastRoomRegion { get; private set; } = "";
@@ -60,7 +60,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public void SetAuthUserId(string UserId) => Net.UserId = UserId;
 
     /// <param name="roomName">Empty when the new game is for its player alone.</param>
-    public void NewGameIsOnline(string roomName) => (IsNewGameOnline, NewGameRoomName) = (roomName.Length > 0, roomName);
+    public void NewGameIsOnline(string roomName) => NewGameRoomName = roomName;
 
     protected override void OnCreated()
     {

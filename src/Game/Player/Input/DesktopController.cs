@@ -86,10 +86,6 @@ public sealed class DesktopController : MobileController
     static void ReadKeys(InputControllerModel input)
     {
         var player = Engine.Input.Player;
-        // Jumping may have been given another key than the space bar.
-        input.jumpDown = VirtualControls.Down("Jump");
-        input.jump = VirtualControls.Held("Jump");
-
         input.toolsTranslationDown = Engine.Input.Down(Key.F7);
         input.hideInterfaceUp = player.Up(ActionIds.HideHud);
 

@@ -1,6 +1,6 @@
 namespace Quorin.InputSystem;
 
-/// <summary>Reads the controls on the screen, and the space bar.</summary>
+/// <summary>Reads the controls on the screen.</summary>
 public class MobileController : IController
 {
     protected static readonly string[] ResetButtons =
@@ -28,8 +28,9 @@ public class MobileController : IController
         input.sprintPressed = VirtualControls.Axis("Run") > 0;
         input.mouseX = VirtualControls.Axis("Mouse X");
         input.mouseY = VirtualControls.Axis("Mouse Y");
-        input.jumpDown = VirtualControls.Down("Jump") || Engine.Input.Down(Key.Space);
-        input.jump = VirtualControls.Held("Jump") || Engine.Input.Held(Key.Space);
+        // Jumping may have been given another key than the space bar.
+        input.jumpDown = VirtualControls.Down("Jump");
+        input.jump = VirtualControls.Held("Jump");
         input.flyModeUp = VirtualControls.Up("FlyMode");
         input.changeViewCamera = VirtualControls.Down("ChangeCameraView");
     }

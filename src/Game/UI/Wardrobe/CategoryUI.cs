@@ -31,8 +31,7 @@ public class CategoryUI
             (group.Colour, group.Wraps) = (filter == CreationSkinItemFilter.NewItems ? Theme.Sea : Theme.Accent, false);
         }
         AddButtons(head);
-        var grid = page.Area("Cells").Fitting(width: false);
-        grid.Object.Add(new GridLayout { Cell = cell, Gap = new(12), Fills = true });
+        var grid = page.Cells(cell, 12);
         foreach (var i in shown) skinViews.Add(SkinItemUI.Add(grid, cell, this, view, i));
         UpdateView();
         return true;

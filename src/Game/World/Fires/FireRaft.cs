@@ -91,7 +91,7 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
         if (burningId is { } id && SaveLoadManager.Instance.GetBuildingWithID(id) is { } piece) Join(piece);
         if (!GameManager.IsWorldRunning) return;
         // Menus hide it, and a world is loaded behind one.
-        if (baseBuilding is not null && Sign is { IsActive: false } sign) sign.Recount();
+        if (baseBuilding is not null && GameManager.Instance.InGame && Sign is { IsActive: false } sign) sign.Recount();
         if (!active || !IsOwn) return;
 
         // It was lit before the room was opened, and the others cannot see it.

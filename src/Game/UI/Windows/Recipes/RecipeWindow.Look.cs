@@ -39,8 +39,7 @@ public partial class RecipeWindow
             tab.toggle.Object.Add(tab);
 
             var list = body.Scroll(padding: new Edges(0, 0, 20, 0)).Growing();
-            var grid = list.Content.Area("Cards").Fitting(width: false);
-            grid.Object.Add(new GridLayout { Cell = cardSize, Gap = new(10), Columns = Columns, Fills = true });
+            list.Content.Cells(cardSize, 10, Columns, "Cards");
             return new(type, list, tab);
         }
     }

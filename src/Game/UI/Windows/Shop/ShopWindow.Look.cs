@@ -51,8 +51,7 @@ public partial class ShopWindow
     void BuildPacks(Element page)
     {
         itemsScroll = page.Scroll(padding: new Edges(0, 12, 20, 6)).Growing();
-        var cells = itemsScroll.Content.Area("Cells").Fitting(width: false);
-        cells.Object.Add(new GridLayout { Cell = PackCard.Size, Gap = new(14), Fills = true });
+        var cells = itemsScroll.Content.Cells(PackCard.Size, 14);
         foreach (var pack in MoneyManager.Instance?._itemsPack ?? [])
             if (pack.itemPackType != ItemPackType.UNLOCK_CREATIVE) itemCards.Add((pack, CardOf(pack)));
 
