@@ -3,7 +3,7 @@ namespace Quorin.UI.Windows;
 /// <summary>What was earned, and what is still to earn.</summary>
 public sealed class AchievementsWindow : HonoursWindow
 {
-    const float Faint = 0.45f;
+    const float Faint = 0.75f;
 
     protected override string TitleKey => "MainMenu/Achievements";
 
