@@ -6,6 +6,9 @@ public sealed partial class FileStore
 {
     const string ListName = "unfinished.save";
 
+    /// <summary>In the place of a text: the file goes, in the same moment in which the others change.</summary>
+    public const string Gone = "";
+
     readonly Lock together = new();
 
     string ListPath => Path.Combine(root, ListName);
@@ -13,6 +16,8 @@ public sealed partial class FileStore
     /// <summary>Changes all files or, when one of them cannot be written, none.</summary>
     public void SaveTogether(IReadOnlyCollection<(string Key, string Text)> files)
     {
+        if (files.Count == 0) return;
+
         lock (together)
         {
             FinishTogether();
@@ -25,7 +30,7 @@ public sealed partial class FileStore
                     if (Directory.Exists(path)) throw new IOException($"A folder stands where \"{path}\" should be written");
                     // Listed first, so that what was begun is cleared away too.
                     prepared.Add((path, static () => { }));
-                    prepared[^1] = (path, Prepare(path, text, FileKey.Parse(key).Encrypt));
+                    prepared[^1] = (path, text == Gone ? PrepareEnd(path) : Prepare(path, text, FileKey.Parse(key).Encrypt));
                 }
                 AtomicFile.Write(ListPath, StrictUtf8.GetBytes(Json.Write(prepared.Select(file => Path.GetRelativePath(root, file.Path)))));
             }
@@ -48,11 +53,29 @@ public sealed partial class FileStore
         {
             if (!File.Exists(path + AtomicFile.UnfinishedEnding)) continue;
 
+            if (new FileInfo(path + AtomicFile.UnfinishedEnding).Length == 0)
+            {
+                End(path);
+                continue;
+            }
             AtomicFile.Replace(path);
             File.Delete(path + TwinEnding);
             Forget(path);
         }
         File.Delete(ListPath);
+    }
+
+    /// <summary>Nothing stands beside a file that is to go.</summary>
+    Action PrepareEnd(string path)
+    {
+        AtomicFile.Prepare(path, []);
+        return () => End(path);
+    }
+
+    void End(string path)
+    {
+        DeleteFile(path);
+        File.Delete(path + AtomicFile.UnfinishedEnding);
     }
 
     /// <summary>A list that makes no sense must not keep all later saves from the disk.</summary>

@@ -44,6 +44,8 @@ public static class Layers
         // One tile is too small for two who push each other.
         Physics.SetCollides(Player, Player, false);
         Physics.SetCollides(Lying, Player, false);
+        // It would come to rest on the surface, just above the water that takes it up.
+        Physics.SetCollides(Lying, Water, false);
         for (var other = 0; other < 32; other++) Physics.SetCollides(PvPWeaponTrigger, other, other == Player);
         // Tiles lie in the sea and side by side all the time; nobody needs to hear of it.
         foreach (var part in (ReadOnlySpan<int>)[Raft, RaftVolume])

@@ -76,5 +76,6 @@ public partial class SaveLoadManager
         TryCreateBackupSave(slotIndex);
         BaseUIManager.Instance?.DamagableSavedGameWindow.OpenWindow(null, null);
         SaveBuildingsFile(slotIndex);
+        TryWrite(GetSavingWorldMetaPath(slotIndex), GetMetaFromSave(SavingData), indented: true);
     }
 }

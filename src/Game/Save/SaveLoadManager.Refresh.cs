@@ -16,6 +16,7 @@ public partial class SaveLoadManager
         FurnacesBigUpdate();
         KaminsUpdate();
         UpdateWaterCollectors();
+        UpdateWaterBarrels();
         UpdateFireplaces();
         UpdateGardenBox();
         UpdateLamps();
@@ -35,6 +36,7 @@ public partial class SaveLoadManager
     public void FurnacesBigUpdate() => Refresh(SavingData.furnacesBig);
     public void KaminsUpdate() => Refresh(SavingData.kamins);
     public void UpdateWaterCollectors() => Refresh(SavingData.waterCollectors);
+    public void UpdateWaterBarrels() => Refresh(SavingData.waterBarrels);
     public void UpdateFireplaces() => Refresh(SavingData.furnaces);
     public void UpdateGardenBox() => Refresh(SavingData.gardenBoxes);
     public void UpdateLamps() => Refresh(SavingData.lamps);
@@ -45,7 +47,6 @@ public partial class SaveLoadManager
 
     public void PumpkinFloorTorchUpdate() => Refresh(SavingData.pumpkinTorches);
     public void ChristmasTreeUpdate() => Refresh(SavingData.christmasTrees);
-    public void UpdateWaterBarrels() => Refresh(SavingData.waterBarrels);
     public void UpdateFishNets() => Refresh(SavingData.fishNets);
 
     void CopyWeather()

@@ -97,27 +97,28 @@ public partial class SaveLoadManager
 
     bool SaveToFile(bool splitToSameFrames)
     {
-        GameWorldSaved?.Invoke();
+        foreach (var listener in Delegate.EnumerateInvocationList(GameWorldSaved)) z_SaveStore.Attempt(listener);
         RefreshLocalPlayer();
+        (string, string)[] alongside = [.. MoneyManager.Instance?.FilesOfTrade ?? [], .. TransportManager.Instance?.tradeRaftSchedule.Files ?? []];
         var (slot, world, players, meta) = (CurrentSaveSlot, Snapshot.Of(SavingData), CopyPlayers(), GetMetaFromSave(SavingData));
 
         // In a menu nobody feels the wait, and the player is told how it went.
         if (splitToSameFrames && GameManager.Instance is { InGame: true })
         {
-            writing = writing.ContinueWith(_ => WriteSlot(slot, world, players, meta), TaskScheduler.Default);
+            writing = writing.ContinueWith(_ => WriteSlot(slot, world, players, meta, alongside), TaskScheduler.Default);
             return true;
         }
         FinishSave();
-        return WriteSlot(slot, world, players, meta, MoneyManager.Instance?.FilesOfTrade);
+        return WriteSlot(slot, world, players, meta, alongside);
     }
 
     /// <summary>Slots must not change while one is being written.</summary>
     void FinishSave() => writing.Wait();
 
     /// <summary>Things move between chests and bags. A game killed while it saves must not find them in both, or in neither, so all files change in one moment.</summary>
-    bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta, IEnumerable<(string Key, string Text)>? alongside = null)
+    bool WriteSlot(int slot, SavingData world, Dictionary<string, BSIPlayerData> players, SavingMetaData meta, IEnumerable<(string Key, string Text)> alongside)
     {
-        List<(string, string)> files = [.. alongside ?? []];
+        List<(string, string)> files = [.. alongside];
         HasSaveFailed = !z_SaveStore.Attempt(() =>
         {
             files.Add((Tagged(GetSavingWorldPath(slot)), Json.Write(world, indented: true)));

@@ -49,6 +49,10 @@ public sealed class FileStoreTests : IDisposable
         files.SaveTogether([.. keys.Select(static key => (key, "old"))]);
         Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
 
+        files.Save("trader.json", "here");
+        files.SaveTogether([("trader.json", FileStore.Gone), (keys[1], "old")]);
+        Assert.False(files.Exists("trader.json"));
+
         File.WriteAllText(files.FullPath("unfinished.save"), "[\"wor");
         files.SaveTogether([(keys[1], "old")]);
 
@@ -67,7 +71,9 @@ public sealed class FileStoreTests : IDisposable
         foreach (var (number, name) in names.Index()) File.WriteAllText(files.FullPath(name) + (number < alreadyInPlace ? "" : ".writing"), "new");
         Assert.All(names.Skip(alreadyInPlace), name => Assert.Equal("old", Reopen().Load<string>(name)));
 
-        File.WriteAllText(files.FullPath("unfinished.save"), Json.Write(names));
+        files.Save("trader.json", "here");
+        File.WriteAllText(files.FullPath("trader.json.writing"), FileStore.Gone);
+        File.WriteAllText(files.FullPath("unfinished.save"), Json.Write(names.Append("trader.json")));
         Assert.All(names, name => Assert.Equal("new", Reopen().Load<string>(name)));
         Assert.Equal(2, Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Length);
     }

@@ -41,6 +41,7 @@ public sealed class SlotTests : WorldTest
     public void ADamagedWorldIsKeptAsideAndReplaced(string text)
     {
         Storage.Files.Save(WorldFile, text);
+        Storage.Files.Save("Saves/3/saveDataMeta.json", new SavingMetaData { playedTime = 36000, daysGone = 40 });
 
         Saves.LoadGameSlot(Slot);
 
@@ -49,6 +50,7 @@ public sealed class SlotTests : WorldTest
         Assert.True(ui.DamagableSavedGameWindow.isOpen);
         Assert.Equal(text, File.ReadAllText(Path.Combine(folder, WorldFile + ".damaged")));
         Assert.Equal(text, File.ReadAllText(Path.Combine(folder, "Saves/Backups/3/SaveData.json")));
+        Assert.Equal((0, 0), (Saves.GetSaveMetaData(Slot).playedTime, Saves.GetSaveMetaData(Slot).daysGone));
         Assert.Equal(LoadWorldSaveStatus.LoadingSuccessfull, WorldUtils.LoadSavingDataWorld(WorldFile).loadingStatus);
     }
 

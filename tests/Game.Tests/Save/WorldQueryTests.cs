@@ -48,13 +48,14 @@ public class WorldQueryTests : WorldTest
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var barrel = Place<WaterBarrelBaseBuilding>(BuildItemId.WaterBarrel, floor);
         var lamp = Place<LampBaseBuilding>(BuildItemId.Lamp, floor);
-        (barrel.timerWater, lamp.batteryCharge) = (300, 50);
+        var net = Place<FishNetBaseBuilding>(BuildItemId.FishNet, floor).Object.InChildren<FishNet>(inactive: true)!;
+        (barrel.timerWater, lamp.batteryCharge, net.timerFishing) = (300, 50, 20);
 
         Saves.UpdateSaveModel();
-        Assert.Equal((0, 50), (World.waterBarrels[0].timerWater, World.lamps[0].batteryCharge));
+        Assert.Equal((300, 50, 0), (World.waterBarrels[0].timerWater, World.lamps[0].batteryCharge, World.fishNets[0].timerFishing));
 
-        Saves.UpdateWaterBarrels();
-        Assert.Equal(300, World.waterBarrels[0].timerWater);
+        Saves.UpdateFishNets();
+        Assert.Equal(20, World.fishNets[0].timerFishing);
     }
 
     [Fact]

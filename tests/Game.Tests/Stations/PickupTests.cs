@@ -27,12 +27,18 @@ public sealed class PickupTests : IDisposable
     [Fact]
     public void WhatFellIntoTheSeaFloatsAndCanBeHooked()
     {
-        Drop(ItemType.Rope, 2, new(8, 3, 8));
+        // Each meets another wave.
+        for (var i = 0; i < 12; i++)
+        {
+            Drop(ItemType.Rope, 2, new(8 + i, 1 + i * 0.2f, 8));
+            game.Run(0.37f);
+        }
         game.Run(2);
-        var item = Scene.Find<DropItemPickable>()!;
-        Assert.True(item.isWaterActive);
-        Assert.True(item.hookableTrigger.Object.Active);
-        Assert.InRange(item.Object.Position.Y, 0.7f, 1.3f);
+        Assert.All(Scene.All<DropItemPickable>(), static item =>
+        {
+            Assert.True(item.isWaterActive && item.hookableTrigger.Object.Active);
+            Assert.InRange(item.Object.Position.Y, 0.7f, 1.3f);
+        });
     }
 
     [Fact]

@@ -145,6 +145,24 @@ public sealed class BagTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
+    [Theory]
+    [InlineData("CookedFish", "Eat")]
+    [InlineData("Bandage", "Put it on")]
+    public void AMealIsSwallowedAndUsedUpAlsoWhenTheBagWasClosedAndOpenedMeanwhile(string food, string button)
+    {
+        (game.Player.Stats.currentFood, game.Player.Stats.currentHealth) = (0.3f, 0.3f);
+        OpenWith($"{food} 2");
+        game.Click(button);
+        game.Run(0.2f);
+        game.Press("Inventory");
+        game.Run(0.2f);
+        game.Press("Inventory");
+        game.Click(Cells[0], times: 2);
+        game.Run(4);
+        Assert.Equal($"{food} 1", Text(Cells[0]));
+        Assert.True(Math.Max(game.Player.Stats.currentFood, game.Player.Stats.currentHealth) > 0.4f);
+    }
+
     void OpenWith(params string[] items)
     {
         var cells = game.Player.Inventory.onlyInventoryCells;

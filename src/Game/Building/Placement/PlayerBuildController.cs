@@ -4,7 +4,6 @@ namespace Quorin;
 public sealed class PlayerBuildController : Component
 {
     SlotModel? lasBuildingSlot;
-    BaseSlotUI? lastBuildingSlotView;
     ItemType lastBuildType;
 
     Player PlayerOwner => field ??= Object.InParents<Player>()!;
@@ -22,7 +21,7 @@ public sealed class PlayerBuildController : Component
         var hud = BaseUIManager.Instance;
         hud.InventoryWindow.CloseWindow();
         hud.canBuilding.Active = hud.canNotBuilding.Active = true;
-        (lasBuildingSlot, lastBuildingSlotView, lastBuildType) = (pickable, slotView, activeSlotItemID);
+        (lasBuildingSlot, lastBuildType) = (pickable, activeSlotItemID);
         slotView.lockedDrag = true;
     }
 
@@ -37,8 +36,8 @@ public sealed class PlayerBuildController : Component
     public void BuildComplete(bool resetSlot)
     {
         if (resetSlot) lasBuildingSlot?.ResetSlotAt(0);
-        if (lastBuildingSlotView.IsAlive()) lastBuildingSlotView.lockedDrag = false;
-        (lasBuildingSlot, lastBuildingSlotView, lastBuildType) = (null, null, ItemType.None);
+        lasBuildingSlot?.isInUse = false;
+        (lasBuildingSlot, lastBuildType) = (null, ItemType.None);
     }
 
     public void EndBuildImmediately()

@@ -38,11 +38,24 @@ public sealed class QuestResourceInteractionObject : InteractionObject
 
     public bool IsCompleteTask() => Array.TrueForAll(resourcesRestores, static row => row.count == row.totalCount);
 
+    /// <summary>Two may deliver in the same moment, so each says what he brings, and not how much there is.</summary>
+    /// <returns>How many were too many.</returns>
+    public int Bring(ItemType item, int count)
+    {
+        if (count < 1 || Array.Find(resourcesRestores, row => row.ItemType == item) is not { } row) return 0;
+
+        count = Math.Min(count, row.totalCount);
+        var taken = Math.Min(count, row.totalCount - row.count);
+        row.count += taken;
+        CheckTask();
+        return count - taken;
+    }
+
     public override void RPC_Interact(object[] data)
     {
         if (data is not [int[] counts, int[] kinds] || counts.Length != kinds.Length) return;
 
-        // Two may deliver at the same moment: what was brought is never taken back.
+        // For a newcomer, to whom somebody may have delivered already: what was brought is never taken back.
         foreach (var (kind, count) in kinds.Zip(counts))
             foreach (var row in resourcesRestores)
                 if ((int)row.ItemType == kind) row.count = Math.Clamp(count, row.count, row.totalCount);
@@ -68,9 +81,8 @@ public sealed class QuestResourceInteractionObject : InteractionObject
         var bag = instigator.Inventory;
         var count = Math.Min(bag.GetCountAtInventory(item), GetCountNeed(item));
         bag.RemoveFromInventory(item, count, bag.AllInventoryCells, isBuilding: false);
-        Array.Find(resourcesRestores, row => row.ItemType == item)!.count += count;
-        UpdateRemoteInteractionObject();
-        CheckTask();
+        Bring(item, count);
+        instigator.AdditionalRPCs.OrNull()?.BringToQuest(this, item, count);
     }
 
     void CheckTask()

@@ -43,12 +43,13 @@ public sealed class TradeItemInteractionObject : InteractionObject
             MoneyManager.Instance.ClaimMoneyTrade(model.price, true);
             if (DatabaseItem.IsDraftItem(model.itemType)) buyer.PlayerDraftController.TryLearnDraft(model.itemType);
             else Pack(buyer.Inventory);
+            // It must not stand here again when the game ends now.
+            Despawn();
         });
         TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimShellPearl(model.price);
         BaseUIManager.Instance.buttonTrade.Active = false;
         BaseUIManager.Instance.TradeItemInfoWindow.Hide();
         SaveLoadManager.Instance.UpdatePlayerSaveData(buyer.GetSaveData());
-        Despawn();
     }
 
     string Name => model.count > 1 ? $"{model.count} × {DatabaseItem.Instance.GetLocalizedName(model.itemType)}" : DatabaseItem.Instance.GetLocalizedName(model.itemType)!;

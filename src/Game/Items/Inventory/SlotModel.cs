@@ -15,6 +15,9 @@ public partial class SlotModel : Component
     /// <summary>What some kinds remember about themselves, as JSON.</summary>
     public string?[] data = [];
 
+    /// <summary>Eating and building hold on to what is in the cell.</summary>
+    public bool isInUse;
+
     public SlotModel() => Init(1);
 
     public void Init(int countItems)

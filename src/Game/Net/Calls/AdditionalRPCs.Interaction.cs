@@ -8,6 +8,17 @@ public partial class AdditionalRPCs
     public void UpdateInteractionObject(InteractionObject thing, object[] data) =>
         View?.Call(nameof(RPC_UpdateInteractionObject), NetTarget.Others, thing.id, data);
 
+    public void BringToQuest(QuestResourceInteractionObject quest, ItemType item, int count) =>
+        View?.Call(nameof(RPC_BringToQuest), NetTarget.Others, quest.id, item, count);
+
+    /// <summary>Whoever brings what another has just brought gets it back from the master.</summary>
+    [NetCall(From = NetSender.Owner)]
+    void RPC_BringToQuest(int id, ItemType item, int count)
+    {
+        if (InteractionObject.Cache.Find(thing => thing.id == id) is not QuestResourceInteractionObject quest) return;
+        if (quest.Bring(item, count) is > 0 and var tooMany && Net.IsMaster) Give(item, DatabaseItem.Instance.GetNewCondition(item), tooMany, "");
+    }
+
     public void UpdateChest(Chest chest) => UpdateChest(chest, nameof(RPC_UpdateChest), nameof(RPC_UpdateQuestChest));
 
     /// <summary>News of a chest that stays in use.</summary>

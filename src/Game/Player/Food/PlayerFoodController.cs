@@ -13,7 +13,6 @@ public sealed class PlayerFoodController : Component
 
     Player? playerOwner;
     SlotModel? lastEatingSlot;
-    BaseSlotUI? lastEatingSlotView;
     ItemType lastEatType;
     Action? eatCompleteAction;
 
@@ -57,7 +56,7 @@ public sealed class PlayerFoodController : Component
         if (item == ItemType.CookedPoisonFish) PlayerOwner.BuffController.AddBuff(BuffType.Poison);
         if (item == ItemType.Bandage) PlayerOwner.BuffController.RemoveBuff(BuffType.Poison);
 
-        (lastEatingSlot, lastEatingSlotView, lastEatType) = (model, view, item);
+        (lastEatingSlot, lastEatType) = (model, item);
         view.lockedDrag = true;
         if (meal is null) ClaimEatThings();
         else meal.OnBeginEatAnimation();
@@ -66,9 +65,15 @@ public sealed class PlayerFoodController : Component
     /// <summary>The meal takes effect and leaves the slot.</summary>
     public void ClaimEatThings()
     {
-        if (lastEatingSlot is null || !lastEatingSlotView.IsAlive()) return;
+        if (lastEatingSlot is null) return;
 
         var item = lastEatingSlot.GetItemType();
+        if (item != lastEatType)
+        {
+            // Somebody has made something of it between two bites.
+            ForgetMeal();
+            return;
+        }
         FoodBalance.ChangedValueStats(item, PlayerOwner.CurrentState == PlayerState.Sit, Stats, BaseUIManager.Instance?.CharacterStatsUI, 1);
         if (item != ItemType.CupFull) EatComplete(--lastEatingSlot.quantity[0] < 1);
         else if (Object.ActiveInScene) Run(EmptyCupLater());
@@ -157,7 +162,7 @@ public sealed class PlayerFoodController : Component
 
     void ForgetMeal()
     {
-        if (lastEatingSlotView.IsAlive()) lastEatingSlotView.lockedDrag = false;
-        (lastEatingSlot, lastEatingSlotView, lastEatType) = (null, null, ItemType.None);
+        lastEatingSlot?.isInUse = false;
+        (lastEatingSlot, lastEatType) = (null, ItemType.None);
     }
 }

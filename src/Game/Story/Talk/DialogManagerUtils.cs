@@ -39,10 +39,13 @@ public sealed class DialogManagerUtils : Singleton<DialogManagerUtils>
         else if (!MoneyManager.Instance.HasMoneyTrade(FlyerPrice)) messages?.ShowMessage(Texts.Get("TopMessages/NotEnoughShells"));
         else
         {
-            MoneyManager.Instance.ClaimMoneyTrade(FlyerPrice, true);
-            trader.CanBuyFlayer = false;
+            MoneyManager.Instance.Trade(() =>
+            {
+                MoneyManager.Instance.ClaimMoneyTrade(FlyerPrice, true);
+                trader.CanBuyFlayer = false;
+                bag.AddItem(ItemType.Flyer, 1, hotBarInclude: true, Json.Write(trader.nextMentionData));
+            });
             SyncLuaVariables();
-            bag.AddItem(ItemType.Flyer, 1, hotBarInclude: true, Json.Write(trader.nextMentionData));
             BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
             PlayerInventory.TellAdded(ItemType.Flyer, 1);
             KeepPlayer();

@@ -11,8 +11,8 @@ public partial class BaseSlotUI : Component, IPointerClick
     public Image health = null!;
     public SceneObject? selectablePart;
 
-    /// <summary>Eating and building hold on to the cell.</summary>
-    public bool lockedDrag;
+    /// <summary>Every view of the same cell is held, also one that is made later.</summary>
+    public bool lockedDrag { get => slotModel.isInUse; set => slotModel.isInUse = value; }
 
     /// <summary>How many buildings can be built for the first time; only hammers show it.</summary>
     public SceneObject? notificationContainer;

@@ -1,6 +1,6 @@
 namespace Quorin.AI.Transport;
 
-public sealed partial class TradeRaftSchedule
+public sealed partial class TradeRaftSchedule : IKeepsFiles
 {
     /// <summary>Whose trader this is. The current slot may already be another one.</summary>
     int slot = -1;
@@ -9,21 +9,21 @@ public sealed partial class TradeRaftSchedule
 
     static bool KeepsWorld => Net.HasAuthority && GameManager.Instance is { IsIsland: false } && RoomRules.Current.KeepsWorld;
 
-    public void Save()
+    /// <summary>The trader who lies alongside, or that nobody does any more.</summary>
+    public IEnumerable<(string Key, string Text)> Files
     {
-        if (!KeepsWorld || slot < 0 || !tradeShipRaft.IsAlive()) return;
-
-        if (tradeShipRaft.currentState != TradeShipRaftState.StopOnRaft)
+        get
         {
-            z_SaveStore.DeleteFile(GetSavePath(slot));
-            return;
+            if (!KeepsWorld || slot < 0 || !tradeShipRaft.IsAlive()) return [];
+
+            var path = GetSavePath(slot);
+            if (tradeShipRaft.currentState == TradeShipRaftState.StopOnRaft) return [(path, Json.Write(Describe(tradeShipRaft)))];
+            return z_SaveStore.Exists(path) ? [(path, FileStore.Gone)] : [];
         }
-        var visit = tradeShipRaft.TraderOnRaft.Describe();
-        (visit.position, visit.rotation) = (tradeShipRaft.Object.Position, tradeShipRaft.Object.Angles);
-        (visit.state, visit.dayOfGameSpawned) = (tradeShipRaft.currentState, tradeShipRaft.dayOfGameSpawned);
-        var text = Json.Write(visit);
-        z_SaveStore.Save(text, GetSavePath(slot));
     }
+
+    /// <summary>Without the world, which has its own moments.</summary>
+    public void Save() => z_SaveStore.Attempt(() => Storage.Files.SaveTogether([.. Files]));
 
     public void Load()
     {
@@ -53,14 +53,20 @@ public sealed partial class TradeRaftSchedule
     {
         CharacterStats.PlayerLevelChanged += OnPlayerLevelChanged;
         SaveLoadManager.GameStartedLoaded += GameStartedLoaded;
-        SaveLoadManager.GameWorldSaved += Save;
     }
 
     protected override void OnDisabled()
     {
         CharacterStats.PlayerLevelChanged -= OnPlayerLevelChanged;
         SaveLoadManager.GameStartedLoaded -= GameStartedLoaded;
-        SaveLoadManager.GameWorldSaved -= Save;
+    }
+
+    static TradeShipRaftSaveDate Describe(TradeShipRaft raft)
+    {
+        var visit = raft.TraderOnRaft.Describe();
+        (visit.position, visit.rotation) = (raft.Object.Position, raft.Object.Angles);
+        (visit.state, visit.dayOfGameSpawned) = (raft.currentState, raft.dayOfGameSpawned);
+        return visit;
     }
 
     void GameStartedLoaded(int indexSlot)
