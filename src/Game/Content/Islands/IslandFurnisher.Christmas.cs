@@ -28,10 +28,10 @@ public sealed partial class IslandFurnisher
         return Pickable(place, new ChristmasTreePickable { gift = new(presents, 10) });
     }
 
-    /// <summary>On the wall beside the door.</summary>
+    /// <summary>Under the windows.</summary>
     static ChristmasSockPickable AddSock(SceneObject house, float x)
     {
-        var place = new SceneObject("Sock", house) { LocalPosition = new(x, 1.25f, 2.35f) };
+        var place = new SceneObject("Sock", house) { LocalPosition = new(x, 0.86f, 2.33f) };
         place.Add(new MeshRenderer { Mesh = IslandLandmarks.Get("Sock") });
         place.Add(new BoxCollider { Size = new(0.4f, 0.6f, 0.3f), IsTrigger = true });
         return Pickable(place, new ChristmasSockPickable { InputItems = sweets });

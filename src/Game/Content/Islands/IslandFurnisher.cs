@@ -20,6 +20,7 @@ public sealed partial class IslandFurnisher(IslandMaker island)
     public void Furnish()
     {
         PlaceLanding(At(IslandPlace.Player).Single());
+        foreach (var home in island.Homes) HomeMaker.Furnish(home);
         root.Add(new IslandData
         {
             islandSize = plan.Size, islandType = IslandTemplates.TypeOf(plan),
@@ -48,6 +49,8 @@ public sealed partial class IslandFurnisher(IslandMaker island)
 
     IEnumerable<SceneObject> At(IslandPlace kind) => island.Places.Where(place => place.Kind == kind).Select(static place => place.Spawner);
 
+    Home? HomeAt(SceneObject place) => island.Homes.FirstOrDefault(home => home.Covers(place.Position));
+
     static ItemType KeyOf(Lock kind) => kind == Lock.SecondKey ? ItemType.KeyDoor2 : ItemType.KeyDoor1;
 
     /// <summary>Whoever steps ashore stands at the edge of the sea and sees what the island is known for.</summary>
@@ -70,6 +73,12 @@ public sealed partial class IslandFurnisher(IslandMaker island)
 
     IslandChestInteractionObject AddChest(SceneObject place, int number, Lock kind)
     {
+        if (kind is Lock.FirstKey or Lock.SecondKey && HomeAt(place) is { } home)
+        {
+            // Whoever has found the key needs it for the house.
+            home.door.needItemPlayerInventory = KeyOf(kind);
+            kind = Lock.Puzzle;
+        }
         const int cells = 6;
         var chest = place.Add(new Chest { cells = cells });
         place.Add(new BoxCollider { Size = new(1.15f, 0.85f, 0.8f), Centre = new(0, 0.42f, 0) });
@@ -94,12 +103,13 @@ public sealed partial class IslandFurnisher(IslandMaker island)
 
     void AddLetter(SceneObject place, int number)
     {
+        var isIndoors = HomeAt(place) is not null;
         place.Add(new MeshRenderer { Distances = (0, 60) });
-        place.Add(new BoxCollider { Size = new(0.6f, 1.4f, 0.5f), Centre = new(0, 0.7f, 0), IsTrigger = true });
+        place.Add(isIndoors ? new BoxCollider { Size = new(0.45f, 0.2f, 0.4f), Centre = new(0, 0.06f, 0), IsTrigger = true } : new BoxCollider { Size = new(0.6f, 1.4f, 0.5f), Centre = new(0, 0.7f, 0), IsTrigger = true });
         place.Add(new QuestLetterInteractionObject
         {
             letterLocalizedKey = $"Island/Letter/{plan.Name}/{number + 1}", code = Code,
-            meshType1 = IslandLandmarks.Get("Letter"), meshType2 = IslandLandmarks.Get("Bottle"),
+            meshType1 = IslandLandmarks.Get(isIndoors ? "Sheet" : "Letter"), meshType2 = IslandLandmarks.Get(isIndoors ? "Envelope" : "Bottle"),
         }).SetInteractable();
     }
 

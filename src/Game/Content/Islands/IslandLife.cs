@@ -16,14 +16,7 @@ public static class IslandLife
         ["Lighthouse"] = [new(0, 14.5f, 0, Palette.LampLight, 0, 9), new(0, 2.6f, 3, Palette.LampLight, 8)],
         ["Colossus"] = [new(-3.6f, 1.8f, 5.6f, fire, 15, 3), new(3.6f, 1.8f, 5.6f, fire, 15, 3)],
         ["Wreck"] = [new(0, 4.4f, 10.4f, Palette.LampLight, 11)],
-        ["Cottage"] = [new(0, 2.2f, 2.4f, Palette.LampLight, 9)],
-        ["RedHut"] = [new(-0.9f, 3.6f, 2.1f, Palette.LampLight, 11)],
-        ["BlueHut"] = [new(-0.9f, 3.6f, 2.1f, Palette.LampLight, 11)],
-        ["YellowHut"] = [new(-0.9f, 3.6f, 2.1f, Palette.LampLight, 11)],
         ["Windmill"] = [new(0, 3, 3, Palette.LampLight, 10)],
-        ["SnowHouse"] = [new(0, 2.5f, 2.9f, Palette.LampLight, 10)],
-        ["GreenSnowHouse"] = [new(0, 2.5f, 2.9f, Palette.LampLight, 10)],
-        ["BlueSnowHouse"] = [new(0, 2.5f, 2.9f, Palette.LampLight, 10)],
         ["ChristmasTree"] = [new(0, 13, 0, Palette.LampLight, 0, 6), new(0, 3, 4.2f, fire, 15, 0.1f)],
         ["GiantTree"] = [new(0.1f, 7.4f, 5, Palette.LampLight, 13, 4), new(2.8f, 1.2f, 2.4f, Palette.LampLight, 5, 1)],
         ["Gnomes"] = [new(0, 0.5f, 0, fire, 7)],
@@ -40,7 +33,7 @@ public static class IslandLife
 
     static readonly Dictionary<string, (Vector3 Place, ParticleStyle Style)[]> particles = new()
     {
-        ["Cottage"] = [(new(1.06f, 5, -0.7f), Effects.ChimneySmoke)],
+        ["Cottage"] = [(new(1.25f, 6, -0.9f), Effects.ChimneySmoke)],
         ["HotSpring"] = [(new(0, 0.3f, 0), Effects.Steam with { Extent = new(1.7f, 0.05f, 1.7f), Rate = 7, Life = new(2, 3.5f), Size = new(0.5f, 0.9f), Colour = new(1, 1, 1, 0.3f) })],
         ["Tent"] = [(new(0.4f, 0.6f, 3.2f), Effects.Smoke)],
         ["Waterfall"] = [(new(0, 0.8f, 2), Effects.Steam with { Extent = new(3, 0.5f, 1.2f), Rate = 14, Life = new(1.5f, 3), Size = new(1.2f, 2.2f), Growth = 2, Colour = new(1, 1, 1, 0.3f) })],

@@ -55,6 +55,19 @@ static class IslandCommands
         ViewCommands.View(eye.X, MathF.Max(new IslandGround(Plan).HeightAt(eye.X, eye.Z), IslandGround.Water) + 1.7f, eye.Z, middle.X, middle.Y, middle.Z);
     }
 
+    [ConsoleCommand("house", "looks at a house from a place counted from its floor, for example: house Cottage 0 1.6 1.8 0 1 -2; without a place, through the player's eyes inside")]
+    static void ShowHouse(string name, float x = 0, float y = 0, float z = 0, float atX = 0, float atY = 1, float atZ = -1)
+    {
+        var house = Scene.All<Home>().First(home => home.plan.Name == name).Object;
+        var (eye, middle) = (house.ToWorld(new(x, y, z)), house.ToWorld(new(atX, atY, atZ)));
+        if (y != 0) ViewCommands.View(eye.X, eye.Y, eye.Z, middle.X, middle.Y, middle.Z);
+        else
+        {
+            Player.Instance.WarpToPosition(house.ToWorld(new(0, 1.1f, 0.6f)));
+            ViewCommands.Face(middle);
+        }
+    }
+
     [ConsoleCommand("page", "puts a route page into the bag, for example: page Island2")]
     static void GivePage(IslandRouteListData.IslandType type)
     {

@@ -16,6 +16,9 @@ public sealed class DoorInteractionObject : InteractionObject
     /// <summary>Told whether the door has only just been hung.</summary>
     public Action<bool>? changeState;
 
+    /// <summary>Somebody has used it since this player is here.</summary>
+    bool wasUsed;
+
     float Yaw => closed ? closeYRot : openYRot;
 
     public bool CanInteractDoor(Player instigator) =>
@@ -44,10 +47,12 @@ public sealed class DoorInteractionObject : InteractionObject
     public override void RPC_Interact(object[] data)
     {
         if (data is [int key, ..]) needItemPlayerInventory = (ItemType)key;
+        // Whoever joins finds the door as it stands. After that every use is seen, and older news must not turn it back.
+        if (data is [_, bool isClosed] && isClosed != closed && !wasUsed) Swing();
     }
 
     public override void UpdateRemoteInteractionObject() =>
-        Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [needItemPlayerInventory]);
+        Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [(int)needItemPlayerInventory, closed]);
 
     protected override void OnCreated()
     {
@@ -68,7 +73,7 @@ public sealed class DoorInteractionObject : InteractionObject
 
     void Swing()
     {
-        closed = !closed;
+        (closed, wasUsed) = (!closed, true);
         var angles = doorTransform.LocalAngles;
         Tween.KillTarget(doorTransform);
         Tween.TurnLocal(doorTransform, Rotations.FromAngles(angles.X, Yaw, angles.Z), SecondsToSwing);

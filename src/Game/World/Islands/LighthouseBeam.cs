@@ -6,9 +6,10 @@ public sealed class LighthouseBeam : FlatRenderer
     const float Length = 60, Foot = 1.2f, End = 9, TurnsASecond = 0.06f;
     const int Parts = 6;
 
-    static readonly Material air = new("Beam", "flat") { Blend = Blend.Light, Texture = PaintBeam(32) };
+    /// <summary>Light in the air, without an edge.</summary>
+    internal static readonly Material Air = new("Beam", "flat") { Blend = Blend.Light, Texture = PaintBeam(32) };
 
-    public LighthouseBeam() => Material = air;
+    public LighthouseBeam() => Material = Air;
 
     public override (Vector3 Centre, float Radius) Bounds => (Object.Position, Length);
 

@@ -1,0 +1,59 @@
+namespace Quorin;
+
+/// <summary>A house on land that can be entered. Daylight and lamplight are worked out for the nearest one: no eye is in two.</summary>
+public sealed class Home : Component
+{
+    static readonly List<Home> standing = [];
+    static Home? near;
+
+    public HomePlan plan = null!;
+    public DoorInteractionObject door = null!;
+
+    /// <summary>What keeps light out of its room, and its lamps.</summary>
+    public SceneObject air = null!;
+
+    /// <summary>Stands in for the lantern while nobody is near.</summary>
+    public SceneObject? farLight;
+
+    /// <summary>Whether a place on the map is in its room.</summary>
+    public bool Covers(Vector3 place)
+    {
+        var inside = Object.ToLocal(place);
+        return MathF.Abs(inside.X) < plan.Width / 2 && MathF.Abs(inside.Z) < plan.Depth / 2;
+    }
+
+    /// <summary>Chests and letters have their own places in a house.</summary>
+    public void TakeIn(IslandPlace kind, SceneObject place)
+    {
+        var spot = kind == IslandPlace.Letter ? plan.Letter : plan.Chest;
+        place.SetPose(Object.ToWorld(new(spot.X, spot.Up, spot.Z)), Object.Rotation * Rotations.FromAngles(0, spot.Yaw, 0));
+    }
+
+    protected override void OnEnabled() => standing.Add(this);
+
+    protected override void OnDisabled()
+    {
+        standing.Remove(this);
+        if (near == this) near = null;
+    }
+
+    protected override void OnFrame()
+    {
+        if (standing[0] != this || Camera.Main is not { } eye) return;
+
+        var nearest = standing.MinBy(home => Vector3.DistanceSquared(home.Object.Position, eye.Object.Position))!;
+        if (nearest == near) return;
+
+        near.OrNull()?.Show(isNear: false);
+        near = nearest;
+        // The cubes in which light is counted stand as its walls do.
+        LampField.Yaw = near.Object.Angles.Y;
+        near.Show(isNear: true);
+    }
+
+    void Show(bool isNear)
+    {
+        air.Active = isNear;
+        farLight?.Active = !isNear;
+    }
+}

@@ -1,0 +1,116 @@
+using Quorin.Interaction;
+using Quorin.Island;
+
+namespace Quorin.Tests;
+
+/// <summary>Houses on islands: doors that open, doors that want a key, and rooms behind them.</summary>
+public sealed class HouseTests
+{
+    static Home Locked => Scene.All<Home>().Single(static home => home.door.needItemPlayerInventory != ItemType.None || home.door.Object.Name == "Found");
+    static bool IsAshore => IslandManager.Instance.CurrentIslandData.IsAlive() && Here.Game.State == GameState.InGame;
+
+    [Theory]
+    [InlineData("Island1", "Cottage")]
+    [InlineData("Island6", "RedHut")]
+    [InlineData("ChristmasIsland1", "GreenSnowHouse")]
+    public void WhoOpensTheDoorWalksIn(string island, string name)
+    {
+        using var game = Playthrough.NewRaft();
+        GoTo(game, island);
+        var home = Scene.All<Home>().First(home => home.plan.Name == name);
+        Approach(game, home);
+        game.Hold(Key.W, 1.5f);
+        Assert.False(IsInside(game, home));
+
+        Approach(game, home);
+        game.Press("Use");
+        game.Run(2);
+        Assert.False(home.door.closed);
+        game.Hold(Key.W, 1.5f);
+        Assert.True(IsInside(game, home), $"{home.Object.ToLocal(game.Player.fpsController.Object.Position)}");
+        Assert.Empty(game.Problems);
+    }
+
+    [Theory]
+    [InlineData("Island6")]
+    [InlineData("ChristmasIsland1")]
+    public void TheKeyThatLiesOnTheIslandOpensOneHouseAndIsSpent(string island)
+    {
+        using var game = Playthrough.NewRaft();
+        GoTo(game, island);
+        var home = Locked;
+        var bag = game.Player.Inventory;
+        Approach(game, home);
+        game.Press("Use");
+        game.Run(1.5f);
+        Assert.True(home.door.closed);
+        Assert.True(game.Shows(Texts.Get("Quest/DoorLocked")));
+
+        var key = Scene.All<KeyDoorPickable>().Single(static key => key.Object.ActiveInScene);
+        Assert.Equal(home.door.needItemPlayerInventory, key.keyType);
+        key.OnPickUp();
+        game.Run(1.5f);
+        Assert.True(bag.HasInventoryItem(key.keyType));
+        Approach(game, home);
+        game.Press("Use");
+        game.Run(2);
+        Assert.Equal((false, false), (home.door.closed, bag.HasInventoryItem(key.keyType)));
+        Assert.Contains(IslandManager.Instance.CurrentIslandData!.islandChests, chest => home.Covers(chest.Object.Position));
+
+        game.Press("Use");
+        game.Run(2);
+        game.Press("Use");
+        game.Run(2);
+        Assert.False(home.door.closed);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void FriendsAndLatecomersFindTheDoorAsItWasLeft()
+    {
+        using var crew = new Crew(3, delay: 80);
+        var (host, friend, latecomer) = (crew.Host, crew.Peers[1], crew.Peers[2]);
+        host.Do(static () => ConsoleCommands.Run("island Island6"));
+        crew.Until(() => host.Get(static () => IsAshore));
+        var number = crew.Open();
+        crew.AskForPlace(friend, number);
+        crew.Until(() => friend.Get(static () => IsAshore));
+        crew.Run(2);
+
+        foreach (var peer in crew.Peers.Take(2)) peer.Do(static () => Locked.door.Object.Name = "Found");
+        friend.Do(static () =>
+        {
+            Here.Game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
+            Approach(Here.Game, Locked);
+            Here.Game.Press("Use");
+        });
+        crew.Run(3);
+        Assert.All(crew.Peers.Take(2), static peer => Assert.Equal("open None", peer.Get(static () => $"{(Locked.door.closed ? "closed" : "open")} {Locked.door.needItemPlayerInventory}")));
+
+        crew.AskForPlace(latecomer, number);
+        crew.Until(() => latecomer.Get(static () => IsAshore));
+        crew.Run(3);
+        Assert.Equal("0 locked, 1 open", latecomer.Get(static () =>
+            $"{Scene.All<Home>().Count(static home => home.door.needItemPlayerInventory != ItemType.None)} locked, {Scene.All<Home>().Count(static home => !home.door.closed)} open"));
+        Assert.Empty(crew.Problems);
+    }
+
+    static void GoTo(Playthrough game, string island)
+    {
+        game.Run(1);
+        ConsoleCommands.Run($"island {island}");
+        game.RunUntil(static () => IslandManager.Instance.CurrentIslandData.IsAlive() && GameManager.Instance.GameState == GameState.InGame);
+        game.Run(1);
+    }
+
+    /// <summary>Two steps before the door, with empty hands.</summary>
+    static void Approach(Playthrough game, Home home)
+    {
+        game.Player.WarpToPosition(home.Object.ToWorld(new(0, 1.2f, home.plan.Depth / 2 + 1.2f)));
+        game.Ui.BottomPanelWindow.SelectSlot(3);
+        game.Run(0.5f);
+        game.LookAt(home.Object.ToWorld(new(0, 1.3f, 0)));
+    }
+
+    static bool IsInside(Playthrough game, Home home) => home.Covers(game.Player.fpsController.Object.Position) && home.Object.ToLocal(game.Player.fpsController.Object.Position).Y < 2;
+}
