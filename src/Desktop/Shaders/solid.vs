@@ -29,7 +29,7 @@ uniform float bends;                // 1 for decks
 uniform vec4 _RaftSways;
 
 // The wave that tilts the tiles, so that their edges meet.
-float ride(float x) { return .1755 * _WaveHeightMultiplyer.x * sin(_BRTimeWater.x * 4. + x - .5); }
+float ride(vec2 p) { return mix(.1755 * _WaveHeightMultiplyer.x * sin(_BRTimeWater.x * 4. + p.x - .5), _HouseSwell.y, houseShare(p)); }
 #else
 layout(location = 9) in vec4 bones;
 layout(location = 10) in vec4 weights;
@@ -46,7 +46,7 @@ void main()
 #else
     world = vec3(dot(placeX, p), dot(placeY, p), dot(placeZ, p));
     normal = vec3(dot(placeX.xyz, direction), dot(placeY.xyz, direction), dot(placeZ.xyz, direction));
-    if (bends * _RaftSways.x > 0.) world.y = placeY.w + position.y + ride(world.x) - ride(placeX.w);
+    if (bends * _RaftSways.x > 0.) world.y = placeY.w + position.y + ride(world.xz) - ride(vec2(placeX.w, placeZ.w));
 #endif
 #ifdef WINDY
     float gust = sin(time * 1.7 + world.x * .8 + world.z * .5) + .5 * sin(time * 4.3 + world.y * 2.5 + world.x * 1.7);

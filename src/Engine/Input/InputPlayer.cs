@@ -54,6 +54,9 @@ public sealed class InputPlayer
     public float Axis(int action) => State(action).Now;
     public Vector2 Axis(int horizontal, int vertical) => new(Axis(horizontal), Axis(vertical));
 
+    /// <summary>What the action was last pressed with; null before that.</summary>
+    public ControllerType? PressedWith(int action) => State(action).PressedWith;
+
     /// <summary>How long the present press has lasted, or the last one did.</summary>
     public float HeldSeconds(int action) => State(action).HeldSeconds;
 
@@ -128,7 +131,7 @@ public sealed class InputPlayer
         foreach (var map in maps)
             foreach (var binding in map.Active)
                 if (binding.Enabled && !IsTypedAway(binding) && states.TryGetValue(binding.ActionId, out var state))
-                    state.Now += binding.Value(now);
+                    state.Add(binding.Value(now), binding.Element.Controller);
         Reading?.Invoke(now, before);
     }
 
@@ -169,8 +172,19 @@ public sealed class InputPlayer
         public static readonly ActionState None = new();
 
         public float Now, Before, HeldSeconds;
+        public ControllerType? PressedWith;
 
-        public void Forget() => Now = Before = HeldSeconds = 0;
+        public void Forget()
+        {
+            Now = Before = HeldSeconds = 0;
+            PressedWith = null;
+        }
+
+        public void Add(float value, ControllerType controller)
+        {
+            Now += value;
+            if (Math.Abs(value) >= PressPoint && Math.Abs(Before) < PressPoint) PressedWith = controller;
+        }
 
         public void Advance()
         {

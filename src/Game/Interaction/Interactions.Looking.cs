@@ -16,6 +16,9 @@ public partial class Interactions
 
     RayHit[] hitsInteract = new RayHit[10];
 
+    /// <summary>It has used something, and builds nothing any more.</summary>
+    bool isPressSpent;
+
     /// <summary>The nearest thing ahead, if it can be picked up or used; without a collider otherwise.</summary>
     public RayHit RaycastInteract()
     {
@@ -41,8 +44,8 @@ public partial class Interactions
             TakeThat(haul.Object);
             return;
         }
-        // With a piece ready to be placed, the press belongs to it, whatever drifts into view.
-        var hit = IsResting || (BuildMode && canBuild) ? default : RaycastInteract();
+        isPressSpent = false;
+        var hit = IsResting || (IsToolAtWork && HasOneButton) ? default : RaycastInteract();
         if (hit.Collider is not null)
         {
             objectHit = hit.Object;
@@ -59,6 +62,9 @@ public partial class Interactions
         }
         LookAway();
     }
+
+    /// <summary>Thumbs have the same button for the tool and for what is in view.</summary>
+    static bool HasOneButton => TouchControls.AreWanted || Engine.Input.Player.LastActive == ControllerType.Joystick;
 
     public void TakeThat(SceneObject takedTrasform)
     {
@@ -120,6 +126,7 @@ public partial class Interactions
         lastInteractionObject = InteractWith(hit.Object, hit.Distance, forceAction: false, out InteractionObjectId, out InteractionObjectChildIndex);
         if (held is null || InteractionObjectId == Nobody || !InputController.Instance.InteractionPressed()) return;
 
+        isPressSpent = !isRefused;
         RememberUse(held);
         NoteUse(lastInteractionObject!, wasRefused: false);
         OwnView?.Call(nameof(RPC_InteractWithObject), NetTarget.Others, InteractionObjectId, InteractionObjectChildIndex,

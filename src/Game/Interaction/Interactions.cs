@@ -15,6 +15,9 @@ public partial class Interactions : Component
     /// <summary>The brush is out.</summary>
     public bool paintingMode;
 
+    /// <summary>A kind to build or a colour to paint with has been chosen.</summary>
+    public bool IsToolAtWork => BuildMode || paintingMode;
+
     public Player PlayerOwner { get => field ??= Object.InParents<Player>()!; set; } = null!;
 
     static bool IsBusy => Ui is null || Ui.CraftingWindow.isOpen || Ui.InventoryWindow.isOpen || Ui.BuildingWindow.isOpen || Ui.ColorBrushWindow.isOpen

@@ -52,6 +52,21 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void WithTheHammerAtWorkOnlyTheKeyUsesThings()
+    {
+        Prepare();
+        var bed = game.Put(BuildItemId.Bed, Tile, Vector3.Zero).InChildren<BedInteractionObject>()!;
+        Hands.BuildOn(BuildItemId.BedDouble);
+        game.LookAt(bed.Object.ToWorld(Vector3.Zero));
+        game.Press(MouseButton.Left);
+        game.Run(0.5f);
+        Assert.Equal(PlayerState.Stay, game.Player.CurrentState);
+        game.Press(Key.E);
+        game.Run(0.5f);
+        Assert.Equal(PlayerState.Sleep, game.Player.CurrentState);
+    }
+
+    [Fact]
     public void NoTileGoesWhereOneLies()
     {
         Prepare();
@@ -337,7 +352,7 @@ public sealed class BuildModeTests : IDisposable
         Assert.Equal("It needs more floor under it", Advice(BuildItemId.Bed, new(0, 0.1f, 1.5f)));
         Assert.Equal("Nothing holds it up here", Advice(BuildItemId.Ceil, new(0.2f, 2.5f, 0.2f)));
         game.Put(BuildItemId.Table, game.World.floors[1].Transform, new(0, 0.092f, 0));
-        Assert.Equal("Something is in the way", Advice(BuildItemId.Pot, new(0, 0.1f, 1.5f)));
+        Assert.Equal("Something is in the way. Try beside it", Advice(BuildItemId.Pot, new(0, 0.1f, 1.5f)));
         game.World.gameConfig!.StartingResources = StartingResources.Normal;
         Assert.Equal("You lack the materials", Advice(BuildItemId.Floor, new(1.5f, 0, 0)));
 

@@ -236,6 +236,9 @@ public sealed class HeldToolTests : IDisposable
         game.Press("Use");
         game.Run(1);
         column.RemoveEverywhere(returnResources: false);
+        game.Press(Key.Escape);
+        game.Frames(3);
+        Assert.Equal((GameState.InGame, false), (game.State, game.Player.Interactions.paintingMode));
         Assert.Equal(before - 1, game.Player.Inventory.GetCountAtInventory(Item.BankPaint));
     }
 

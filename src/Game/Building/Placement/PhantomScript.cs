@@ -21,7 +21,8 @@ public partial class PhantomScript : Component
     public bool IsEnabled { get; private set; }
 
     /// <summary>The eyes still rest on what was put up a moment ago: that is no mistake to be marked red.</summary>
-    public bool IsOnJustBuilt => Obstacle is Obstacle.Piece or Obstacle.NoMaterials && Manager.JustBuilt.OrNull() is { } built && IsSamePlace(built.Position, Object.Position);
+    public bool IsOnJustBuilt => Obstacle is Obstacle.Piece or Obstacle.NoMaterials && Manager.JustBuilt.OrNull() is { } built
+        && built.Get<BasePoolingBuilding>()?.buildItemId == itemId && IsSamePlace(built.Position, Object.Position);
 
     static PhantomManager Manager => PhantomManager.Instance;
 

@@ -34,7 +34,8 @@ public partial class GameManager
             else if (input.inventoryMenuUp) ChangeState(GameState.InventoryMenu);
             else if (input.craftMenuUp) ChangeState(GameState.CraftMenu);
         }
-        else if (input.escapeUp)
+        // The brush is put away first.
+        else if (input.escapeUp && !interactions.paintingMode)
         {
             InterfaceSound.Click();
             PauseGame();

@@ -35,7 +35,10 @@ public sealed class InputController : SimpleSingleton<InputController>
     public bool IsClickUpUI() => Pointer.ReleasedOverUI;
 
     public bool ActionPressed() => input.actionDown && !IsClickDownUI();
-    public bool InteractionPressed() => ActionPressed();
+
+    /// <summary>With a tool at work its button is the tool's, and only the key takes and uses things.</summary>
+    public bool InteractionPressed() => ActionPressed()
+        && !(Quorin.Player.Instance is { Interactions.IsToolAtWork: true } && Player.PressedWith(ActionIds.Use) != ControllerType.Keyboard);
 
     public void LookEnable(bool value)
     {

@@ -6,6 +6,10 @@ public sealed class WaterBarrelBaseBuilding : UsedBuilding<SBIWaterBarrel>
     const float SecondsToFillCup = 2;
 
     public SceneObject? buildBlockerTrigger, cup, cupWater, waterParticle;
+
+    /// <summary>The twig that plugs the tap.</summary>
+    public SceneObject? waterBranch;
+
     public SceneObject[] WaterLevelObjects = [];
     public bool hasCup, cupFull;
     public int cupCond;
@@ -80,5 +84,6 @@ public sealed class WaterBarrelBaseBuilding : UsedBuilding<SBIWaterBarrel>
         cup?.Active = hasCup;
         cupWater?.Active = cupFull;
         waterParticle?.Active = timerFillCup > 0;
+        waterBranch?.Active = timerFillCup <= 0;
     }
 }

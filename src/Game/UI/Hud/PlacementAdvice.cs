@@ -13,6 +13,7 @@ public sealed class PlacementAdvice : Component
         (KindSet.Of(Kind.DoorBox, Kind.DoorMetal), "Doorway"),
         (KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle), "WallTop"),
         (KindSets.Tabletop, "Table"),
+        (Kind.Column, "Tile"),
         (KindSet.Of(Kind.Ceil, Kind.CeilingFan, Kind.KaminExpand, Kind.LiftExpand), "Above"),
     ];
 

@@ -212,7 +212,7 @@ public partial class Cork : Component
 
     (float Height, float Tilt) Wave()
     {
-        var (height, tilt) = WeatherManager.Instance is { } weather ? SeaWave.At(thisTransformPosition.X, weather) : default;
+        var (height, tilt) = WeatherManager.Instance is { } weather ? SeaWave.At(thisTransformPosition, weather) : default;
         return (rnd + height, tilt);
     }
 

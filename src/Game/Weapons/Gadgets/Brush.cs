@@ -89,17 +89,17 @@ public class Brush : PlayerBaseWeapon
 
     void Paint()
     {
+        // The press that ends painting must not pause the game as well.
+        if (Wishes.cancelActionDown || Wishes.escapeUp) After(0, () => ChangeState(BrushState.Idle));
         if (!PlayerOwner.InteractWithToolsState) return;
 
         var target = GetPaintingBuild();
         Offer(choosing: false, painting: target is not null, nothing: target is null);
-        if (target is not null && InputController.Instance.ActionPressed())
+        if (target is not null && InputController.Instance.ActionPressed() && !(IsHandWanted && InputController.Instance.InteractionPressed()))
         {
             if (HasBankPaint()) DoRepaint(target, currentColor, PlayerOwner);
             else TopMessagingInfoController.Instance.ShowMessage(Texts.Get("Interaction/Brush/NotEnoughBankPaint"));
         }
-        // The press that ends painting must not pause the game as well.
-        if (Wishes.cancelActionDown || Wishes.escapeDown) After(0, () => ChangeState(BrushState.Idle));
     }
 
     RepaintTrigger? GetPaintingBuild() =>

@@ -85,7 +85,7 @@ public sealed partial class WaterFloating : Component
 
     internal void Move(float seconds, WeatherManager weather)
     {
-        var (height, tilt) = SeaWave.At(Object.Position.X, weather);
+        var (height, tilt) = SeaWave.At(Object.Position, weather);
         Object.Angles = PhantomManager.defaultFloorRotation + new Vector3(0, 0, tilt);
         if (weather.Pause) return;
 

@@ -6,7 +6,15 @@ public static class SeaWave
     const float TimeScale = 4, HeightScale = 0.2f;
 
     /// <summary>The height above calm water, and the tilt in degrees about the z axis.</summary>
-    public static (float Height, float Tilt) At(float x, WeatherManager weather)
+    public static (float Height, float Tilt) At(Vector3 place, WeatherManager weather)
+    {
+        var wave = OpenAt(place.X, weather);
+        var share = HouseSwell.ShareAt(place);
+        return share == 0 ? wave : (float.Lerp(wave.Height, HouseSwell.Height(weather), share), wave.Tilt * (1 - share));
+    }
+
+    /// <summary>Without regard to houses.</summary>
+    internal static (float Height, float Tilt) OpenAt(float x, WeatherManager weather)
     {
         var time = weather.brTime * TimeScale;
         var strength = weather.waveHeightMultiplyer * HeightScale;

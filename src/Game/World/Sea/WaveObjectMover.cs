@@ -15,8 +15,6 @@ public class WaveObjectMover : Component
     Quaternion startRotation = Quaternion.Identity;
     Vector3 startPosition, currentPosition;
     bool isActive;
-    int childrenSeen;
-    float lean = 1;
 
     /// <summary>Rocks around the present pose from now on.</summary>
     public void InitWave()
@@ -65,21 +63,8 @@ public class WaveObjectMover : Component
     {
         if (!isActive || WeatherManager.Instance is not { } weather) return;
 
-        var (height, tilt) = SeaWave.At(currentPosition.X, weather);
+        var (height, tilt) = SeaWave.At(currentPosition, weather);
         currentPosition.Y = startPosition.Y + multiplier * (rnd + height);
-        lean = Math.Clamp(lean + (IsBuiltUp ? -Time.Delta : Time.Delta), 0, 1);
-        Object.SetPose(currentPosition, Rotations.FromAngles(0, 0, tilt * multiplier * lean) * startRotation);
-    }
-
-    /// <summary>Under a house it only rises and falls: if each tile leaned by itself, the walls would part at their tops.</summary>
-    bool IsBuiltUp
-    {
-        get
-        {
-            if (childrenSeen == Object.Children.Count) return field;
-
-            childrenSeen = Object.Children.Count;
-            return field = Object.Children.Any(static child => child.Get<BasePoolingBuilding>() is { } piece && KindSets.Storeys.Contains(piece.buildItemId));
-        }
+        Object.SetPose(currentPosition, Rotations.FromAngles(0, 0, tilt * multiplier) * startRotation);
     }
 }

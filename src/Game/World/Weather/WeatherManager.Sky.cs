@@ -37,6 +37,7 @@ public partial class WeatherManager
         ShaderGlobals.Set("_WindSpeed", windSpeed);
         ShaderGlobals.Set("_WaveHeightMultiplyer", waveHeightMultiplyer);
         ShaderGlobals.Switch("_RaftSways", WaveObjectMover.IsWanted);
+        HouseSwell.Update(this);
         ShaderGlobals.Set("_Rain", snow ? 0 : Math.Clamp((rainess - HardRain) / (Pouring - HardRain) * 3, 0, 1));
     }
 

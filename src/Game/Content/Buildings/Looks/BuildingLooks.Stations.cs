@@ -48,6 +48,15 @@ public static partial class BuildingLooks
         kit.At(0, 0.2f, -0.43f).Box(0.1f, 0.025f, 0.025f, Palette.Brass, 0.006f);
     }
 
+    /// <summary>Sticks in the mouth of the barrel's tap, with a leaf or two left on it.</summary>
+    public static void TapBranch(MeshKit kit, int variant)
+    {
+        kit.At(0, 0, 0).Tube(0.014f, Palette.Bark, 5, new(0, 0, -0.03f), new(0, 0.015f, 0.06f), new(0.02f, 0.06f, 0.14f));
+        kit.Tube(0.008f, Palette.Bark, 4, new(0, 0.02f, 0.07f), new(-0.04f, 0.05f, 0.11f));
+        foreach (var (x, y, z) in (ReadOnlySpan<(float, float, float)>)[(0.025f, 0.07f, 0.15f), (-0.045f, 0.055f, 0.12f)])
+            kit.At(x, y, z, yaw: x * 900).Rock(0.022f, 0.006f, 0.04f, Palette.Leaf);
+    }
+
     public static void GardenBoxBig(MeshKit kit, int variant)
     {
         foreach (var x in Sides)
