@@ -24,6 +24,10 @@ public sealed class Settings
     public string SupportMail = "";
     public string CommunityAddress = "";
 
+    /// <summary>Where players can help to translate, and how that is done. Empty ones are not offered.</summary>
+    public string TranslationAddress = "";
+    public string TranslationManualAddress = "";
+
     public string PushAddress = "";
     public string PushAppKey = "";
     public string PushUser = "";

@@ -5,6 +5,9 @@ public sealed class ColorSkinSet(params ColorSkinModel[] swatches)
 {
     public readonly ColorSkinModel[] data = swatches;
 
+    /// <summary>Keeps what was mixed last.</summary>
+    public ColorSkinModel Own => Array.Find(data, static swatch => swatch.colorSelectionType == ColorSelectionType.Custom)!;
+
     /// <param name="hexes">Separated by blanks; the own colour follows them.</param>
     public static ColorSkinSet Of(string hexes) => new(
     [
@@ -15,12 +18,8 @@ public sealed class ColorSkinSet(params ColorSkinModel[] swatches)
     /// <summary>Marks the swatch of a colour; a colour without one is the player's own.</summary>
     public void Mark(Colour chosen)
     {
-        var marked = Array.Find(data, swatch => swatch.colorSelectionType == ColorSelectionType.Define && swatch.color == chosen)
-            ?? Array.Find(data, static swatch => swatch.colorSelectionType == ColorSelectionType.Custom);
-        foreach (var swatch in data)
-        {
-            swatch.selectionState = swatch == marked ? SelectionState.Selected : SelectionState.None;
-            if (swatch.colorSelectionType == ColorSelectionType.Custom) swatch.color = chosen;
-        }
+        var marked = Array.Find(data, swatch => swatch.colorSelectionType == ColorSelectionType.Define && swatch.color == chosen) ?? Own;
+        if (marked == Own) Own.color = chosen;
+        foreach (var swatch in data) swatch.selectionState = swatch == marked ? SelectionState.Selected : SelectionState.None;
     }
 }

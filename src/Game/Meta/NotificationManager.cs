@@ -23,6 +23,19 @@ public class NotificationManager : Singleton<NotificationManager>
 
     bool notificationPermissionGranted;
 
+    /// <summary>The player's own word, which settles the matter.</summary>
+    public bool IsWanted
+    {
+        get => notificationPermissionGranted;
+        set
+        {
+            notificationPermissionGranted = value;
+            PrefsStore.SetBool(AskNotificationPermission, true);
+            PrefsStore.SetBool(Granted, value);
+            if (!value) Device.CancelAll();
+        }
+    }
+
     static INotifications Device => Platform.Notifications;
 
     public IEnumerator Init()
@@ -35,6 +48,8 @@ public class NotificationManager : Singleton<NotificationManager>
             Device.AskPermission(allowed =>
             {
                 PrefsStore.SetBool(Granted, notificationPermissionGranted = allowed);
+                // That was no word of the player's, so the next start may hear another one.
+                if (!allowed) PrefsStore.DeleteKey(AskNotificationPermission);
                 isAnswered = true;
             });
             var until = Time.RealNow + LongestWait;

@@ -70,7 +70,7 @@ public sealed class FilmTests : IDisposable
         BeginFilm();
         game.RunUntil(() => Film.currentStage == CutsceneStage.EyeQTE);
         game.Run(1);
-        for (var tap = 0; tap < 8 && Film.currentStage == CutsceneStage.EyeQTE; tap++) game.Click("Open your eyes");
+        for (var tap = 0; tap < 8 && Film.currentStage == CutsceneStage.EyeQTE; tap++) game.Click("Press again and again to open your eyes");
         game.RunUntil(() => Film.currentStage == CutsceneStage.AwaitWakeSon && Second > 18);
         game.Click("Wake him");
         Assert.Equal(CutsceneStage.TakeBelt, Film.currentStage);

@@ -9,7 +9,7 @@ sealed class TabToggle : Toggle
     protected internal override void OnFrame()
     {
         base.OnFrame();
-        var ink = IsOn ? Theme.TextOnAccent : Theme.Text;
+        var ink = IsOn ? Theme.TextOnAccent : Interactable ? Theme.Text : Theme.TextMuted.WithAlpha(0.55f);
         foreach (var child in Face.Children)
         {
             if (child.Get<Label>() is { } label) label.Colour = ink;

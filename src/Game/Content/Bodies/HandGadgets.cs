@@ -9,6 +9,17 @@ static class HandGadgets
         Colour = new(0.97f, 0.98f, 1, 0.6f), EndColour = new(1, 1, 1, 0),
     };
 
+    static readonly AnimationSet compassLid = new("Compass", static set =>
+    {
+        const float open = 118;
+        set.Triggers("CompasIn", "CompasOut");
+        var layer = set.Layer("Lid");
+        layer.State("Shut");
+        layer.State("Open", new AnimationClip("CompassOpens", 0.45f).Turn("Look/Lid", (0.1f, 0, 0, 0), (0.35f, open + 8, 0, 0), (0.45f, open, 0, 0)));
+        layer.State("Shutting", new AnimationClip("CompassShuts", 0.14f).Turn("Look/Lid", (0, open, 0, 0), (0.14f, 0, 0, 0)).Mark(0.14f, "OnShut"));
+        layer.Any.To("Open", 0, "CompasIn").To("Shutting", 0, "CompasOut");
+    });
+
     public static void Shape(Flashlight lamp)
     {
         var lens = new SceneObject("Light", lamp.Object.Child("Look")) { LocalPosition = new(0, 0.12f, 0), Active = false };
@@ -40,6 +51,9 @@ static class HandGadgets
         look.Get<MeshRenderer>()!.Mesh = Make("Case", ToolLooks.CompassCase);
         compass.containerMarkers = new SceneObject("Rose", look) { Layer = Layers.FirstPerson, LocalPosition = new(0, -HandModel.Handle, 0) };
         compass.containerMarkers.Add(new MeshRenderer { Mesh = Make("Rose", ToolLooks.CompassRose), CastsShadow = false });
+        var lid = new SceneObject("Lid", look) { Layer = Layers.FirstPerson, LocalPosition = new(0, 0.0245f - HandModel.Handle, 0.05f) };
+        lid.Add(new MeshRenderer { Mesh = Make("Lid", ToolLooks.CompassLid), CastsShadow = false });
+        compass.animator = compass.Object.Add(new Animator { Animations = compassLid });
     }
 
     public static Bait Shape(Bait bait)

@@ -252,6 +252,14 @@ static class ToolLooks
         kit.Like(gloss: 0.7f).At(0, 0.01f, -0.06f).Lathe(9, Palette.Brass, (0.011f, -0.003f), (0.011f, 0.003f)).Like();
     }
 
+    /// <summary>Lies shut over the card, and turns around its hinge.</summary>
+    public static void CompassLid(MeshKit kit)
+    {
+        kit.Like(gloss: 0.7f).At(0, 0, -0.05f).Lathe(20, Palette.Brass, (0.05f, 0), (0.05f, 0.003f), (0.03f, 0.0055f), (0, 0.0065f)).Like();
+        kit.At(0, -0.0004f, -0.05f).Lathe(20, Colour.Mix(Palette.Brass, Palette.DarkWood, 0.35f), (0, 0), (0.046f, 0));
+        kit.Like(gloss: 0.7f).At(0, 0, 0.001f, roll: 90).Lathe(8, Palette.Brass, (0.0035f, -0.012f), (0.0035f, 0.012f)).Like();
+    }
+
     /// <summary>The card with its needle, which point along Z; it turns in the case.</summary>
     public static void CompassRose(MeshKit kit)
     {

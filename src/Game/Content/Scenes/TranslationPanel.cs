@@ -15,6 +15,7 @@ static class TranslationPanel
         tools.langCode = bar.Text("").Wide(90);
         bar.PlainButton(">", tools.NextLanguage).Wide(50);
         bar.PlainButton("OK", tools.Translate).Wide(70);
+        if (tools.urlManual.Length > 0) bar.PlainButton("?", tools.OpenHelp).Wide(50);
         bar.PlainButton("×", tools.Close).Wide(50);
         bar.Object.Active = false;
         return canvas.Object.Add(new TranslationToolManager { ToolsPanel = tools });

@@ -10,7 +10,7 @@ public class LocalizationManager : Singleton<LocalizationManager>
     public Dictionary<string, float> localizationProgress = [];
 
     /// <summary>Where players can help to translate.</summary>
-    public string helpTranslateURL = "";
+    public string helpTranslateURL = Storage.Settings.TranslationAddress;
 
     public List<Language> availableLanguages { get; private set; } = [];
 

@@ -7,7 +7,7 @@ public sealed class LocalizationToolsPanel : Component
     public Label langCode = null!;
 
     /// <summary>Where translators find their manual.</summary>
-    public string urlManual = "";
+    public string urlManual = Storage.Settings.TranslationManualAddress;
 
     Label? element;
     string selectedLangCode = "";

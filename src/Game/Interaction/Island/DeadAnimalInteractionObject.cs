@@ -17,6 +17,7 @@ public sealed class DeadAnimalInteractionObject : InteractionObject
 
         var button = BaseUIManager.Instance.buttonLootAnimal;
         button.Active = HoldsAxe(instigator) && !Loot.IsQuantityItemZero();
+        if (!HoldsAxe(instigator) && !Loot.IsQuantityItemZero()) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds([ItemType.Axe]);
         if (!HoldsAxe(instigator) || !forceAction && !InputController.Instance.InteractionPressed()) return;
 
         PlayFor(instigator, "event:/UI/ui_object_interact");

@@ -6,6 +6,7 @@ public sealed class BuildingNotificationController : RecipeNotificationControlle
     public bool encryptData = true;
 
     protected override string FileName => "buildNotifications";
+    protected override RecipeWindow? Window => BaseUIManager.Instance?.BuildingWindow;
     protected override bool IsEncrypted => encryptData;
 
     public int CountNewBuildings() => CountNewPlain;

@@ -16,10 +16,20 @@ public abstract class RecipeNotificationController<T> : SimpleSingleton<T> where
 
     protected abstract string FileName { get; }
     protected virtual bool IsEncrypted => true;
+    protected abstract RecipeWindow? Window { get; }
     protected abstract bool NeedsBlueprint(ItemType item);
 
     protected int CountNewPlain => News.Count(item => !NeedsBlueprint(item));
     protected int CountNewFromBlueprints => News.Count(NeedsBlueprint);
+
+    /// <summary>The tabs of the window tell whether there is something new behind them.</summary>
+    protected override void OnStarted()
+    {
+        var pages = Window?.pages ?? [];
+        (commonIconNotifications, blueprintsIconNotifications) = (DotsOf(ArtifactWindowPageType.Main), DotsOf(ArtifactWindowPageType.Receipt));
+
+        NotificationIconUI[] DotsOf(ArtifactWindowPageType type) => [.. pages.Where(page => page.tabType == type).Select(static page => page.news)];
+    }
 
     public string GetSaveFile(int indexSlot) => $"Saves/{indexSlot}/{FileName}";
 

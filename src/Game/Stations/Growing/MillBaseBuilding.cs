@@ -11,6 +11,7 @@ public sealed class MillBaseBuilding : UsedBuilding<SBIMill>
 
     MillModel millModel = new();
 
+    public float SecondsLeft => millModel.timer;
     public MillModel GetModel() => millModel.Copy();
     public bool CanAddWheat() => millModel is { hasWheat: false, hasMeal: false };
     public bool CanTakeProduct() => millModel is { isProgress: false, hasMeal: true };

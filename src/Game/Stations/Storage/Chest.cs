@@ -7,6 +7,22 @@ public class Chest : Component, IStation<StorageRecord>
     public List<string?> data = [];
     public string humanName = "";
 
+    /// <summary>The text that names a new chest by its number.</summary>
+    internal const string GivenName = "DefaultChestName";
+
+    static string[]? givenNames;
+
+    /// <summary>A name that nobody chose follows the language.</summary>
+    public string ShownName
+    {
+        get
+        {
+            givenNames ??= [.. Texts.Languages.Select(static language => Texts.Find(GivenName, language.Code).Replace("{0}", "")).Where(static name => name.Length > 0)];
+            var own = Array.Find(givenNames, name => humanName.StartsWith(name, StringComparison.Ordinal));
+            return own is not null && int.TryParse(humanName.AsSpan(own.Length), out var number) ? SavingData.DefaultChestName(number) : humanName;
+        }
+    }
+
     /// <summary>The live contents, one container a cell; the lists are their saved form. Most chests stay shut, so nothing is made before somebody looks.</summary>
     public List<SlotModel> slots => openSlots ??= MakeSlots();
 

@@ -15,7 +15,7 @@ public sealed class IslandScannerInteractionObject : StationInteractionObject
         if (instigator.IsLocal) IslandScanner.batteryPhantom?.Active = !IslandScanner.hasBattery && hasBatteryInHand;
         if (IslandScanner.currentState == IslandScannerState.Activating)
         {
-            Refuse(instigator);
+            Await(instigator, IslandScanner.totalTimeFindIsland - IslandScanner.timerFinderIsland);
             return;
         }
         if (!Offer(instigator, forceAction)) return;

@@ -13,7 +13,7 @@ public sealed class MillInteractionObject : StationInteractionObject
             mill.TakeProduct();
             TakeOut(instigator, ItemType.Meal);
         }
-        else if (!mill.CanAddWheat()) Refuse(instigator);
+        else if (!mill.CanAddWheat()) Await(instigator, mill.SecondsLeft);
         else if (Held(instigator) != ItemType.Wheat) Refuse(instigator, [ItemType.Wheat]);
         else if (Offer(instigator, forceAction)) PutIn(instigator, mill.StartProcess);
     }

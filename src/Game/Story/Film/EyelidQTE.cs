@@ -10,6 +10,7 @@ public abstract class EyelidQTE : BaseQTE
     public required Image forceFill;
 
     float currentForce;
+    int frameOfControl;
 
     /// <summary>−1 is closed, 0 a slit: what the player starts from.</summary>
     protected float closedness = -1;
@@ -29,7 +30,7 @@ public abstract class EyelidQTE : BaseQTE
 
     protected void GiveControl()
     {
-        (closedness, isActiveInteractive) = (0, true);
+        (closedness, isActiveInteractive, frameOfControl) = (0, true, Time.Frame);
         forceSlider.Object.Active = true;
     }
 
@@ -45,7 +46,8 @@ public abstract class EyelidQTE : BaseQTE
 
     void Press()
     {
-        if (InputController.Instance?.Input is { jumpDown: true }) currentForce += increamentPerClick;
+        // A press that tore them open has done its work.
+        if (Time.Frame != frameOfControl && InputController.Instance?.Input is { jumpDown: true }) currentForce += increamentPerClick;
         if (currentForce >= totalForce - 0.001f) End();
         else currentForce = MathF.Max(currentForce - speedDecreased * Time.Delta, 0);
     }

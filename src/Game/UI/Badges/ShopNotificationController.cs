@@ -5,12 +5,7 @@ public sealed class ShopNotificationController : Component
 {
     NotificationCounterUI badge = null!;
 
-    public static void Add(Element button)
-    {
-        var mark = button.Badge("0", Spot.TopRight);
-        var badge = mark.Object.Add(new NotificationCounterUI { craftCounterText = mark.Object.InChildren<Label>(inactive: true)! });
-        button.Object.Add(new ShopNotificationController { badge = badge });
-    }
+    public static void Add(Element button) => button.Object.Add(new ShopNotificationController { badge = NotificationCounterUI.Add(button) });
 
     protected override void OnEnabled()
     {

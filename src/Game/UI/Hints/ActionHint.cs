@@ -59,6 +59,7 @@ public sealed class ActionHint : Component
     {
         if (ControllerGlyphs.IsGamepadInput) return ControllerGlyphs.Of(actionId, first);
         if (TouchControls.AreWanted) return null;
-        return keyName is null ? ControllerGlyphs.Of(actionId, first) : new(-1, keyName);
+        if (keyName is null) return ControllerGlyphs.Of(actionId, first);
+        return InputElement.TryFind(ControllerType.Keyboard, keyName, out var key) ? ControllerGlyphs.Of(key) : new(-1, keyName);
     }
 }

@@ -14,6 +14,7 @@ static class HudButtonRow
         fly.Object.Active = false;
         (ui.flyModeEnabled, ui.flyModeDisabled) = (HudIcons.Pull, HudIcons.Jump);
         ui.craftButton = Add("Crafting", Icons.Hammer, ActionIds.Craft, window.Button_Crafting);
+        NotificationCounterUI.Add(ui.craftButton.Element);
 
         var shop = Add("Shop", ScreenIcons.Tag, ActionIds.Shop, window.Button_Shop);
         ui.shopButton = shop.Element;

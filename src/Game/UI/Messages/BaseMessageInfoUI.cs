@@ -33,6 +33,13 @@ public class BaseMessageInfoUI : WindowPopup
         RegisterController(controller);
     }
 
+    /// <summary>The same news has grown, and wants to be read anew.</summary>
+    public void Say(string message)
+    {
+        messageText.Text = message;
+        Stay();
+    }
+
     /// <summary>The farewell is over.</summary>
     [EventMark]
     public void DestroyMessageObj()
@@ -52,9 +59,11 @@ public class BaseMessageInfoUI : WindowPopup
     protected void RegisterController(TopMessagingInfoController controller)
     {
         _controller = controller;
-        timeClose = Time.RealNow + MathF.Max(timeLife, messageText.Text.Length / LettersPerSecond);
+        Stay();
         controller.Register(this);
     }
+
+    void Stay() => timeClose = Time.RealNow + MathF.Max(timeLife, messageText.Text.Length / LettersPerSecond);
 
     protected override void OnFrame()
     {

@@ -17,6 +17,8 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
     public Vector3 defaultScale = Vector3.One;
 
     readonly List<BaseMessageInfoUI> registeredMessages = [];
+    string newsOfRain = "";
+    int firesOut;
 
     public void ShowMessage(string message)
     {
@@ -41,7 +43,17 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
 
     public void ShowMessage_InventoryFull() => ShowMessage(Texts.Get("Messaging/InventoryFull"));
     public void ShowMessage_NotEnoughSpace() => ShowMessage(Texts.Get("Messaging/NotEnoughSpace"));
-    public void OnRainExtinguishedFire() => ShowMessage(Texts.Get("TopMessages/RainExtinguish"));
+
+    /// <summary>A shower is one piece of news, however many fires it puts out.</summary>
+    public void OnRainExtinguishedFire()
+    {
+        var shown = registeredMessages.Find(message => message.isOpen && message.messageText.Text == newsOfRain);
+        firesOut = shown is null ? 1 : firesOut + 1;
+        newsOfRain = firesOut == 1 ? Texts.Get("TopMessages/RainExtinguish") : Texts.Get("TopMessages/RainExtinguishMany", firesOut);
+        if (shown is null) ShowMessage(newsOfRain);
+        else shown.Say(newsOfRain);
+    }
+
     public void CantUseItemOnIsland() => ShowMessage(Texts.Get("TopMessages/CantUseOnIsland"));
 
     public void ShowMessage_Shop_AddPearl(int count, Element parentContainer) =>

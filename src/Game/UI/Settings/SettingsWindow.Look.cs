@@ -53,6 +53,7 @@ public partial class SettingsWindow
         autoSaveToggle = rows.SwitchOption("Settings/AutoSave", SwitchAutoSave);
         swayRaftToggle = rows.SwitchOption("Settings/SwayRaft", SwitchSwayRaft);
         soundInBGToggle = rows.SwitchOption("Settings/SoundInBackground", SwitchSoundBackground);
+        remindersToggle = rows.SwitchOption("Settings/Reminders", SwitchReminders);
         godmodeSetting = rows.SwitchOption("Settings/DeveloperMode", SwitchGodmode);
         particlesDropdown = Guarded(rows.Option("Settings/Particles", new SettingsParticlesDropdown()));
         animationUISpeedDropdown = Guarded(rows.Option("Settings/AnimationSpeedUI", new SettingsAnimationUISpeedDropdown()));

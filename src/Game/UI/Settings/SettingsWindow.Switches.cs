@@ -135,6 +135,12 @@ public partial class SettingsWindow
         AlwaysRunChanged?.Invoke(value);
     }
 
+    public void SwitchReminders(bool value)
+    {
+        InterfaceSound.Click();
+        NotificationManager.Instance.IsWanted = value;
+    }
+
     public void UpdateSens(float value)
     {
         Settings.Sensetivity = value;

@@ -13,7 +13,7 @@ public partial class SettingsWindow : WindowPopup
     public SettingsLocalizationDropdown languageDropdown = null!;
     public SettingsParticlesDropdown particlesDropdown = null!;
     public SettingsAnimationUISpeedDropdown animationUISpeedDropdown = null!;
-    public SettingsOptionSwitcher autoSaveToggle = null!, swayRaftToggle = null!, alwaysRunToggle = null!;
+    public SettingsOptionSwitcher autoSaveToggle = null!, swayRaftToggle = null!, alwaysRunToggle = null!, remindersToggle = null!;
     public SettingsMonitorDropdown monitorDropdown = null!;
     public SettingsResolutionOption settingsResolutionOption = null!;
     public SettingsOptionSwitcher showFPSToggle = null!, vsyncToggle = null!, fogToggle = null!, advancedFogToggle = null!;
@@ -140,7 +140,7 @@ public partial class SettingsWindow : WindowPopup
     [
         (showSticks, Settings.ShowSticks), (smoothMouse, Settings.SmoothMouse), (soundInBGToggle, Settings.soundInBackground),
         (autoSaveToggle, Settings.autoSaveEnable), (swayRaftToggle, Settings.swayRaftEnable), (alwaysRunToggle, Settings.alwaysRun),
-        (translationToolToggle, Settings.translationTool), (showFPSToggle, Settings.showFPS), (vsyncToggle, Settings.vsync), (fullscreenMode, Settings.IsFullScreen),
+        (remindersToggle, NotificationManager.Instance is { IsWanted: true }), (translationToolToggle, Settings.translationTool), (showFPSToggle, Settings.showFPS), (vsyncToggle, Settings.vsync), (fullscreenMode, Settings.IsFullScreen),
         (ssaoToggle, Settings.ssaoEnabled), (fogToggle, Settings.fog), (advancedFogToggle, Settings.advancedFog),
     ];
 

@@ -21,6 +21,7 @@ public sealed partial class CustomizationManager
     readonly Dictionary<TabCustomization, ScrollView> places = [];
     PageTurner turner = null!;
     TabCustomization page = TabCustomization.Torso;
+    bool isForGamepad;
 
     Selectable? FirstCell => createdCustomizationCategories.Find(panel => panel.PageCustomizationType == page)?.FirstCell;
 
@@ -46,6 +47,7 @@ public sealed partial class CustomizationManager
     /// <summary>Every card shows how its thing stands now.</summary>
     public void Redraw()
     {
+        isForGamepad = ControllerGlyphs.IsGamepadInput;
         foreach (var panel in createdCustomizationCategories) panel.UpdateView();
         if (trials.IsAlive()) trials.Object.Active = bodies.Values.Any(static body => body.GetAllPreviewStateItems().Count > 0);
         ShowHook();

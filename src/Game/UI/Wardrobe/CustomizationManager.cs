@@ -124,6 +124,7 @@ public sealed partial class CustomizationManager : WindowPopup
 
     protected override void OnFrame()
     {
+        if (isForGamepad != ControllerGlyphs.IsGamepadInput) Redraw();
         if (Game.GameState != GameState.Customization) return;
 
         if (Input.Player.Down(ActionIds.ChangeColour) && Focus.Selected?.Get<SkinItemUI>() is { CanGamepadChangeColor: true } cell) cell.ChangeColor();

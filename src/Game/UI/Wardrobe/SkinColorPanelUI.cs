@@ -16,7 +16,7 @@ public sealed class SkinColorPanelUI : Component
         var title = page.Label("Wardrobe/Skin", 28);
         title.Weight = FontWeight.Bold;
         var panel = new SkinColorPanelUI { wardrobe = wardrobe };
-        Colours.Mark(panel.Shown);
+        panel.Mark();
         var row = page.Grid(68, 0, 12, "Skins");
         foreach (var (i, swatch) in Colours.data.Index()) panel.allColorSelectors.Add(ColorItemUI.Add(row, i, swatch, panel.ClickAction));
         return row.Object.Add(panel);
@@ -36,7 +36,14 @@ public sealed class SkinColorPanelUI : Component
     void Choose(Colour colour)
     {
         Body.SelectColorSkin(colour);
-        Colours.Mark(Shown);
+        Mark();
         allColorSelectors.ForEach(static swatch => swatch.UpdateView());
+    }
+
+    /// <summary>Mixing begins with the skin there is.</summary>
+    void Mark()
+    {
+        Colours.Mark(Shown);
+        Colours.Own.color = Shown;
     }
 }

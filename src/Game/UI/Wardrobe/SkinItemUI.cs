@@ -1,13 +1,14 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>A thing of the wardrobe on a card. How it stands is kept with the body, so that all its cards agree.</summary>
-public sealed class SkinItemUI : Component
+public sealed class SkinItemUI : Component, ISelect, IDeselect
 {
     const float Foot = 48, Picture = 114;
 
     public CategoryUI Page { get; private set; } = null!;
     HumanCategoryView view = null!;
     Button buyButton = null!, colorButton = null!, takeOffButton = null!;
+    Element price = null!;
     Label owned = null!;
 
     public int Index { get; private set; }
@@ -19,6 +20,9 @@ public sealed class SkinItemUI : Component
     public bool CanGamepadChangeColor => CanChangeColor && !IsLock && SelectionState != SelectionState.None;
 
     SkinModel Skin => view.skins[Index];
+
+    /// <summary>A gamepad reaches only the buttons of the lit card; an outfit is looked at as a whole.</summary>
+    bool OffersButtons => !ControllerGlyphs.IsGamepadInput || Page is CategorySkinSetUI || Focus.Selected == Object;
 
     public static SkinItemUI Add(Element grid, Vector2 size, CategoryUI page, HumanCategoryView view, int index)
     {
@@ -49,15 +53,19 @@ public sealed class SkinItemUI : Component
         if (Skin.IsNewItem) Skin.viewedTimestamp = time;
     }
 
+    public void OnSelect() => UpdateView();
+    public void OnDeselect() => UpdateView();
+
     public void UpdateView()
     {
         var isWorn = SelectionState != SelectionState.None;
         var isShown = view.Player.IsShown(Item);
         Card.IsChosen = isShown;
-        buyButton.Object.Active = IsLock;
+        buyButton.Object.Active = IsLock && OffersButtons;
+        price.Object.Active = IsLock && !OffersButtons;
         buyButton.Highlight(isWorn);
-        colorButton.Object.Active = isShown && !IsLock && CanChangeColor;
-        takeOffButton.Object.Active = isShown && SelectionState == SelectionState.Selected && !IsLock && Page.CanTakeOff(this);
+        colorButton.Object.Active = OffersButtons && isShown && !IsLock && CanChangeColor;
+        takeOffButton.Object.Active = OffersButtons && isShown && SelectionState == SelectionState.Selected && !IsLock && Page.CanTakeOff(this);
         owned.Object.Active = !IsLock && !colorButton.Object.Active && !takeOffButton.Object.Active;
     }
 
@@ -66,7 +74,10 @@ public sealed class SkinItemUI : Component
         var card = Card.Element;
         card.Picture(GarmentIcons.Of(Item, view.categoryData.sexPlayerType), "Garment").Sized(Picture, Picture).Pin(Spot.Top, 0, -12);
         var foot = card.Row(6, Foot, "Foot").Wide(size.X - 16).Pin(Spot.Bottom, 0, 8);
-        buyButton = foot.PriceButton(Item.isPvPCurrency ? Currency.Doubloons : Currency.Pearls, Item.price, Buy).Growing().Wide(0);
+        var currency = Item.isPvPCurrency ? Currency.Doubloons : Currency.Pearls;
+        buyButton = foot.PriceButton(currency, Item.price, Buy).Growing().Wide(0);
+        price = foot.Area("Price").Growing();
+        price.Price(currency, $"{Item.price}").Object.Parent!.Get<Element>()!.Pin(Spot.Centre);
         owned = foot.Label(Item.isNone ? "Wardrobe/Plain" : "Wardrobe/Yours", 22, "State").Growing().Fitting(false, false);
         (owned.Align, owned.Wraps, owned.Colour) = (TextAlign.Centre, false, Theme.TextMuted);
         colorButton = foot.IconButton(ScreenIcons.Brush, ChangeColor, name: "Colour").Wide(46).Growing();

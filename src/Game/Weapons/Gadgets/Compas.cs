@@ -8,15 +8,35 @@ public class Compas : PlayerBaseWeapon
     /// <summary>Turns against the player, with the marks on it.</summary>
     public SceneObject containerMarkers = null!;
 
+    /// <summary>Opens and shuts the lid.</summary>
+    public Animator animator = null!;
+
     readonly List<(CompasWorldObject Place, SceneObject Mark)> markers = [];
 
     public override void OnActivate()
     {
         base.OnActivate();
+        animator.Fire("CompasIn");
         if (PlayerOwner.IsLocal) UpdateCompasTargets();
     }
 
-    public void OnPreDeactivate() { }
+    public void OnPreDeactivate() => animator.Fire("CompasOut");
+
+    /// <summary>It leaves the hand when the lid is shut.</summary>
+    public override void OnDeactivate() => wasActivate = false;
+
+    [EventMark]
+    void OnShut()
+    {
+        if (!wasActivate) DeactiveObject();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (wasActivate) animator.Fire("CompasIn");
+        // The lid had no time to shut.
+        else DeactiveObject();
+    }
 
     public void UpdateCompasTargets()
     {

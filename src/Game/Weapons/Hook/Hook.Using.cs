@@ -87,7 +87,8 @@ public partial class Hook
         else if (force > LeastThrow) ChangeState(HookState.PreThrow);
         else
         {
-            Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
+            // A thing in reach says itself why it cannot be used now.
+            if (!PlayerOwner.Interactions.lastInteractionObject.IsAlive()) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
             ChangeState(HookState.Idle);
         }
     }

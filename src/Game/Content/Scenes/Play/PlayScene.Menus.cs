@@ -56,7 +56,11 @@ public static partial class PlayScene
         var list = canvas.Column(10, name: "Messages").Wide(900).Pin(Spot.Top, y: top);
         var stack = list.Object.Get<StackLayout>()!;
         (stack.Stretches, stack.CrossAlign) = (false, 0.5f);
-        canvas.Object.Add(new NotificationsManager { Container = canvas.Column(0, name: "Notices").Wide(520).Pin(Spot.TopLeft, 36, -32) });
+        // Between the edge and the headings of all windows.
+        var notices = canvas.Column(0, name: "Notices").Wide(520).Pin(Spot.Top, y: -16);
+        var row = notices.Object.Get<StackLayout>()!;
+        (row.Stretches, row.CrossAlign) = (false, 0.5f);
+        canvas.Object.Add(new NotificationsManager { Container = notices });
         canvas.Object.Add(new TopMessagingInfoController
         {
             container = list,

@@ -27,7 +27,7 @@ public partial class ChestInventoryWindow : WindowPopup
     {
         if (OpenedChest is not { } chest) return;
 
-        if (CanRename) chestNameText.Text = chest.humanName;
+        if (CanRename) chestNameText.Text = chest.ShownName;
         ChestCells.CreateSlots(chest, out chestSlots, DoubleClick_ChestSlot);
     }
 
@@ -78,7 +78,7 @@ public partial class ChestInventoryWindow : WindowPopup
             .SetTitle(Texts.Get("ChestRenameWindow/Title"))
             .SetButtonText(Texts.Get("ChestRenameWindow/Button/Ok"))
             .SetCharacterLimit(LongestName)
-            .OpenWindow(chest.humanName, name => Rename(chest, name), LeaveRenaming);
+            .OpenWindow(chest.ShownName, name => Rename(chest, name), LeaveRenaming);
     }
 
     public void Button_Close()

@@ -37,10 +37,12 @@ public partial class RecipeWindow
             tab.toggle.SetSilently(type == ArtifactWindowPageType.Main);
             tab.toggle.Changed = tab.OnChangeToggle;
             tab.toggle.Object.Add(tab);
+            var dot = tab.toggle.Element.NewDot().Pin(Spot.TopRight, 6, 6).Object;
+            dot.Active = false;
 
             var list = body.Scroll(padding: new Edges(0, 0, 20, 0)).Growing();
             list.Content.Cells(cardSize, 10, Columns, "Cards");
-            return new(type, list, tab);
+            return new(type, list, tab, tab.toggle.Object.Add(new NotificationIconUI { notification = dot }));
         }
     }
 
@@ -54,8 +56,7 @@ public partial class RecipeWindow
         (card.nameText.Align, card.nameText.LineHeight) = (TextAlign.Centre, 1.05f);
 
         card.lockMark = box.Picture(Icons.Lock, "Lock").Sized(30, 30).Pin(Spot.Top, 40, -84).Object;
-        card.newNotify = box.Box(new(Theme.Accent, 100) { Border = Theme.WoodDark, BorderWidth = 3 }, "New").Sized(24, 24).Pin(Spot.TopRight, -8, -8).Object;
-        card.newNotify.Get<Image>()!.CatchesPointer = false;
+        card.newNotify = box.NewDot().Pin(Spot.TopRight, -8, -8).Object;
         var frame = box.Box(new(Colour.Clear, Theme.Radius) { Border = Theme.Accent, BorderWidth = 3 }, "Chosen").Spread();
         frame.CatchesPointer = false;
         card.selectionObj = frame.Object;

@@ -61,6 +61,11 @@ public sealed class ChooseRouteListWindow : WindowPopup
         ListRoutes = [];
         Select(null);
         Player.Instance.Inventory.ForEachRouteListDo((_, page) => ListRoutes.Add(RouteListInfoUI.Add(listContainer, page, toggleGroup, Select)));
+        if (ListRoutes is [var only])
+        {
+            only.Toggle.SetSilently(true);
+            Select(only);
+        }
         board.High(ListRoutes.Count > Columns ? HeightOfMore : HeightOfRow);
         Run(HighlightFirst());
     }
