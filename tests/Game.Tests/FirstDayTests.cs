@@ -47,7 +47,7 @@ public sealed class FirstDayTests : IDisposable
         newcomer.Craft("Rope", times: 2);
         newcomer.Build("Floor", FirstTile.ToWorld(new(0, 0, 1.5f)));
         newcomer.Gather("5 Planks, 2 Scrap");
-        newcomer.Build("Fireplace", game.World.floors[2].Transform!.ToWorld(new(0, 0.1f, 0.3f)));
+        newcomer.Build("Campfire", game.World.floors[2].Transform!.ToWorld(new(0, 0.1f, 0.3f)));
         Fry(Scene.Find<FirePlace>()!);
         By(minute: 13);
         Assert.Empty(game.Problems);

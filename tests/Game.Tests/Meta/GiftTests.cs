@@ -61,12 +61,12 @@ public sealed class GiftTests
         Calendar.TryOpenWindow(null);
         game.Run(0.5f);
 
-        game.Click("Film for a double");
+        game.Click("Watch a film, get two");
         ads.Close(0, earned: false);
-        game.Click("Film for a double");
+        game.Click("Watch a film, get two");
         ads.Close(1, earned: true);
         game.Frames(2);
-        Assert.Null(VisibleText.Find("Film for a double"));
+        Assert.Null(VisibleText.Find("Watch a film, get two"));
         game.Click("Take today's gift");
         Platform.Ads = new NoAds();
         Assert.Equal(40, Purse.boughtGame.MoneyTrade);
@@ -145,7 +145,11 @@ public sealed class GiftTests
     [Fact]
     public void WhoeverComesBackBeforeHisReminderLearnsFasterForADay()
     {
-        using var game = Playthrough.Start("""{ "Reminders": true }""");
+        using var game = Playthrough.Start();
+        game.Restart();
+        Assert.False(NotificationManager.Instance.IsWanted);
+        game.Ui.SettingsWindow.remindersToggle.SetOption(true, sendCallback: true);
+        game.Restart();
         game.BeginNewGame();
         game.Run(0.2f);
         GameLoop.Quit();

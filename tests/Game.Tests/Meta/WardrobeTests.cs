@@ -69,6 +69,21 @@ public sealed class WardrobeTests
     }
 
     [Fact]
+    public void AMixedColourStaysWhenAReadyOneIsTried()
+    {
+        using var game = Playthrough.Start();
+        Open(game);
+        Card("TShirt").ChangeColor();
+        game.Run(0.2f);
+        var swatches = Scene.All<ColorItemUI>().Where(static swatch => swatch.Object.IsWithin(Wardrobe.ColorPickerWindow.Object)).ToArray();
+        game.Click(Wardrobe.ColorPickerWindow.Object.InChildren<ColourPicker>()!);
+        var mixed = swatches[^1].colorModel.color;
+        game.Click(swatches[0].Get<Button>()!);
+        Assert.Equal((mixed, SelectionState.Selected), (swatches[^1].colorModel.color, swatches[0].colorModel.selectionState));
+        Assert.NotEqual(mixed, swatches[0].colorModel.color);
+    }
+
+    [Fact]
     public void WhoeverLeavesInUnpaidClothesIsAsked()
     {
         using var game = Playthrough.Start();
@@ -168,6 +183,7 @@ public sealed class WardrobeTests
         game.Press(GamepadButton.RightShoulder);
         game.Press(GamepadButton.RightShoulder);
         Focus.Select(Card("Clogs").Object);
+        Assert.Equal([Card("Clogs")], Scene.All<Button>().Where(static button => button.Object.Name == "Buy").Select(static button => button.Object.InParents<SkinItemUI>()));
         game.Press(GamepadButton.A);
         Assert.Equal(SelectionState.Preview, Card("Clogs").SelectionState);
         game.Press(GamepadButton.A);

@@ -28,6 +28,16 @@ public sealed class AdviceTests : IDisposable
         Assert.True(game.Shows("Hold the button longer, then let go"));
     }
 
+    /// <summary>The press that cannot use it would swing the hook.</summary>
+    [Fact]
+    public void ABusyMillSaysWhenItWillBeDone()
+    {
+        var mill = game.PutStation<MillBaseBuilding>(BuildItemId.Mill);
+        mill.StartProcess();
+        game.Use(ItemType.HookWithRope, mill.Object.InChildren<Interaction.MillInteractionObject>()!);
+        Assert.StartsWith("Ready in", game.Ui.EnvironmentTextController.ChestNameUiText!.text.Text);
+    }
+
     [Fact]
     public void BuildingNeedsAHammerInTheHand()
     {

@@ -63,6 +63,17 @@ public sealed class FilmTests : IDisposable
     }
 
     [Fact]
+    public void ThePressThatTearsTheEyesOpenDoesNoMore()
+    {
+        game.RunUntil(() => Film.currentStage == CutsceneStage.EyeQTE);
+        var force = Film.Object.InChildren<EyeQTE>()!.forceFill;
+        game.Press(Key.Space);
+        Assert.Equal(0, force.Fill);
+        game.Press(Key.Space);
+        Assert.InRange(force.Fill, 0.15f, 0.2f);
+    }
+
+    [Fact]
     public void AFingerPressesWhatTheFilmShows()
     {
         game.Dispose();

@@ -221,7 +221,7 @@ public sealed class TutorialTests : IDisposable
                 newcomer.Craft("Rope", times: 2);
                 newcomer.Build("Floor", FirstTile.ToWorld(new(0, 0, 1.5f)));
                 newcomer.Gather("4 Planks, 2 Scrap");
-                newcomer.Build("Fireplace", game.World.floors[2].Transform!.ToWorld(new(0, 0.1f, 0.3f)));
+                newcomer.Build("Campfire", game.World.floors[2].Transform!.ToWorld(new(0, 0.1f, 0.3f)));
                 break;
             case "Tutor18":
                 newcomer.Gather("3 Planks, 4 Seaweed");

@@ -1,3 +1,5 @@
+using Quorin.UI;
+
 namespace Quorin.Tests;
 
 public sealed class RecipeWindowTests : IDisposable
@@ -23,6 +25,20 @@ public sealed class RecipeWindowTests : IDisposable
         Assert.Equal((1, 2, 3), (Count(ItemType.Hammer), Count(ItemType.Planks), Count(ItemType.Rags)));
         Assert.True(game.Player.Stats.currentExp > 0);
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void NewRecipesAreAnnouncedUntilTheyAreLookedAt()
+    {
+        game.Player.Stats.SetPlayerLevel(2, invokeListeners: true);
+        var badges = CraftNotificationController.Instance;
+        var counter = game.Ui.craftButton.Object.InChildren<NotificationCounterUI>()!;
+        Assert.Equal("2", counter.craftCounterText.Text);
+        Assert.Equal([true, false], game.Ui.CraftingWindow.pages.Select(static page => page.news.notification!.Active));
+        Assert.True(game.Ui.BuildingWindow.pages[0].news.notification!.Active);
+
+        foreach (var card in game.Ui.CraftingWindow.craftSlots) badges.Unregister(card.OutputType);
+        Assert.Equal([false, false, false], game.Ui.CraftingWindow.pages.Select(static page => page.news.notification!.Active).Append(counter.Object.Active));
     }
 
     [Fact]

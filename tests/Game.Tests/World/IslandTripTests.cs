@@ -34,6 +34,7 @@ public sealed class IslandTripTests
         Assert.Equal(2, routes.ListRoutes.Count);
         routes.Button_Travel();
         Assert.False(game.Game.IsIsland);
+        Assert.Null(routes.CurrentRouteList);
         game.Click(routes.ListRoutes[0].Toggle);
         game.Click("Set sail");
         game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);

@@ -57,6 +57,24 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void WhoeverStandsAtTheCounterReachesAllOfItsFirstStep()
+    {
+        using var game = Playthrough.NewRaft();
+        CallIn(game);
+        var offers = Raft.TraderOnRaft.GetTradeItems().Select(static offer => Raft.TraderOnRaft.GoodsOn(offer.indexPlace)!.Object).ToArray();
+        var lowest = offers.Min(static goods => goods.Position.Y);
+        var within = offers.Where(goods => goods.Position.Y < lowest + 0.2f).ToArray();
+        Assert.True(within.Length > 2);
+        foreach (var goods in within)
+        {
+            game.Player.WarpToPosition(goods.ToWorld(new(0, 0, 0.95f)) with { Y = 2.1f });
+            game.Run(0.5f);
+            game.LookAt(goods.ToWorld(new(0, 0.2f, 0)));
+            Assert.True(game.Ui.buttonTrade.Active, goods.Name);
+        }
+    }
+
+    [Fact]
     public void APlayerWavesByKeyAndWalksOverThePlank()
     {
         using var game = Playthrough.NewRaft();
