@@ -30,6 +30,9 @@ public sealed class Camera : Component
     /// <summary>What it draws.</summary>
     public LayerMask Layers { get; set; } = LayerMask.All;
 
+    /// <summary>Layers of what the owner of this eye has in hand: within arm's reach no wall hides it.</summary>
+    public LayerMask Hands { get; set; }
+
     public ClearWith Clear { get; set; }
     public Colour Background { get; set; } = Colour.Black;
 

@@ -82,7 +82,7 @@ public static class PlayerTemplate
         {
             rotateY = body.Object,
             rotateX = head,
-            mainCamera = lens.Add(new Camera()),
+            mainCamera = lens.Add(new Camera { Hands = LayerMask.Of(Layers.FirstPerson) }),
             fpsVirtualCamera = eyes,
             tpsVirtualCamera = overShoulder,
             tpsAimComp = behind.Get<ThirdPersonAim>()!,
