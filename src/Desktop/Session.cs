@@ -26,6 +26,7 @@ sealed class Session : IDisposable, IPlayStage
         var (width, height) = options.Size ?? (1280, 720);
         var scriptText = options.Script is { } path ? ReadScript(path) : null;
         NoiseTextures.Begin();
+        CloudPattern.Begin();
         window = new GameWindow("Quorin", width, height);
         Interface.Resize(width, height);
         Platform.Device = new Device { ScreenDpi = ScreenDensity.Dpi, Graphics = (Gl.RendererName, Gl.Vendor, Gl.Version) };

@@ -75,23 +75,34 @@ static class NoiseTextures
         (picture.Pixels[at], picture.Pixels[at + 1], picture.Pixels[at + 2], picture.Pixels[at + 3]) = (pixel.R, pixel.G, pixel.B, 255);
     }
 
-    /// <summary>Layers of smooth random heights, each twice as fine and half as high as the last.</summary>
-    static float Heaps(float u, float v, int cells, int layers, uint seed)
+    /// <summary>Layers of smooth random heights, each more than twice as fine and half as high as the last.</summary>
+    internal static float Heaps(float u, float v, int cells, int layers, uint seed)
     {
         float sum = 0, height = 0.5f, total = 0;
-        for (var layer = 0; layer < layers; layer++, cells *= 2, height /= 2)
+        var turn = (X: 1, Y: 0);
+        for (var layer = 0; layer < layers; layer++, height /= 2)
         {
-            sum += Height(u * cells, v * cells, cells, seed + (uint)layer * 17) * height;
+            sum += Height(u * cells, v * cells, turn, cells, seed + (uint)layer * 17) * height;
             total += height;
+            turn = (2 * turn.X - turn.Y, turn.X + 2 * turn.Y);
         }
         return sum / total;
     }
 
-    static float Height(float x, float y, int period, uint seed)
+    /// <param name="x">From 0 to the number of cells before the turn.</param>
+    /// <param name="y">Likewise.</param>
+    /// <param name="turn">Turns and shrinks the cells, so that no two layers lie along the same lines, which would look woven.</param>
+    /// <param name="cells">After so many the pattern repeats.</param>
+    /// <param name="seed">Another one gives other heights.</param>
+    static float Height(float x, float y, (int X, int Y) turn, int cells, uint seed)
     {
+        (x, y) = (turn.X * x - turn.Y * y, turn.Y * x + turn.X * y);
         int column = (int)MathF.Floor(x), row = (int)MathF.Floor(y);
         float u = Ease.Smooth(x - column), v = Ease.Smooth(y - row);
-        float Corner(int dx, int dy) => Chance((column + dx) % period, (row + dy) % period, seed);
+        var period = cells * (turn.X * turn.X + turn.Y * turn.Y);
+        // A corner is known by its place before the turn, where all edges of the picture meet.
+        float Corner(int dx, int dy) => Chance(Wrap(turn.X * (column + dx) + turn.Y * (row + dy)), Wrap(turn.X * (row + dy) - turn.Y * (column + dx)), seed);
+        int Wrap(int place) => (place % period + period) % period;
         return float.Lerp(float.Lerp(Corner(0, 0), Corner(1, 0), u), float.Lerp(Corner(0, 1), Corner(1, 1), u), v);
     }
 

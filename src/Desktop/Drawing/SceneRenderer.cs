@@ -108,6 +108,7 @@ public sealed class SceneRenderer
         program.Set("depth", 1f);
         program.Set("toWorld", view.ToWorld);
         program.SetTexture("noise", Textures.IdOf(noise));
+        program.SetTexture("clouds", CloudPattern.Id);
         Gl.DepthMask(false);
         DrawScreen();
         Gl.DepthMask(true);
@@ -129,6 +130,7 @@ public sealed class SceneRenderer
         solids.ApplyShadows(program, view);
         program.Set("level", water.Level);
         program.SetTexture("noise", Textures.IdOf(noise));
+        program.SetTexture("clouds", CloudPattern.Id);
         program.SetTexture("ripples", Textures.IdOf(ripples));
         if (image?.Behind is { } seen)
         {

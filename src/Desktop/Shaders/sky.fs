@@ -1,20 +1,20 @@
 in vec2 uv;
 out vec4 result;
 uniform mat4 toWorld;
-uniform sampler2D noise;        // clouds large and small, foam
+uniform sampler2D noise;
+uniform sampler2D clouds;
 #include
 
 float cloudAt(vec2 p)
 {
 #ifdef DIRECT
-    float f = texture(noise, p).r * .66 + texture(noise, p * 2.7 + .37).g * .34;
+    return texture(clouds, p).r;
 #else
     // Heaps upon heaps, each with round tops; and sharper than a slanted layer would be shown.
-    float f = texture(noise, p, -1.).r * .66 + texture(noise, p * 2.7 + .37, -1.).g * .34;
-    f += (.2 - abs(texture(noise, p * 5.3 + f * .06, -1.).g - .5) * 2.) * .13;
-    f += (.2 - abs(texture(noise, p * 13.1 - f * .1, -1.).g - .5) * 2.) * .06;
+    float f = texture(clouds, p, -1.).r;
+    f += (.2 - abs(texture(noise, p * 5.3 + f * .035, -1.).g - .5) * 2.) * .22;
+    return f + (.2 - abs(texture(noise, p * 13.1 - f * .06, -1.).g - .5) * 2.) * .1;
 #endif
-    return (f - .5) * 1.7 + .5;
 }
 
 float starAt(vec3 d)
@@ -50,7 +50,7 @@ void main()
         float cover = cloudGaps(), f = cloudAt(p), up = smoothstep(0., .6, _LerpMorning.x);
         float cloud = smoothstep(cover, cover + .11 + .12 * d.y, f) * smoothstep(.004, .09, d.y);
 #ifdef DIRECT
-        float thick = clamp(1.3 - f * 1.4, 0., 1.);
+        float thick = clamp(1.5 - f * 1.2, .3, 1.);
 #else
         float thick = clamp((f - cloudAt(p + sunDirection.xz * up * .014 + vec2(.004, .003))) * mix(3.8, 2., _Cloudiness.x) + .5 - _Cloudiness.x * .25, 0., 1.);
 #endif

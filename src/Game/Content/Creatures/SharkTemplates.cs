@@ -25,6 +25,7 @@ public static class SharkTemplates
         o.Add(new SharkParticles { waterSplash = Hidden(o, "Water", WeatherEffects.SharkWater), woodScraps = Hidden(o, "Wood", WeatherEffects.SharkWood) });
         var animator = o.Add(new Animator { Animations = SharkClips.All });
         var body = o.Child("Look")!;
+        body.Add<SharkShade>();
         body.Add(new SharkSway { animator = animator, tail = [body.Child("Trunk/Tail1")!, body.Child("Trunk/Tail1/Tail2")!, body.Child("Trunk/Tail1/Tail2/Tail3")!] });
         var shark = o.Add(new Shark { EnemyType = EnemyManager.EnemyType.Shark });
         view.Observed = [o.Add<NetTransformView>(), shark, look, poison, o.Add(new SimpleNetAnimatorView { Animator = animator, netView = view })];
