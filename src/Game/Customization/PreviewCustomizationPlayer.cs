@@ -19,6 +19,15 @@ public sealed class PreviewCustomizationPlayer : Component
         customizationPlayer!.UpdatePlayerModel_new(playerName, skinColour, skins, colours);
     }
 
+    /// <summary>Who stands there, to be shown in another place as well. Nobody has no body.</summary>
+    public (SexPlayerType Type, string Name, Colour Skin, IReadOnlyList<SkinModel[]> Skins, IReadOnlyList<ColorSkinModel[]> Colours) GetData()
+    {
+        if (customizationPlayer.OrNull() is not { } body) return (SexPlayerType.None, "", Colour.White, [], []);
+
+        var (skin, skins, colours) = body.GetSelectedIndexes();
+        return (body.SexPlayerType, body.playerName, skin, skins, colours);
+    }
+
     public void Clear()
     {
         if (customizationPlayer.IsAlive()) Destroy(customizationPlayer.Object);

@@ -5,14 +5,19 @@ static class ProgressionTable
 {
     const int Levels = 24, First = 40, Longer = 10;
 
+    /// <summary>A pirate grows piece by piece, and ends with a golden hook.</summary>
+    static readonly Dictionary<int, string> clothes = new() { [5] = "EyePatch", [10] = "PirateBoots", [15] = "Tricorn", [20] = "PirateCoat", [25] = "Hook_Gold" };
+
     public static IReadOnlyList<PvPProgressionStage> Stages { get; } = [.. Enumerable.Range(1, Levels).Select(Make)];
 
     static PvPProgressionStage Make(int number)
     {
-        var isGreat = (number + 1) % 5 == 0;
+        var level = number + 1;
+        var isGreat = level % 5 == 0;
         return new(number * First + number * (number - 1) / 2 * Longer)
         {
             RewardPvPDoubloon = isGreat ? 50 : 15, RewardPearl = isGreat ? 20 : 0, RewardShellPearl = number % 2 == 0 ? 5 : 0,
+            RewardCustomizations = clothes.TryGetValue(level, out var garment) ? [WardrobeCatalogue.Find(garment)] : [],
         };
     }
 }

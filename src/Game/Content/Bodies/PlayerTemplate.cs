@@ -41,6 +41,7 @@ public static class PlayerTemplate
         [
             body.Object.Add(new NetTransformView()), body, stats, drafts, poison,
             root.Add<ActiveItemNetView>(), root.Add<MoneyManagerNetView>(), root.Add<CustomizationPlayerNetView>(),
+            body.playerCameraControl.rotateX.Add<HeadNetView>(),
         ];
     }
 
@@ -94,7 +95,15 @@ public static class PlayerTemplate
 
         AddArms(player, head);
         player.localObjects = [lens, behind, eyes.Object];
-        player.SpectatorObjects = [SpectatorEye.AddTo(head)];
+        player.SpectatorObjects = [AddSpectatorEye(head)];
+    }
+
+    /// <summary>For the dead of a match, who see through the eyes of those who still fight.</summary>
+    static SceneObject AddSpectatorEye(SceneObject head)
+    {
+        var eye = new SceneObject("Spectator", head) { Active = false };
+        eye.Add(new Camera { Order = 40, FieldOfView = 65 });
+        return eye;
     }
 
     static void AddArms(Player player, SceneObject head)

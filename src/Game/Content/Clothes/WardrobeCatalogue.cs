@@ -52,6 +52,9 @@ public static class WardrobeCatalogue
 
     public static CategoryData[] Of(SexPlayerType body) => categories.GetValueOrDefault(body, []);
 
+    /// <summary>Both bodies know it by the same name.</summary>
+    public static CustomizationItem Find(string id) => Of(Male).SelectMany(static category => category.items).First(item => item.id == id);
+
     public static ColorSkinSet ColoursFor(CategoryTypeUI category) => category switch
     {
         HairStyle or Beards or Maustaches => hair,

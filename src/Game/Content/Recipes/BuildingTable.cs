@@ -10,6 +10,14 @@ public static class BuildingTable
 {
     public static List<BuildingReceipt> All { get; } = [.. Raft, .. Furniture, .. Stations, .. Holidays];
 
+    /// <summary>What serves a fight: ways up and over, and whatever stops an arrow.</summary>
+    public static IReadOnlySet<Item> ForMatches { get; } = new HashSet<Item>
+    {
+        Item.Floor, Item.Wall, Item.Door, Item.Window, Item.Ceil, Item.Stairs, Item.Column, Item.Spikes, Item.Ladder, Item.Rails, Item.Roof,
+        Item.Fence, Item.WindowSmall, Item.DoorMetal, Item.WoodPlatform, Item.StairsLong, Item.WallLogs, Item.WindowLogs, Item.DoorLogs, Item.WindowSmallLogs, Item.DoorBox,
+        Item.TorchWall, Item.TorchFloor, Item.PirateFlag, Item.BowTarget,
+    };
+
     static BuildingReceipt[] Raft =>
     [
         Recipe(1, Item.Floor, "4 Planks, 2 Rope"),

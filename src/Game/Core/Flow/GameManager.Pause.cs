@@ -5,7 +5,8 @@ public partial class GameManager
 {
     public const string CreativeMode = "creativeMode";
 
-    public void PauseGame()
+    /// <param name="withMenu">Without it there is no state at all: whoever asks for that shows something of his own.</param>
+    public void PauseGame(bool withMenu = true)
     {
         z_SaveStore.SaveDataAll();
         SaveSlot(splitToSameFrames: false);
@@ -19,7 +20,8 @@ public partial class GameManager
         foreach (var window in windows) window.CloseWindow();
         HideWarnings();
         PutPlayerAside();
-        ChangeState(GameState.Pause);
+        if (withMenu) ChangeState(GameState.Pause);
+        else GameState = GameState.None;
         GamePauseChanged?.Invoke(true);
     }
 

@@ -16,6 +16,9 @@ public sealed class MatchRehearsal : Component
     public static void Begin(PvPMode mode, int fighters) =>
         LobbyController.Instance.Object.Add(new MatchRehearsal { Mode = mode, Fighters = fighters });
 
+    /// <summary>The nearest region may be another for each of them.</summary>
+    static string MeetingPlace => LobbyController.AllRegions.FirstOrDefault(Storage.Settings.Regions.ContainsKey, "");
+
     protected override void OnStarted() => Run(Enter());
 
     IEnumerator Enter()
@@ -27,7 +30,7 @@ public sealed class MatchRehearsal : Component
             else if (Net.State == NetState.Disconnected)
             {
                 LobbyController.Instance.IsPvPMode = true;
-                LobbyController.Instance.Connect("");
+                LobbyController.Instance.Connect(MeetingPlace);
             }
             yield return Wait.RealSeconds(1);
         }

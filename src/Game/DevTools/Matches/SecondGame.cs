@@ -12,11 +12,12 @@ sealed class SecondGame : AssemblyLoadContext
 
     /// <summary>Starts it with a player who fights by himself, and gives back what runs one of its frames.</summary>
     public Action<float> Begin(string folder, PvPMode mode, int fighters) =>
-        (Action<float>)game.GetType(typeof(SecondGame).FullName!)!.GetMethod(nameof(BeginHere), BindingFlags.Static | BindingFlags.NonPublic)!.Invoke(null, [folder, Name, (int)mode, fighters])!;
+        (Action<float>)game.GetType(typeof(SecondGame).FullName!)!.GetMethod(nameof(BeginHere), BindingFlags.Static | BindingFlags.NonPublic)!.Invoke(null, [folder, Name, (int)mode, fighters, Storage.Settings.Regions])!;
 
-    static Action<float> BeginHere(string folder, string user, int mode, int fighters)
+    static Action<float> BeginHere(string folder, string user, int mode, int fighters, Dictionary<string, string> regions)
     {
         Storage.Open(folder);
+        Storage.Settings.Regions = regions;
         Input.Devices = new ManualDevices();
         GameProgram.Start(new());
         Net.UserId = user;

@@ -19,6 +19,20 @@ public sealed class SimpleNetAnimatorView : Component, INetStreamed
     readonly List<int> raisedTriggers = [];
     bool initApplyRootMotion;
 
+    /// <summary>What moves instead of the body while somebody sees through its eyes.</summary>
+    public Animator? Arms
+    {
+        private get;
+        set
+        {
+            // A blow that was seen half must not go on for ever.
+            foreach (var parameter in Parameters)
+                if (parameter.Kind == ParameterKind.Bool) Arms.OrNull()?.Set(parameter.Hash, 0);
+            field = value;
+            foreach (var (hash, last) in lastValues) value?.Set(hash, last);
+        }
+    }
+
     public NetStreamKind StreamKind => NetStreamKind.Changes;
 
     IReadOnlyList<AnimatorParameter> Parameters => Animator.Animations?.Parameters ?? [];
@@ -60,11 +74,13 @@ public sealed class SimpleNetAnimatorView : Component, INetStreamed
             if (parameter.Kind == ParameterKind.Trigger)
             {
                 Animator.Fire(hash);
+                Arms.OrNull()?.Fire(hash);
                 continue;
             }
             if (++at >= values.Length || Read(parameter.Kind, values[at]) is not { } value) return;
 
             Animator.Set(hash, lastValues[hash] = value);
+            Arms.OrNull()?.Set(hash, value);
         }
     }
 

@@ -6,6 +6,8 @@ public sealed partial class Player
     public List<BoneReparent> MaleReparentBones = [], FemaleReparentBones = [];
     public List<ThirdPersonItems> MaleThirdPersonItems = [], FemaleThirdPersonItems = [];
 
+    bool lendsEyes;
+
     public void ReparentToFirstPerson(SexPlayerType type)
     {
         var (items, bones) = HandsOf(type);
@@ -18,6 +20,19 @@ public sealed partial class Player
         var (items, bones) = HandsOf(type);
         foreach (var hand in items) hand.ReparentToThirdPerson(this);
         foreach (var hand in bones) hand.ReparentToThirdPerson();
+    }
+
+    /// <summary>Somebody else sees through this player's eyes, with his arms before them.</summary>
+    public void LendEyes(bool isOn)
+    {
+        lendsEyes = isOn;
+        foreach (var thing in SpectatorObjects) thing.Active = isOn;
+        if (isOn) ReparentToFirstPerson(SexPlayerType);
+        else ReparentToThirdPerson(SexPlayerType);
+        FirstPersonArms.Show(armsAnimator.armBase, isOn ? SexPlayerType : SexPlayerType.None);
+        CurrentCustomizationPlayer.OrNull()?.UpdatePlayerModelView();
+        pointSpawnMale.Active = pointSpawnFemale.Active = !isOn;
+        armsAnimator.ThirdPersonNetAnimatorView.OrNull()?.Arms = isOn ? armsAnimator.firstPersonAnimator : null;
     }
 
     void OnPlayerCameraChanged(CameraViewType view)

@@ -26,8 +26,11 @@ public class DamageIndicator : Component
         if (!active) StopRoutines();
     }
 
+    /// <summary>Nothing is shown over a menu, though a match goes on behind it.</summary>
     public void Hurtness(bool poisoned)
     {
+        if (!Object.ActiveInScene) return;
+
         this.poisoned = poisoned;
         SetActiveAll(true);
         // Hunger hurts in every frame: there is one routine, not one a frame.
@@ -39,7 +42,7 @@ public class DamageIndicator : Component
     {
         active = false;
         StopRoutines();
-        fading = Run(FadeOut());
+        if (Object.ActiveInScene) fading = Run(FadeOut());
     }
 
     public void SetPoisonTick() => Animator?.Fire("poison");

@@ -5,7 +5,6 @@ sealed class PartyPlace
 {
     const float Height = 1.95f;
 
-    readonly PreviewCustomizationPlayer preview;
     readonly Button plate;
     readonly Label name, level;
     readonly Image tick;
@@ -14,7 +13,7 @@ sealed class PartyPlace
     public PartyPlace(PvPManagerUI.PartySlot slot, Element screen, PreviewStage stage, float x, float z, Action<PartyPlace> pressed)
     {
         Slot = slot;
-        preview = stage.Stand(new SceneObject($"{slot}"), x, z, x * 8).Add<PreviewCustomizationPlayer>();
+        Preview = stage.Stand(new SceneObject($"{slot}"), x, z, x * 8).Add<PreviewCustomizationPlayer>();
         plate = screen.Pressable(MenuLook.Plate, () => pressed(this), $"{slot}");
         var board = plate.Element.Fitting();
         board.Centred(12, new Edges(10, 7, 20, 7));
@@ -22,20 +21,21 @@ sealed class PartyPlace
         name = board.Text("");
         (name.Weight, name.Wraps, name.Plain) = (FontWeight.Bold, false, true);
         tick = plate.Element.Area("Ready").Spread().Badge(Icons.Tick, Spot.TopRight, Theme.Good);
-        plate.Object.Add(new FloatingOver { subject = preview.Object, eye = stage.Eye, above = new(0, Height, 0) });
+        plate.Object.Add(new FloatingOver { subject = Preview.Object, eye = stage.Eye, above = new(0, Height, 0) });
         plate.Object.Active = false;
     }
 
     public PvPManagerUI.PartySlot Slot { get; }
+    public PreviewCustomizationPlayer Preview { get; }
     public PvPPartyInviteButton? Invite { get; set; }
-    public SceneObject Object => preview.Object;
+    public SceneObject Object => Preview.Object;
     public Button Plate => plate;
-    public bool IsTaken => preview.IsShown;
+    public bool IsTaken => Preview.IsShown;
     public NetMember? Member => Net.Members.FirstOrDefault(member => member.UserId == userId);
 
     public void Show(PartyPreview shown, NetMember member)
     {
-        preview.Init(shown.Body, shown.Name, shown.Skin, shown.Skins, shown.Colours);
+        Preview.Init(shown.Body, shown.Name, shown.Skin, shown.Skins, shown.Colours);
         userId = member.UserId;
         name.Text = shown.Name;
         plate.Object.Active = true;
@@ -43,7 +43,7 @@ sealed class PartyPlace
 
     public void Clear()
     {
-        preview.Clear();
+        Preview.Clear();
         userId = "";
         plate.Object.Active = false;
     }

@@ -52,7 +52,6 @@ public sealed partial class PvPManagerUI
             if (mode == Mode) tab.SetSilently(true);
         }
         rule.Text = $"{Texts.Get($"Arena/Rule/{Mode}")}";
-        searchCaption?.Key = isMember || LobbyController.IsPartyRoom && Net.Members.Count > 1 ? "Arena/Ready" : "Arena/Find";
     }
 
     void SetCovered(bool isOn)
@@ -74,6 +73,7 @@ public sealed partial class PvPManagerUI
         foreach (var seat in Seats) seat.Invite!.Object.Active = !seat.IsTaken && leads;
         // On a narrow screen a member's name needs the place.
         own.Object.Active = Interface.Size.X > 1.6f * Interface.Size.Y || !places[PartySlot.Left].IsTaken;
+        searchCaption.Key = LobbyController.IsPartyRoom && Net.Members.Count > 1 ? "Arena/Ready" : "Arena/Find";
         if (!isloadGameInProgress) ShowStatus();
     }
 
@@ -106,7 +106,7 @@ public sealed partial class PvPManagerUI
         chosen = place;
         if (member.IsLocal || !Net.IsMaster)
         {
-            Ui.PvPPlayerProfile.Init(member);
+            ShowProfile();
             return;
         }
         menu.Object.Get<FloatingOver>()!.subject = place.Object;
@@ -126,7 +126,14 @@ public sealed partial class PvPManagerUI
     void ShowProfile()
     {
         CloseMenus();
-        if (chosen?.Member is { } member) Ui.PvPPlayerProfile.Init(member);
+        if (chosen?.Member is not { } member) return;
+
+        var (type, name, skin, skins, colours) = chosen.Preview.GetData();
+        PlayerProfilePreviewSlot.Init(type, name, skin, skins, colours);
+        var window = Ui.PvPPlayerProfile;
+        window.ObjectsToShow = [figureFrame.Object, PlayerProfilePreviewSlot.Object];
+        window.ObjectsToHide = [party.Object, .. places.Values.Select(static place => place.Object)];
+        window.Init(member);
     }
 
     void SendAway()

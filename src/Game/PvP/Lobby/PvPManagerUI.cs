@@ -29,9 +29,18 @@ public sealed partial class PvPManagerUI : WindowPopup
 
     public static PvPManagerUI? Instance => instance.OrNull();
 
-    /// <summary>They outlive the screen: after a match the party meets there again.</summary>
-    public static string LastPartyRoom { get; private set; } = "";
-    public static string LastPartyRoomRegion { get; private set; } = "";
+    /// <summary>They outlive the screen and the program: after a match the party meets there again, with whoever had to start his game anew.</summary>
+    public static string LastPartyRoom
+    {
+        get => PrefsStore.GetString(nameof(LastPartyRoom));
+        private set => z_SaveStore.Attempt(() => PrefsStore.SetString(nameof(LastPartyRoom), value));
+    }
+
+    public static string LastPartyRoomRegion
+    {
+        get => PrefsStore.GetString(nameof(LastPartyRoomRegion));
+        private set => z_SaveStore.Attempt(() => PrefsStore.SetString(nameof(LastPartyRoomRegion), value));
+    }
 
     static LobbyController Lobby => LobbyController.Instance;
 

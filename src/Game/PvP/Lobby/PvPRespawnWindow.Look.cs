@@ -27,11 +27,10 @@ public sealed partial class PvPRespawnWindow
         watching.Object.Active = false;
     }
 
-    /// <summary>Over his shoulder: of others only the whole body moves as they do.</summary>
     void StartSpectating(Player player)
     {
         lastPlayer = player;
-        foreach (var thing in player.SpectatorObjects) thing.Active = true;
+        player.LendEyes(true);
         if (player.Get<NetView>()?.Owner is { } owner) Nameplate.Init(owner.UserId);
         watching.Object.Active = true;
         Game.MainMenuLookAtPoint.SetEnabled(false);
@@ -40,7 +39,7 @@ public sealed partial class PvPRespawnWindow
     void StopSpectating()
     {
         watching.Object.Active = false;
-        foreach (var thing in lastPlayer.OrNull()?.SpectatorObjects ?? []) thing.Active = false;
+        lastPlayer.OrNull()?.LendEyes(false);
         lastPlayer = null;
         Game.MainMenuLookAtPoint.SetEnabled(true);
     }

@@ -76,9 +76,9 @@ public sealed partial class PvPGameMode
         if (Ui.PvPLoadingScreen.isOpen) return;
 
         Log.Info("PvP:Pause game");
-        Game.PauseGame();
-        Game.GameState = GameState.None;
-        Ui.PauseWindow.CloseWindow();
+        // Also what somebody was reading while he waited for rivals.
+        Ui.CloseOverPlay();
+        Game.PauseGame(withMenu: false);
         Show(Player.Instance, false);
         Log.Info("PvP:Open loading screen");
         Ui.PvPLoadingScreen.OpenWindow();

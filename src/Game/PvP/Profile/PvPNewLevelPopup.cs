@@ -6,7 +6,7 @@ public sealed class PvPNewLevelPopup : WindowPopup
     const int Coins = 5;
 
     Button CloseButton = null!;
-    Image LevelImage = null!, PvPDoubloonsStack = null!;
+    Image LevelImage = null!, PvPDoubloonsStack = null!, garment = null!;
     Label LevelText = null!;
     Element[] rewards = [];
     Action? actionBeforeClose;
@@ -27,6 +27,8 @@ public sealed class PvPNewLevelPopup : WindowPopup
             row.Object.Active = count > 0;
             row.Object.InChildren<Label>(inactive: true)!.Text = $"+{count}";
         }
+        garment.Object.Active = stage.RewardCustomizations.Length > 0;
+        if (stage.RewardCustomizations is [var worn, ..]) garment.Sprite = GarmentIcons.Of(worn, Player.Instance?.SexPlayerType ?? SexPlayerType.Male);
         OpenWindow();
         SelectFirst(CloseButton);
     }
@@ -67,6 +69,7 @@ public sealed class PvPNewLevelPopup : WindowPopup
         line.Centred(40);
         rewards = [.. new[] { Currency.Doubloons, Currency.Pearls, Currency.Shells }.Select(Reward)];
         PvPDoubloonsStack = rewards[0].Object.InChildren<Image>(inactive: true)!;
+        garment = line.Picture(null, "Garment").Sized(100, 100);
         CloseButton = board.Button("PauseWindow/Continue", Button_Close, Theme.PrimaryButton).High(72);
 
         Element Reward(Currency currency)

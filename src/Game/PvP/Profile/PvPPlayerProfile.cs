@@ -3,6 +3,8 @@ namespace Quorin.UI.Windows;
 /// <summary>Lets a player look at the achievements of anybody in the room.</summary>
 public sealed class PvPPlayerProfile : WindowPopup
 {
+    internal const float Width = 820;
+
     PvPProfileUI PvPProfileUI = null!;
 
     /// <summary>Make room for it while it is open.</summary>
@@ -17,11 +19,11 @@ public sealed class PvPPlayerProfile : WindowPopup
         OpenWindow();
     }
 
-    /// <summary>Low enough to leave whoever it tells of in view.</summary>
+    /// <summary>Leaves the left side to whoever it tells of.</summary>
     protected override void Build(Element screen)
     {
-        var body = screen.Window("PvP/UI/Profile", 820, 430, CloseWindow);
-        body.Parent!.Pin(Spot.Bottom, 0, 36);
+        var body = screen.Window("PvP/UI/Profile", Width, 430, CloseWindow);
+        body.Parent!.Pin(Spot.Right, -60);
         PvPProfileUI = PvPProfileUI.Build(body);
     }
 

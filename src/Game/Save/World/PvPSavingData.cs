@@ -23,5 +23,7 @@ public sealed class PvPSavingData : SavingData
     {
         gameConfig ??= new();
         (gameConfig.IsCreativeMode, gameConfig.DamageItemType) = (true, DamageItemType.Normal);
+        // There is nothing to gather and no time to learn.
+        (gameConfig.StartingResources, gameConfig.UnlockAllLevels) = (StartingResources.Infinity, true);
     }
 }

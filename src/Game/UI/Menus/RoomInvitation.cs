@@ -10,11 +10,11 @@ static class RoomInvitation
         LobbyController.Instance.GetBestRegion(region =>
         {
             Clipboard.Write(LobbyController.GetInviteID(LobbyController.UserHash, slot, region));
-            TellCopied();
+            TellCopied("TopMessages/IdRoomCopied");
         });
     }
 
-    /// <summary>A desktop shares by the clipboard, so that is what the player is told.</summary>
+    /// <summary>A desktop shares by the clipboard, and no system opens such a link by itself: the player is told what his friend does with it.</summary>
     public static void Share(string roomName)
     {
         if (TryCopyArena()) return;
@@ -22,7 +22,7 @@ static class RoomInvitation
         LobbyController.Instance.GetBestRegion(region =>
         {
             LobbyController.Instance.ShareInviteToRoom(roomName, region);
-            TellCopied();
+            TellCopied("Invitation/Copied");
         });
     }
 
@@ -36,8 +36,8 @@ static class RoomInvitation
         return true;
     }
 
-    static void TellCopied()
+    static void TellCopied(string key)
     {
-        if (TopMessagingInfoController.HasInstance) TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get("TopMessages/IdRoomCopied"));
+        if (TopMessagingInfoController.HasInstance) TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(key));
     }
 }

@@ -42,7 +42,14 @@ public sealed class BuildingWindow : RecipeWindow
         [
             .. BuildingTable.All.OrderBy(static recipe => recipe.minLevelRequired).Select(static recipe => new BuildSlotUI { receipt = recipe }),
         ];
-        BuildBoard(screen, "Windows/Building", buildSlots, "Recipes/Build", [("Bag/DoubleClick", "Recipes/Build"), ("PlayerInput/Keys/Escape", "Bag/Close")]);
+        BuildBoard(screen, "Windows/Building", [.. buildSlots], "Recipes/Build", [("Bag/DoubleClick", "Recipes/Build"), ("PlayerInput/Keys/Escape", "Bag/Close")]);
+        if (IsPvPVariantWindow) buildSlots.RemoveAll(static card => !BuildingTable.ForMatches.Contains(card.OutputType));
+    }
+
+    /// <summary>The pages hold a card for every recipe; those that are not on this window's own list disappear.</summary>
+    public void ShowPvPOnlySlots()
+    {
+        foreach (var card in pages.SelectMany(static page => page.content.Object.AllInChildren<BuildSlotUI>(inactive: true))) card.Object.Active = buildSlots.Contains(card);
     }
 
     protected override void OnCardUsed(ArtifactSlotUI card) => TryBuildSelected(card);
@@ -63,6 +70,7 @@ public sealed class BuildingWindow : RecipeWindow
             Choose(card);
         }
         BuildingWindowOpened?.Invoke();
+        if (IsPvPVariantWindow) ShowPvPOnlySlots();
     }
 
     protected override void OnClose()
