@@ -107,6 +107,61 @@ public class MatchTests
         Assert.Empty(arena.Problems);
     }
 
+    [Fact]
+    public void FistsReachWhoeverStandsNearButNobodyBehindAWall()
+    {
+        using var arena = new Arena(PvPMode.TDM, 2);
+        var (fighter, victim) = (arena.Peers[0], arena.Peers[1]);
+        Assert.Equal(1, Fight(-0.5f, 0.5f));
+        Assert.True(Fight(-1.3f, -0.5f) < 1);
+
+        // Metres from the wall, on this side of it and on the other.
+        float Fight(float one, float other)
+        {
+            fighter.Do(static place => StandAtWall(place, 1), one);
+            victim.Do(static place => StandAtWall(place, -1), other);
+            arena.Run(0.5f);
+            fighter.Do(static () => ((ManualDevices)Input.Devices).Set(MouseButton.Left, true));
+            arena.Run(3);
+            fighter.Do(static () => ((ManualDevices)Input.Devices).ReleaseAll());
+            return victim.Get(static () => Player.Instance.Stats.currentHealth);
+        }
+    }
+
+    [Fact]
+    public void TheDeadSeeThroughTheEyesOfAComrade()
+    {
+        using var arena = new Arena(PvPMode.TDM, 3);
+        var dead = arena.Peers.First(peer => arena.Peers.Count(other => Team(other) == Team(peer)) == 2);
+        var comrade = arena.Peers.First(peer => peer != dead && Team(peer) == Team(dead));
+        comrade.Do(static () => Player.Instance.cameraControll.LookAlong(new(1, -1, 0)));
+        arena.Run(1);
+        dead.Do(static () => Player.Instance.Stats.currentHealth = 0);
+        arena.Until(() => dead.Get(static () => Camera.Main?.Object.Name == "Spectator"));
+        arena.Run(0.3f);
+
+        Assert.True(Vector3.Distance(comrade.Get(static () => Player.Instance.rotateX.Forward), dead.Get(static () => Camera.Main!.Object.Forward)) < 0.1f);
+        Assert.Equal("Knukle in hand, no body", dead.Get(static () => DescribeWatched()));
+        arena.Until(() => dead.Get(static () => GameManager.Instance.GameState == GameState.InGame));
+        Assert.Equal("nothing in hand, a body", dead.Get(static () => DescribeWatched()));
+        Assert.Empty(arena.Problems);
+    }
+
+    static void StandAtWall(float ahead, int looks)
+    {
+        var wall = BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned && piece.buildItemId == BuildItemId.WallLogs).MinBy(static piece => piece.id)!.Object;
+        Player.Instance.WarpToPosition(wall.ToWorld(new(ahead, 1, 0)));
+        Player.Instance.cameraControll.LookAlong(wall.Right * looks);
+    }
+
+    /// <summary>The comrade stands first among the others.</summary>
+    static string DescribeWatched()
+    {
+        var comrade = PvPGameMode.Instance.GetAvailablePlayersForSpectating()[0];
+        var arms = comrade.armsAnimator.armBase.Children.Any(static part => part.Active && part.Name is "Male" or "Female");
+        return $"{(arms ? comrade.armsAnimator.firstPersonAnimator.State("Holding").Name : "nothing")} in hand, {(comrade.CurrentCustomizationPlayer!.Object.ActiveInScene ? "a" : "no")} body";
+    }
+
     static bool IsSeen(string user) =>
         QuorinPlayerManager.Players.Find(player => player.Get<NetView>()?.Owner?.UserId == user)?.fpsController.Object.ActiveInScene == true;
 

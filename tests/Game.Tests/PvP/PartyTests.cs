@@ -38,16 +38,18 @@ public sealed class PartyTests
     }
 
     [Fact]
-    public void WhoeverDropsOutOfAMatchFindsTheWayBackAndTheReward()
+    public void WhoeverDropsOutOfAMatchFindsTheWayBackTheRewardAndHisParty()
     {
         using var players = new Visitors(2);
         var (master, other) = (players[0], players[1]);
-        foreach (var peer in players.Peers) peer.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
-        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom)));
-        foreach (var peer in players.Peers) peer.Do(static () => Party.PlayerForPvpStart = 2);
-        master.Do(static () => Party.Button_SearchGame());
-        players.Until(() => master.Get(static () => Net.InRoom && !LobbyController.IsPartyRoom));
-        other.Do(static () => Party.Button_SearchGame());
+        players.Gather(master, other);
+        players.Run(0.1f);
+        Assert.All(players.Peers, static peer => Assert.True(peer.Get(static () => Scene.All<Label>().Any(static label => label.Text == Texts.Get("Arena/Ready")))));
+        foreach (var peer in players.Peers) peer.Do(static () =>
+        {
+            Party.PlayerForPvpStart = 2;
+            Party.Button_SearchGame();
+        });
         players.Until(() => players.Peers.All(static peer => peer.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && Here.Game.State == GameState.InGame)));
 
         other.Do(static () => Here.Game.Crash());
@@ -58,7 +60,7 @@ public sealed class PartyTests
         players.Until(() => other.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && Here.Game.State == GameState.InGame && PvPManagerUI.Instance is null));
 
         master.Do(static () => PvPGameMode.Instance.RPC_FinishPvPMatch(-1));
-        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Here.Game.Ui.PvPFinishMatchPopup.isOpen)));
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Net.Members.Count == 2 && Here.Game.Ui.PvPFinishMatchPopup.isOpen)));
         Assert.False(other.Get(static () => PvPLastRoomInfo.Instance.HasInfo()));
         Assert.Empty(players.Problems);
     }

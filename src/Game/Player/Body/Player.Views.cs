@@ -32,7 +32,7 @@ public sealed partial class Player
         FirstPersonArms.Show(armsAnimator.armBase, isOn ? SexPlayerType : SexPlayerType.None);
         CurrentCustomizationPlayer.OrNull()?.UpdatePlayerModelView();
         pointSpawnMale.Active = pointSpawnFemale.Active = !isOn;
-        armsAnimator.ThirdPersonNetAnimatorView.OrNull()?.Arms = isOn ? armsAnimator.firstPersonAnimator : null;
+        CurrentCustomizationPlayer.OrNull()?.Object.InChildren<SimpleNetAnimatorView>(inactive: true)?.Arms = isOn ? armsAnimator.firstPersonAnimator : null;
     }
 
     void OnPlayerCameraChanged(CameraViewType view)
