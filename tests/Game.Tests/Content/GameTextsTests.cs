@@ -15,7 +15,7 @@ public sealed partial class GameTextsTests : IDisposable
     [Fact]
     public void WhatTheGameNamesHasAText()
     {
-        var named = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "text-keys.txt"));
+        var named = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "text-keys.txt"));
         Assert.Empty(named.Concat(ItemTable.All.Select(item => item.localizedKey)).Except(Read("en").Keys));
     }
 

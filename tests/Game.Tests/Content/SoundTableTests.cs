@@ -5,7 +5,7 @@ public sealed class SoundTableTests
     [Fact]
     public void EveryEventTheGameNamesHasASound()
     {
-        var names = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "Content", "sound-events.txt")).Where(l => l != "");
+        var names = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "sound-events.txt")).Where(l => l != "");
         Assert.Empty(names.Except(SoundTable.All.Select(s => s.Path)));
         Assert.Empty(SoundTable.All.GroupBy(s => s.Path).Where(g => g.Count() > 1).Select(g => g.Key));
     }
