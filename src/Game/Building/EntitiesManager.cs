@@ -24,6 +24,14 @@ public class EntitiesManager : SimpleSingleton<EntitiesManager>
             rows.FirstOrDefault(row => row.SourceType == id && row.ParentType == parentId)?.PoolItemName;
     }
 
+    /// <summary>Whichever of the two the kind asks for.</summary>
+    public SceneObject CreateOn(BuildItemId? parentId, BuildItemId id, bool isPvPRoom = false)
+    {
+        if (!KindSets.Fitted.Contains(id)) return CreateTemplateObject(id, isPvPRoom);
+
+        return parentId is { } carrier ? CreateTemplateObject(id, carrier, isPvPRoom) : Create(null);
+    }
+
     /// <summary>Puts an item on the ground in front of the player.</summary>
     public void DropItemGround(SlotModel_t slot)
     {

@@ -67,6 +67,20 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void ATelevisionShowsItsScreenToWhoeverPutsItUp()
+    {
+        Prepare();
+        var next = game.NextTile;
+        foreach (var place in (ReadOnlySpan<Vector3>)[next.ToWorld(new(0, 0.1f, 0)), Tile.ToWorld(new(-0.1f, 0.1f, 0.6f))])
+        {
+            if (place != next.ToWorld(new(0, 0.1f, 0))) game.Player.WarpToPosition(Tile.ToWorld(new(0.2f, 1.1f, -0.6f)));
+            Build(BuildItemId.TvSet, place);
+            var built = game.World.tvSets[^1].Transform!;
+            Assert.True(Vector3.Dot(built.Forward, Vector3.Normalize((game.Player.fpsController.Object.Position - built.Position) with { Y = 0 })) > 0.9f);
+        }
+    }
+
+    [Fact]
     public void NoTileGoesWhereOneLies()
     {
         Prepare();

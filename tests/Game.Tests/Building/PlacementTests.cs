@@ -79,6 +79,26 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void ACeilingBesideTheHouseNeedsMoreThanItsCorner()
+    {
+        var tile = Raft(reach: 1);
+        Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
+        Place(BuildItemId.Ceil, tile, new(0, 2.5f, 0));
+        var ghost = PhantomManager.Instance.GhostOf(BuildItemId.Ceil)!;
+        Assert.True(ghost.CanBuildCeil(tile.Object.ToWorld(new(-1.5f, 2.5f, 0)), tile.Object.Rotation));
+        Assert.False(ghost.CanBuildCeil(tile.Object.ToWorld(new(-1.5f, 2.5f, 1.5f)), tile.Object.Rotation));
+    }
+
+    [Fact]
+    public void NothingHangsInAClock()
+    {
+        var wall = Place(BuildItemId.Wall, Raft(), new(0.75f, 0.05f, 0));
+        Assert.Contains(Ghosts(wall, BuildItemId.TorchWall), static ghost => ghost.CanBuild());
+        foreach (var side in (ReadOnlySpan<int>)[-1, 1]) Place(BuildItemId.Clocks, wall, new(0.03f * side, 1.7f, 0), side > 0 ? 0 : 180);
+        Assert.DoesNotContain(Ghosts(wall, BuildItemId.TorchWall), static ghost => ghost.CanBuild());
+    }
+
+    [Fact]
     public void WhatIsInTheWayIsInTheWay()
     {
         Assert.False(AnyFree(BuildItemId.Bed, Raft()), "A bed needs two tiles.");

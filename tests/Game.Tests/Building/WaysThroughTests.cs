@@ -29,6 +29,7 @@ public sealed class WaysThroughTests : IDisposable
         else
         {
             game.Put(kind, Tile, new(0, 0.092f, 0));
+            game.Put(BuildItemId.Ceil, Tile, new(0, 2.5f, -1.5f));
             StandAndLook(-1.3f, new(0, 1.8f, 3));
         }
 

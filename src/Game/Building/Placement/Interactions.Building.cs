@@ -13,6 +13,9 @@ public partial class Interactions
     /// <summary>The ghost stands where the piece can be built. It says so itself, every frame.</summary>
     public bool canBuild;
 
+    /// <summary>The player wants the piece to stand otherwise than it would by itself.</summary>
+    public bool hasTurnedPiece;
+
     // A furnished home has hundreds of carriers within reach.
     readonly Collider[] hitColliders = new Collider[500];
     int countHitColliders;
@@ -43,6 +46,7 @@ public partial class Interactions
     public void BuildOn(BuildItemId id)
     {
         buildItemId = id;
+        hasTurnedPiece = false;
         BuildMode = true;
     }
 

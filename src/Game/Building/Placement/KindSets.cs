@@ -33,5 +33,8 @@ public static class KindSets
 
     public static readonly KindSet Tabletop = KindSet.Of(Kind.Boombox, Kind.Frame, Kind.Gramophone, Kind.Lamp, Kind.Vase, Kind.GlobusDecor);
 
+    /// <summary>Made to fit what they are put on.</summary>
+    public static readonly KindSet Fitted = KindSet.Of(Kind.Rails, Kind.Railing_2, Kind.WindowFrame);
+
     public static readonly KindSet LongFurniture = KindSet.Of(Kind.Bed, Kind.FurnaceBig, Kind.GardenBoxBig, Kind.Sofa);
 }

@@ -62,10 +62,12 @@ public partial class PhantomScript
         BlockersAt(pos, rotation, mask).Any(blocker => KindSets.TwoStoreys.Contains(blocker.buildItem.buildItemId)
             && Vector3.Distance(blocker.Object.Position with { Y = pos.Y }, pos) < HalfCell);
 
+    /// <summary>Those along its edges: one that only touches a corner holds nothing.</summary>
     public SceneObject[] GetCeilNeiborhood(Vector3 pos, Quaternion rotation) =>
         [.. BlockersAt(pos, rotation, Masks.buildBlockerLayerMask)
             .Where(blocker => blocker.buildItem.buildItemId == BuildItemId.Ceil)
-            .Select(blocker => blocker.buildItem.Object)];
+            .Select(static blocker => blocker.buildItem.Object)
+            .Where(ceil => Vector3.Distance(ceil.Position with { Y = pos.Y }, pos) < 2.4f * HalfCell)];
 
     /// <summary>A ladder leans on a wall.</summary>
     public virtual bool CanBuildLadder(Vector3 pos) =>

@@ -57,6 +57,8 @@ public partial class PhantomScript : Component
         foreach (var part in additionalObjects) part.Active = value;
     }
 
+    public void Wear(Action<MeshKit, int> look) => ((MeshRenderer)renderers[0]).Mesh = BuildingDesign.MeshOf(look);
+
     public void UpdateIntersected()
     {
         if (Player.Instance.Inventory.HasResources(DatabaseItem.Instance.GetBuildInputs(itemId))) CheckInter();

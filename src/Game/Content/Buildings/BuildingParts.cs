@@ -72,6 +72,7 @@ public static partial class BuildingParts
     /// <summary>Closed it stands across the doorway, at a right angle to its own zero.</summary>
     public static void Leaf(SceneObject o, Action<MeshKit, int> look)
     {
+        Reshape(o, BuildingLooks.DoorBox);
         var leaf = BuildingTemplates.AddLook(o, "Leaf", look, new(0, 0, -0.457f)).Object;
         leaf.LocalAngles = new(0, DoorBoxInteractionObject.ClosedYaw, 0);
         var solid = Space.Between(-0.9f, 0, -0.03f, 0, 2, 0.03f).Place(leaf, "Solid", Layers.Interactions, isTrigger: false).Object;

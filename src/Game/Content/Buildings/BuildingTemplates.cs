@@ -16,7 +16,7 @@ public static class BuildingTemplates
 
     public static IEnumerable<BuildingPoolItem> Rows => BuildingDesigns.All.Select(design => new BuildingPoolItem(design.Kind, NameOf(design.Kind)));
 
-    /// <summary>Rails and frames look alike on all carriers so far.</summary>
+    /// <summary>Rails and frames fit what they are put on.</summary>
     public static IEnumerable<BuildTemplateDependParent> RowsByParent =>
         from layout in SnapLayouts.All
         where typeof(FittedBuildTriggerCollider).IsAssignableFrom(layout.SnapPoint)
@@ -24,11 +24,15 @@ public static class BuildingTemplates
         where layout.Offers.Contains(kind)
         from carrier in Enum.GetValues<BuildItemId>()
         where layout.On.Contains(carrier)
-        select new BuildTemplateDependParent(kind, carrier, NameOf(kind));
+        select new BuildTemplateDependParent(kind, carrier, NameOn(carrier, BuildingDesigns.Of(kind)));
 
     public static void Define()
     {
-        foreach (var design in BuildingDesigns.All) Pool.Define(new(NameOf(design.Kind), o => Build(o, design)));
+        foreach (var design in BuildingDesigns.All)
+        {
+            Pool.Define(new(NameOf(design.Kind), o => Build(o, design)));
+            foreach (var (_, look) in design.Fitted) Pool.Define(new(NameOf(design.Kind, look), o => Build(o, design with { Look = look })));
+        }
     }
 
     /// <summary>Something to see, without any life.</summary>
@@ -52,6 +56,11 @@ public static class BuildingTemplates
     }
 
     public static string NameOf(BuildItemId kind) => $"Building/{kind}";
+
+    static string NameOf(BuildItemId kind, Action<MeshKit, int> look) => $"{NameOf(kind)}/{look.Method.Name}";
+
+    static string NameOn(BuildItemId carrier, BuildingDesign design) =>
+        design.LookOn(carrier) is var look && look == design.Look ? NameOf(design.Kind) : NameOf(design.Kind, look);
 
     static Material NewDeck()
     {

@@ -16,13 +16,34 @@ public static class PhantomTemplates
     public static PhantomScript Build(SceneObject container, BuildingDesign design)
     {
         var o = new SceneObject(design.Kind.ToString(), container) { Tag = "Phantom", Layer = Layers.Phantom };
-        var look = BuildingTemplates.AddLook(o, "Look", design.Look, new(0, design.Foot, 0));
-        look.Material = new Material("Phantom", "ghost");
-        look.CastsShadow = false;
-        look.Enabled = false;
+        var look = AddLook(o, design.Look, design.Foot);
+        var extra = design.GhostExtra is { } more ? AddLook(o, more, design.Foot) : null;
+        extra?.Material = look.Material;
 
         var room = BuildingTemplates.AddRoom(o, design, "Room", Layers.Phantom);
         room.Enabled = false;
-        return o.Add(new PhantomScript { itemId = design.Kind, renderers = [look], BoxCollider = room });
+        return o.Add(new PhantomScript
+        {
+            itemId = design.Kind,
+            renderers = extra is null ? [look] : [look, extra],
+            additionalObjects = extra is null ? [] : [extra.Object],
+            BoxCollider = room,
+            AdditionalBoxCollider = [.. design.FurtherRoom.Select(space => AddRoom(o, space))],
+        });
+    }
+
+    static MeshRenderer AddLook(SceneObject o, Action<MeshKit, int> mesh, float foot)
+    {
+        var look = BuildingTemplates.AddLook(o, "Look", mesh, new(0, foot, 0));
+        look.Material = new Material("Phantom", "ghost");
+        look.CastsShadow = look.Enabled = false;
+        return look;
+    }
+
+    static BoxCollider AddRoom(SceneObject o, Space space)
+    {
+        var room = space.Place(o, "FurtherRoom", Layers.Phantom);
+        room.Enabled = false;
+        return room;
     }
 }

@@ -12,9 +12,7 @@ public static class SnapLayouts
     const float WallFoot = 0.05f;
     const float WallTop = 2.45f;
 
-    static readonly KindSet solidWalls = KindSet.Of(Kind.Wall, Kind.WallLogs);
     static readonly KindSet doorways = KindSet.Of(Kind.Door, Kind.DoorLogs);
-    static readonly KindSet windows = KindSet.Of(Kind.Window, Kind.WindowLogs);
 
     static readonly KindSet standingFreely = KindSet.Of(Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.Table, Kind.TorchFloor, Kind.PumpkinTorchFloor,
         Kind.WaterCollector, Kind.WaterBarrel, Kind.GardenBox, Kind.Aquarium, Kind.PirateFlag, Kind.IslandScanner, Kind.BowTarget, Kind.ThunderTarget,
@@ -53,7 +51,7 @@ public static class SnapLayouts
 
         new(Kind.Floor, Kind.Ceil, above),
         new(Kind.Ceil, Kind.Ceil, [above, .. nextCells]) { Cover = ceilingCover },
-        new(Kind.Ceil, Kind.CeilingFan, new SnapPlace(new(0, -0.08f, 0), new(new(0, -0.05f, 0), new(1, 0.1f, 1)))),
+        new(Kind.Ceil, Kind.CeilingFan, new SnapPlace(new(0, -0.08f, 0), new(new(0, -0.05f, 0), new(1, 0.1f, 1)))) { SnapPoint = typeof(ParentableBuildTriggerCollider) },
 
         new(Cells, Walls | Kind.Fence, Around(new(Cell / 2, WallFoot, 0), edge)),
         new(Cells, Kind.Console, Around(new(Cell / 2 - 0.03f, WallFoot, 0), edge)),
@@ -75,15 +73,15 @@ public static class SnapLayouts
             Offsets = [new(Kind.RagSmall, new(0, 0.004f, 0)), new(Kind.Carpet, new(0, 0.004f, 0)), new(Kind.DeerCarpet, new(0, 0.003f, 0))],
         },
 
-        new(solidWalls, Hanging | Kind.LiftButton, BothSides(1.7f, 1.4f)),
-        new(solidWalls, KindSet.Of(Kind.Mirror), BothSides(1.6f, 1.4f)),
-        new(solidWalls, KindSet.Of(Kind.Sink), BothSides(0.9f, 1.4f)),
+        .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Hanging | Kind.LiftButton, BothSides(face, 1.7f, 1.4f))),
+        .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Mirror, BothSides(face, 1.6f, 1.4f))),
+        .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Sink, BothSides(face, 0.9f, 1.4f))),
         // It leans on the side that one looks at, and is climbed from there.
-        new(solidWalls, Kind.Ladder,
-            new(new(0.1f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f)), 180),
-            new(new(-0.1f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f)))),
-        new(windows, Kind.Curtains, BothSides(1.43f, 1.2f)),
-        new(windows, Kind.WindowFrame, BothSides(1.43f, 1.2f)) { SnapPoint = typeof(WindowFrameBuildTriggerCollider) },
+        .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Ladder,
+            new(new(0.08f + face * 0.7f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f)), 180),
+            new(new(-0.08f - face * 0.7f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f))))),
+        .. OnBothKinds(Kind.Window, Kind.WindowLogs, face => new SnapLayout(KindSet.None, Kind.Curtains, BothSides(face, 1.43f, 1.2f))),
+        .. OnBothKinds(Kind.Window, Kind.WindowLogs, face => new SnapLayout(KindSet.None, Kind.WindowFrame, BothSides(face, 1.43f, 1.2f)) { SnapPoint = typeof(WindowFrameBuildTriggerCollider) }),
         new(doorways, KindSet.Of(Kind.DoorBox, Kind.DoorMetal), new SnapPlace(Vector3.Zero, new(new(0, 1, 0), new(0.2f, 2, 1)))),
         new(Walls, KindSet.Of(Kind.Roof, Kind.RoofTile),
             new SnapPlace(new(0, WallTop, 0), new(new(0, -0.2f, 0), new(0.5f, 0.7f, 1.3f)), Yaw: 180)),
@@ -160,9 +158,13 @@ public static class SnapLayouts
     static SnapPlace[] Corners(float height, float size) =>
         [.. Around(new(Cell / 2, height, Cell / 2), new(new(-size / 2, 0, -size / 2), new(size, 0.06f, size)))];
 
-    static SnapPlace[] BothSides(float height, float reach) =>
+    /// <summary>Logs stand out further than boards.</summary>
+    static IEnumerable<SnapLayout> OnBothKinds(Kind boards, Kind logs, Func<float, SnapLayout> layout) =>
+        [layout(0.03f) with { On = boards }, layout(0.115f) with { On = logs }];
+
+    static SnapPlace[] BothSides(float face, float height, float reach) =>
     [
-        new(new(0.03f, height, 0), new(new(0.05f, 0, 0), new(0.1f, reach, 1.2f))),
-        new(new(-0.03f, height, 0), new(new(0.05f, 0, 0), new(0.1f, reach, 1.2f)), 180),
+        new(new(face, height, 0), new(new(0.05f, 0, 0), new(0.1f, reach, 1.2f))),
+        new(new(-face, height, 0), new(new(0.05f, 0, 0), new(0.1f, reach, 1.2f)), 180),
     ];
 }

@@ -39,6 +39,9 @@ readonly record struct IconPose(Quaternion Turn, Vector3 Centre, Vector3 Scale)
 
     static Quaternion TurnOf(ItemType item, Vector3 size)
     {
+        // An opening and what closes it are told apart from the front only.
+        if (item is ItemType.Door or ItemType.DoorLogs or ItemType.DoorBox or ItemType.DoorMetal) return Rotations.FromAngles(-10, 0, 0) * Rotations.FromAngles(0, 76, 0);
+
         // Shafts run from corner to corner, the working side in view.
         if (ToolLooks.All.ContainsKey(item) && size.Y > 1.2f * size.X) return Rotations.FromAngles(0, 0, -42) * Rotations.FromAngles(0, -112, 0);
         if (size.Y > 1.6f * MathF.Max(size.X, size.Z) && size.Y < 0.7f) return Rotations.FromAngles(-12, 0, -24) * Rotations.FromAngles(0, 155, 0);

@@ -13,9 +13,7 @@ public static class HomeBuilder
             if (kind == BuildItemId.Floor && standing.Exists(floor => Vector3.Distance(floor.Object.Position, place) < 0.3f)) continue;
 
             var carrier = kind == BuildItemId.Floor ? null : Carrier(kind, place, standing, static piece => (piece.buildItemId, piece.Object.Position));
-            var o = kind is BuildItemId.Rails or BuildItemId.Railing_2 or BuildItemId.WindowFrame
-                ? EntitiesManager.Instance.CreateTemplateObject(kind, carrier!.buildItemId)
-                : EntitiesManager.Instance.CreateTemplateObject(kind);
+            var o = EntitiesManager.Instance.CreateOn(carrier?.buildItemId, kind);
             o.SetPose(place, turn * Rotations.FromAngles(0, yaw, 0));
             o.SetParent(carrier?.Object);
             standing.Add(Found(o, plan.Paint(kind, (int)((at.Y - 0.9f) / RaftPlan.Storey), at)));

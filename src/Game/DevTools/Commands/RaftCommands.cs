@@ -6,9 +6,10 @@ static class RaftCommands
     [ConsoleCommand("put", "builds a piece on the nearest one that carries it, for example: put Fireplace 1.5 0 90")]
     static void Put(BuildItemId kind, float x = 0, float z = 0, float yaw = 0)
     {
-        var layout = SnapLayouts.All.First(layout => layout.Offers.Contains(kind));
-        var carrier = new Vector3(x, 1, z).GetNearest(Scene.All<BasePoolingBuilding>().Where(piece => layout.On.Contains(piece.buildItemId)))!.Object;
-        var made = EntitiesManager.Instance.CreateTemplateObject(kind);
+        var layouts = SnapLayouts.All.Where(layout => layout.Offers.Contains(kind)).ToArray();
+        var piece = new Vector3(x, 1, z).GetNearest(Scene.All<BasePoolingBuilding>().Where(piece => layouts.Any(layout => layout.On.Contains(piece.buildItemId))))!;
+        var (carrier, layout) = (piece.Object, layouts.First(layout => layout.On.Contains(piece.buildItemId)));
+        var made = EntitiesManager.Instance.CreateOn(piece.buildItemId, kind);
         made.SetParent(carrier, keepWorldPose: false);
         var place = layout.Places[0];
         (made.LocalPosition, made.LocalAngles) = (Vector3.Transform(place.At, Rotations.FromAngles(0, yaw, 0)), new(0, place.Yaw + yaw, 0));

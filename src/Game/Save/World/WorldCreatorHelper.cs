@@ -54,7 +54,7 @@ public sealed class WorldCreatorHelper
 
     void Restore(NodeBuilding node, NodeBuilding? parent)
     {
-        var piece = NewObject(node.buildingType, parent?.buildingType);
+        var piece = EntitiesManager.Instance.CreateOn(parent?.buildingType, node.buildingType, isPvPRoom);
         piece.SetParent(parent?.data.Transform);
         try
         {
@@ -66,16 +66,5 @@ public sealed class WorldCreatorHelper
             node.data.baseBuilding = null;
             Log.Exception(exception, $"{node.buildingType} {node.data.id}");
         }
-    }
-
-    SceneObject NewObject(BuildItemId kind, BuildItemId? parentKind)
-    {
-        var factory = EntitiesManager.Instance;
-        if (kind is not (BuildItemId.Rails or BuildItemId.Railing_2 or BuildItemId.WindowFrame))
-            return factory.CreateTemplateObject(kind, isPvPRoom);
-
-        return parentKind is { } carrier
-            ? factory.CreateTemplateObject(kind, carrier, isPvPRoom)
-            : new SceneObject("Undefined");
     }
 }

@@ -21,6 +21,7 @@ public class BuyCreativeModeWindow : PopupWindow
         TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimPearl(price);
         RaroZuzizorar.Instance?.ReportCreativeUnlocked();
         CloseWindow();
+        BaseUIManager.Instance.newGameConfigWindow.OnCreativeUnlocked();
     }
 
     protected override void OnOpen()

@@ -148,6 +148,18 @@ public static partial class BuildingLooks
         foreach (var side in Sides) kit.At(0.03f, 0, side * 0.76f).Box(0.04f, 1, 0.4f, Palette.FadedGreen, 0.015f);
     }
 
+    /// <summary>Split branches around the round logs, with heavier shutters.</summary>
+    public static void WindowFrameOfLogs(MeshKit kit, int variant)
+    {
+        foreach (var side in Sides) kit.At(0.03f, 0, side * 0.5f, pitch: 90).Log(0.05f, 1.12f, Palette.Bark, Palette.LightWood, 7);
+        foreach (var y in Sides) kit.At(0.035f, y * 0.52f, 0).Log(0.055f, 1.24f, Palette.Bark, Palette.LightWood, 7);
+        foreach (var side in Sides)
+        {
+            for (var i = -1; i <= 1; i++) kit.At(0.03f, 0, side * 0.76f + i * 0.13f).Box(0.035f, 1, 0.122f, Palette.FadedGreen, 0.012f, vary: 0.1f);
+            foreach (var y in Sides) kit.At(0.055f, y * 0.33f, side * 0.76f).Box(0.025f, 0.07f, 0.38f, Palette.DarkWood, 0.008f);
+        }
+    }
+
     /// <summary>The frame in which the leaf of a door hangs.</summary>
     public static void DoorBox(MeshKit kit, int variant)
     {
@@ -155,10 +167,21 @@ public static partial class BuildingLooks
         foreach (var side in Sides) kit.At(side * 0.475f, 1.02f, 0).Box(0.035f, 2.02f, 0.11f, Palette.DarkWood, 0.008f);
     }
 
+    public static void WoodDoor(MeshKit kit, int variant) => ClosedDoor(kit, DoorLeaf);
+    public static void MetalDoor(MeshKit kit, int variant) => ClosedDoor(kit, MetalDoorLeaf);
+
+    static void ClosedDoor(MeshKit kit, Action<MeshKit, int> leaf)
+    {
+        DoorBox(kit, 0);
+        leaf(kit.Around(0, 0, -0.457f, yaw: DoorBoxInteractionObject.ClosedYaw), 0);
+        kit.Around(0, 0, 0);
+    }
+
     /// <summary>Hinged at 0; it reaches towards −X.</summary>
     public static void DoorLeaf(MeshKit kit, int variant)
     {
-        for (var i = 0; i < 4; i++) kit.At(-0.11f - i * 0.225f, 1.01f, 0).Box(0.218f, 1.98f, 0.04f, Palette.Wood, 0.01f, vary: 0.13f);
+        for (var i = 0; i < 4; i++) kit.At(-0.11f - i * 0.225f, 1.025f, 0).Box(0.218f, 2.01f, 0.04f, Palette.Wood, 0.01f, vary: 0.13f);
+        kit.At(-0.45f, 1.025f, 0).Box(0.88f, 2, 0.015f, joint, 0);
         foreach (var y in (Span<float>)[0.35f, 1.65f])
         {
             kit.At(-0.45f, y, 0).Box(0.86f, 0.12f, 0.07f, Palette.DarkWood, 0.01f);

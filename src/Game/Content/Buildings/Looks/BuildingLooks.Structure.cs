@@ -142,6 +142,20 @@ public static partial class BuildingLooks
         for (var i = 0; i < 6; i++) kit.At((i - 2.5f) * 0.25f, 0.5f, 0).Lathe(6, white, (0.03f, -0.36f), (0.05f, -0.1f), (0.03f, 0.05f), (0.035f, 0.38f));
     }
 
+    /// <summary>Its posts hold on to the rim of the ceiling.</summary>
+    public static void RailsOfBalcony(MeshKit kit, int variant)
+    {
+        Rails(kit, variant);
+        foreach (var x in (Span<float>)[-0.69f, 0.69f]) kit.At(x, -0.06f, 0.065f).Box(0.09f, 0.3f, 0.04f, Palette.DarkWood, 0.01f);
+    }
+
+    /// <summary>A board below it covers the rim of the ceiling.</summary>
+    public static void RailingOfBalcony(MeshKit kit, int variant)
+    {
+        Railing_2(kit, variant);
+        kit.At(0, -0.06f, 0.065f).Box(Cell, 0.2f, 0.03f, shade, 0.01f);
+    }
+
     public static void Fence(MeshKit kit, int variant)
     {
         Upright(kit);
