@@ -8,7 +8,7 @@ sealed class CameraImages
 {
     readonly int mostSamples = Gl.MostSamples;
     readonly Dictionary<(int Width, int Height, int Samples, bool IsDirect), Set> shared = [];
-    readonly ConditionalWeakTable<RenderImage, Result> results = [];
+    readonly ConditionalWeakTable<RenderImage, Result> results = [], numbers = [];
 
     public Set Of(Camera camera, bool isDirect)
     {
@@ -21,9 +21,11 @@ sealed class CameraImages
             if (shared.Count > 6) Forget();
             shared[key] = set = new(width, height, samples, isDirect);
         }
-        set.Result = camera.Target is null ? null : results.GetValue(camera.Target, static t => new(t)).Image;
+        set.Result = camera.Target is null ? null : results.GetValue(camera.Target, static t => new(t, Gl.Rgba8, hasDepth: false)).Image;
         return set;
     }
+
+    public DrawTarget NumbersOf(RenderImage target) => numbers.GetValue(target, static t => new(t, Gl.HalfFloatRgba, hasDepth: true)).Image;
 
     void Forget()
     {
@@ -31,9 +33,9 @@ sealed class CameraImages
         shared.Clear();
     }
 
-    sealed class Result(RenderImage target)
+    sealed class Result(RenderImage target, int format, bool hasDepth)
     {
-        public DrawTarget Image { get; } = new(target.Width, target.Height, Gl.Rgba8, hasDepth: false);
+        public DrawTarget Image { get; } = new(target.Width, target.Height, format, hasDepth);
         ~Result() => GpuGarbage.Add(_ => Image.Dispose(), 0);
     }
 

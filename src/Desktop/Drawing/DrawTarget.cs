@@ -34,6 +34,13 @@ sealed class DrawTarget : IDisposable
         Gl.Blit(Width, Height, other.Width, other.Height, buffers, Gl.Nearest);
     }
 
+    public void CopyToWindow()
+    {
+        Gl.BindFramebuffer(Gl.ReadFramebuffer, framebuffer);
+        Gl.BindFramebuffer(Gl.DrawFramebuffer, 0);
+        Gl.Blit(Width, Height, Width, Height, Gl.ColourBuffer, Gl.Nearest);
+    }
+
     public void Dispose()
     {
         Gl.DeleteFramebuffer(framebuffer);

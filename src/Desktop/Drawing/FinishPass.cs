@@ -24,8 +24,9 @@ sealed class FinishPass(ShaderLibrary shaders)
     }
 
     /// <summary>Develops a picture into whatever is bound now.</summary>
+    /// <param name="last">What an echo shows.</param>
     /// <param name="flip">Images keep their top row first, the window its bottom row.</param>
-    public void Develop(DrawTarget picture, ScreenEffects effects, bool hasGlow, bool isDeveloped, bool flip)
+    public void Develop(DrawTarget picture, ScreenEffects effects, bool hasGlow, bool isDeveloped, uint? last, bool flip)
     {
         var program = shaders.Get("screen", "finish", hasGlow ? ShaderNeeds.Glow : ShaderNeeds.None);
         program.Use();
@@ -39,6 +40,8 @@ sealed class FinishPass(ShaderLibrary shaders)
         program.Set("exposure", effects.Exposure);
         program.Set("saturation", effects.Saturation);
         program.Set("blur", effects.Blur);
+        program.Set("echo", last is null ? 0 : effects.Echo);
+        if (last is { } echo) program.SetTexture("_LastFrameTex", echo);
         Gl.DrawArrays(3);
     }
 

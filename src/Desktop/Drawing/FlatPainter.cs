@@ -71,6 +71,7 @@ sealed unsafe class FlatPainter(ShaderLibrary shaders, GpuTextures textures)
         program.Set("ownLight", material.Number("ownLight"));
         program.Set("beyondHaze", material.Number("beyondHaze"));
         program.Set("shines", shines ? 1f : 0);
+        foreach (var (name, value) in material.Numbers) program.Set(name, value);
         program.SetTexture("picture", textures.IdOf(material.Texture ?? Blank));
         Gl.BlendFunction(Gl.SourceAlpha, shines ? Gl.One : Gl.OneMinusSourceAlpha);
         Upload();

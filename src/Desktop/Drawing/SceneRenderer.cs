@@ -14,6 +14,7 @@ public sealed class SceneRenderer
     readonly FinishPass finish;
     readonly CornerShade corners;
     readonly CameraImages images = new();
+    readonly LastPictures lastPictures = new();
     readonly Texture noise = NoiseTextures.Patterns;
     readonly Texture ripples = NoiseTextures.Ripples;
 
@@ -62,6 +63,11 @@ public sealed class SceneRenderer
     void Draw(Camera camera)
     {
         camera.Announce(CameraMoment.BeforeCulling);
+        if (camera.Replacement is { } shader)
+        {
+            DrawReplaced(camera, shader);
+            return;
+        }
         var view = new ViewState(camera, Textures);
         solids.Collect(view);
         camera.Announce(CameraMoment.BeforeRendering);
@@ -73,6 +79,21 @@ public sealed class SceneRenderer
         Clear(camera, keepsPicture: image is null && camera.Clear == ClearWith.Nothing);
         DrawThings(view, image);
         if (image is not null) Finish(camera, view, image);
+        camera.Announce(CameraMoment.AfterRendering);
+    }
+
+    /// <summary>Numbers, not colours: nothing is lit, and no film comes between.</summary>
+    void DrawReplaced(Camera camera, string shader)
+    {
+        if (camera.Target is not { } target) return;
+
+        camera.Announce(CameraMoment.BeforeRendering);
+        var image = images.NumbersOf(target);
+        image.Bind();
+        Gl.ClearColour(Vector4.One);
+        Gl.Clear(Gl.ColourBuffer | Gl.DepthBuffer);
+        solids.DrawReplaced(camera, shader);
+        Textures.Adopt(target, image.Colour);
         camera.Announce(CameraMoment.AfterRendering);
     }
 
@@ -151,11 +172,14 @@ public sealed class SceneRenderer
         var hasGlow = !view.IsDirect && Quality.Effects;
         if (hasGlow) finish.MakeGlow(picture);
 
+        var hasEcho = camera.Effects.Echo > 0 && camera.Target is null && camera.Clear != ClearWith.Nothing;
         if (image.Result is { } result) result.Bind();
+        else if (hasEcho) lastPictures.Begin(Raylib.GetRenderWidth(), Raylib.GetRenderHeight());
         else BindWindow();
         Gl.Switch(Gl.Blend, camera.Clear == ClearWith.Nothing);
         Gl.BlendFunction(Gl.SourceAlpha, Gl.OneMinusSourceAlpha);
-        finish.Develop(picture, camera.Effects, hasGlow, view.IsDirect, flip: camera.Target is not null);
+        finish.Develop(picture, camera.Effects, hasGlow, view.IsDirect, hasEcho ? lastPictures.Last : null, flip: camera.Target is not null);
+        if (hasEcho) lastPictures.ShowInWindow();
         if (camera.Target is { } target) Deliver(target, image.Result!);
 
         Gl.Disable(Gl.Blend);

@@ -149,6 +149,20 @@ vec3 lightOn(vec3 p, vec3 n, float thin, float sun)
     return sky + lamps + sunLight * sun * (max(facing, 0.) + thin * .55 * max(-facing, 0.));
 }
 
+#ifndef DIRECT
+uniform vec4 _Wet;                  // 1 after long rain
+uniform mat4 worldToCam;            // of an eye that looks along the rain
+uniform sampler2D rainReach;        // how far it sees
+
+// How wet a surface is: nothing under a roof.
+float wetAt(vec3 p, vec3 n)
+{
+    if (_Wet.x <= 0.) return 0.;
+    vec3 q = (worldToCam * vec4(p + n * .06, 1)).xyz * .5 + .5;
+    return _Wet.x * smoothstep(-.004, -.001, texture(rainReach, q.xy).r - q.z) * smoothstep(-.2, .5, n.y);
+}
+#endif
+
 #ifdef SHADOWS
 uniform sampler2DShadow shadowMap;
 uniform mat4 shadowView;

@@ -7,6 +7,8 @@ uniform vec4 cover;
 uniform float exposure;
 uniform float saturation;
 uniform float blur;
+uniform float echo;
+uniform sampler2D _LastFrameTex;
 uniform float developed;        // the picture went through the film before
 #ifdef GLOW
 uniform sampler2D glow;
@@ -34,6 +36,8 @@ void main()
     c = mix(vec3(brightness(c)), c, 1.07 * saturation);
     vec2 q = uv - .5;
     c = mix(c, vignette.rgb, clamp(dot(q, q) * 1.7 * vignette.a, 0., 1.));
+    // The last picture streams outwards, and so does what it still holds of those before.
+    if (echo > 0.) c = mix(c, texture(_LastFrameTex, .5 + q * (1. - .03 * echo)).rgb, echo * .85 * smoothstep(.0, .3, dot(q, q) + .06 * echo));
     // Unseen grains keep soft skies from showing steps.
     c += (fract(52.98 * fract(dot(gl_FragCoord.xy, vec2(.0671, .00584)))) - .5) / 255.;
     result = vec4(mix(c, cover.rgb, cover.a), max(seen.a, cover.a));

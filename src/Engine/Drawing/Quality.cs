@@ -11,6 +11,9 @@ public static class Quality
 
     public static ShadowQuality Shadows { get; set; } = ShadowQuality.Soft;
 
+    /// <summary>Metres from the eye within which things throw shadows.</summary>
+    public static float ShadowDistance { get; set; } = 2000;
+
     /// <summary>Samples a pixel against jagged edges: 0, 2, 4 or 8.</summary>
     public static int Samples { get; set; } = 4;
 

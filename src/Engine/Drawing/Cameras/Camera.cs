@@ -42,6 +42,9 @@ public sealed class Camera : Component
     /// <summary>From the world to the space in which things are drawn at all; null is the picture itself.</summary>
     public Matrix4x4? CullingMatrix { get; set; }
 
+    /// <summary>The shader that everything solid is drawn with, instead of its own; only for images that other shaders read.</summary>
+    public string? Replacement { get; set; }
+
     public ScreenEffects Effects { get; } = new();
 
     /// <summary>Higher ones draw later, over the others.</summary>

@@ -89,7 +89,7 @@ public static class PlayerTemplate
             tpsAimComp = behind.Get<ThirdPersonAim>()!,
             zoomInOutComp = behind.Add<ZoomInOutTPSCamera>(),
         });
-        lens.Add<BRGFX.BRGFXPostProcessing>();
+        AddVignette(lens, cameras.mainCamera);
         body.Object.Add<MouseLook>();
         body.playerCameraControl = cameras;
 
@@ -104,6 +104,14 @@ public static class PlayerTemplate
         var eye = new SceneObject("Spectator", head) { Active = false };
         eye.Add(new Camera { Order = 40, FieldOfView = 65 });
         return eye;
+    }
+
+    static void AddVignette(SceneObject lens, Camera eye)
+    {
+        var edges = new SceneObject("Vignette", lens) { Layer = Layers.FirstPerson };
+        edges.Add(new BRGFX.VignetteSheet(eye) { Material = new("Vignette", "vignette") { Blend = Blend.Clear }, Enabled = false });
+        lens.Add(new BRGFX.BRGFXPostProcessing { vignetteObject = edges });
+        lens.Add<BRGFX.StrainedSight>();
     }
 
     static void AddArms(Player player, SceneObject head)

@@ -1,6 +1,6 @@
 namespace Quorin.BRGFX;
 
-/// <summary>Tells shaders how to blur at this size of the window and where the camera stood in the last picture, and darkens its edges.</summary>
+/// <summary>Tells shaders how to blur at this size of the window and where the camera stood in the last picture, and colours the edges of this eye's picture alone.</summary>
 public sealed class BRGFXPostProcessing : Component
 {
     const float Lowered = 1.5f;
@@ -8,7 +8,9 @@ public sealed class BRGFXPostProcessing : Component
     public bool vignette, antialiasing;
     public int[] antialiasingDPI = [9999, 300, 200, 100];
     public bool[] antialiasingDPIToggle = [false, false, true, true];
+    public SceneObject? vignetteObject;
     public Colour vignetteColor = Colour.Black;
+    public float vignetteUpScale = 1, vignetteContraction = 1, vignetteShape = 1;
 
     Camera eye = null!;
     Vector2 size;
@@ -33,25 +35,49 @@ public sealed class BRGFXPostProcessing : Component
 
     public void UpdateVignette()
     {
-        if (vignette) eye.Effects.Vignette = vignetteColor;
+        if (vignetteObject is not null) UpdateVignetteParameters(vignetteObject, vignette, vignetteShape, vignetteColor, vignetteUpScale, vignetteContraction);
+    }
+
+    public static void UpdateVignetteParameters(SceneObject? vignetteObject, bool vignette, float vignetteShape, Colour vignetteColor, float vignetteUpScale, float vignetteContraction)
+    {
+        if (vignetteObject.OrNull()?.Get<Renderer>() is not { } sheet) return;
+
+        sheet.Enabled = vignette;
+        sheet.Material.Colour = vignetteColor;
+        sheet.Material.Set("_VignetteUpScale", vignetteUpScale);
+        sheet.Material.Set("_VignetteContraction", vignetteContraction);
+        sheet.Material.Set("_VignetteShape", vignetteShape);
     }
 
     protected override void OnCreated() => eye = Get<Camera>()!;
 
     protected override void OnEnabled()
     {
+        eye.BeforeRendering += TintVignette;
         eye.AfterRendering += KeepView;
         UpdateResolution();
         UpdateVignette();
     }
 
-    protected override void OnDisabled() => eye.AfterRendering -= KeepView;
+    protected override void OnDisabled()
+    {
+        eye.BeforeRendering -= TintVignette;
+        eye.AfterRendering -= KeepView;
+    }
 
     protected override void OnFrame()
     {
         if (size != Camera.ScreenSize) UpdateResolution();
     }
 
-    void KeepView() =>
+    void TintVignette() => Tint(vignetteColor);
+
+    /// <summary>Other cameras do not see it.</summary>
+    void Tint(Colour colour) => vignetteObject.OrNull()?.Get<Renderer>()?.Material.Colour = colour;
+
+    void KeepView()
+    {
+        Tint(Colour.Clear);
         ShaderGlobals.Set("_lastVP", Camera.ViewFrom(eye.Object.Position - Vector3.UnitY * Lowered, eye.Object.Rotation) * eye.Projection);
+    }
 }

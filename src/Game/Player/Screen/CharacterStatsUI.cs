@@ -3,6 +3,11 @@ namespace Quorin.UI;
 /// <summary>The bars of health, food, water, stamina and level.</summary>
 public class CharacterStatsUI : Component
 {
+    /// <summary>Below this share a bar asks for help.</summary>
+    const float Low = 0.25f;
+
+    static readonly BoxStyle alarm = Theme.Track with { Fill = Colour.Hex("D9503F").WithAlpha(0.45f) };
+
     public SceneObject? health, food, water, stamina;
     public Image? healthBar, healthBarPoisoned, foodBar, waterBar, staminaBar;
 
@@ -30,7 +35,7 @@ public class CharacterStatsUI : Component
 
     public void SetFood(float value) => Fill(foodBar, value);
     public void SetWater(float value) => Fill(waterBar, value);
-    public void SetStamina(float value) => Fill(staminaBar, value);
+    public void SetStamina(float value) => staminaBar?.Fill = value;
     public void SetLevelExp(float value) => LevelProgressBar?.levelSlider?.Value = value;
     public void TriggerLevelFull() => LevelProgressBar?.animator?.Fire("Full");
 
@@ -63,6 +68,13 @@ public class CharacterStatsUI : Component
     TweenValue<float> Smooth(Image? bar, float value, float duration) =>
         Tween.Value(this, () => bar?.Fill ?? value, fill => Fill(bar, fill), value, duration);
 
-    static void Fill(Image? bar, float value) => bar?.Fill = value;
+    static void Fill(Image? bar, float value)
+    {
+        if (bar is null) return;
+
+        bar.Fill = value;
+        if (bar.Parent is Image track) track.Style = value < Low ? alarm : Theme.Track;
+    }
+
     static void Show(SceneObject? part, bool shown) => part?.Active = shown;
 }

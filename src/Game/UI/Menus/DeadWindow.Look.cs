@@ -4,11 +4,15 @@ public partial class DeadWindow
 {
     const float Width = 640;
 
-    static readonly BoxStyle gloom = new(Colour.Hex("2B0A0AB0")) { FillTo = Colour.Hex("0A0508F0") };
+    /// <summary>The sea goes on above; below lies the hotbar, of no use now.</summary>
+    static readonly BoxStyle gloom = new(Colour.Hex("2B0A0A50")) { FillTo = Colour.Hex("0A0508C8") }, depth = new(Colour.Hex("0A050800")) { FillTo = Colour.Hex("0A0508") };
+    const float HotbarHeight = 150, DepthHeight = 260;
 
     protected override void Build(Element screen)
     {
         screen.Box(gloom, "Gloom").Spread();
+        Floor(new(depth.FillTo!.Value), 0, HotbarHeight);
+        Floor(depth, HotbarHeight, DepthHeight);
         var column = screen.Column(14, name: "Window").Wide(Width).Pin(Spot.Centre);
         var title = column.Label("DeadWindow/Title", 92);
         (title.Align, title.Weight, title.HasShadow, title.Wraps) = (TextAlign.Centre, FontWeight.Bold, true, false);
@@ -24,6 +28,12 @@ public partial class DeadWindow
         _defaultSelectable = column.Button("DeadWindow/Continue", Button_Continue, Theme.PrimaryButton).High(72);
         continueWithItems = column.Button("DeadWindow/KeepItems", Button_Continue_WithItems).High(64);
         column.Button("DeadWindow/GiveUp", GiveUp, Theme.DangerButton).High(64);
+
+        void Floor(BoxStyle style, float from, float height)
+        {
+            var floor = screen.Box(style, "Depth");
+            (floor.AnchorMin, floor.AnchorMax, floor.Pivot, floor.Size, floor.Offset) = (Vector2.Zero, new(1, 0), new(0.5f, 0), new(0, height), new(0, from));
+        }
     }
 
     static void Centred(Label label, Colour colour) => (label.Align, label.Colour) = (TextAlign.Centre, colour);

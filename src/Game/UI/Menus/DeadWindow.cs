@@ -66,6 +66,7 @@ public partial class DeadWindow : WindowPopup
         CloseWindow();
         player.fpsController.Object.Active = true;
         player.cameraControll.SetActive(true);
+        Game.MainMenuLookAtPoint.ShowWorld(false);
         WorldEntry.Respawn();
     }
 
@@ -86,6 +87,7 @@ public partial class DeadWindow : WindowPopup
         }
         player.fpsController.Object.Active = false;
         player.cameraControll.SetActive(false);
+        Game.MainMenuLookAtPoint.ShowWorld(true);
         Ui.BottomPanelWindow.OpenWindow();
         Ui.InGameWindow.CloseWindow();
         Ui.DamageIndicator.SetActiveAll(false);

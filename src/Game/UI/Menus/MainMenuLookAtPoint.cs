@@ -18,8 +18,14 @@ public partial class MainMenuLookAtPoint : Component
 
     public void SetEnabled(bool enable)
     {
-        pauseGameCamera.Object.Active = enable;
+        ShowWorld(enable);
         CameraOrbit.Enabled = enable;
+    }
+
+    /// <summary>Looks on from one place while nobody has eyes.</summary>
+    public void ShowWorld(bool shown)
+    {
+        pauseGameCamera.Object.Active = shown;
         if (GameManager.Instance is not { IsIsland: true }) return;
 
         if (Player.Instance is { } player) Object.Position = player.fpsController.Object.Position;

@@ -16,6 +16,9 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
     public Template? messageTemplate_UnlockedCustomization = MessageTemplates.Clickable;
     public Vector3 defaultScale = Vector3.One;
 
+    /// <summary>From the upper edge: below the signs of the HUD, and above the headings of windows.</summary>
+    const float BelowSigns = -84, AboveHeadings = -20;
+
     readonly List<BaseMessageInfoUI> registeredMessages = [];
     string newsOfRain = "";
     int firesOut;
@@ -113,6 +116,12 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
 
     protected override void OnEnabled() => GameManager.GamePauseChanged += OnPauseChanged;
     protected override void OnDisabled() => GameManager.GamePauseChanged -= OnPauseChanged;
+
+    protected override void OnFrame()
+    {
+        var hasHud = GameManager.Instance is not { GameState: not GameState.InGame } || NotificationsManager.Instance is { Container.Object.Children.Count: > 0 };
+        container.OrNull()?.Offset = new(0, hasHud ? BelowSigns : AboveHeadings);
+    }
 
     void OnPauseChanged(bool paused)
     {

@@ -51,9 +51,8 @@ public static partial class PlayScene
     /// <summary>Below the upper edge, newest first.</summary>
     static void AddMessages(SceneObject windows)
     {
-        const float top = -84;
         var canvas = Ui.Canvas("Messages", WindowOrder.Messages, windows);
-        var list = canvas.Column(10, name: "Messages").Wide(900).Pin(Spot.Top, y: top);
+        var list = canvas.Column(10, name: "Messages").Wide(900).Pin(Spot.Top);
         var stack = list.Object.Get<StackLayout>()!;
         (stack.Stretches, stack.CrossAlign) = (false, 0.5f);
         // Between the edge and the headings of all windows.

@@ -30,7 +30,9 @@ public static partial class PlayScene
     static void AddWeather(SceneObject managers)
     {
         var light = new SceneObject("SunLight").Add<SunLight>();
+        light.Object.Add<ShadowDistance>();
         AddFlares(light);
+        AddRainsView();
         var dome = new SceneObject("SkyDome");
         dome.Add<SkyDome>();
         var clouds = new SceneObject("FarClouds", dome) { LocalPosition = new(0, 90, 0) }.Add(new Particles { Style = WeatherEffects.StormClouds });
@@ -44,6 +46,20 @@ public static partial class PlayScene
         if (managers.Get<GameManager>()?.MainMenuLookAtPoint is not { } menu) return;
         menu.rainPause = new SceneObject("Rain", menu.pauseGameCamera.Object) { Active = false };
         menu._rainSplashView = AddSplashes(menu.Object);
+    }
+
+    static void AddRainsView()
+    {
+        var place = new SceneObject("RainsView");
+        var view = new SceneObject("Camera", place);
+        var camera = view.Add(new Camera
+        {
+            FlatHeight = 20, Near = 0, Far = 60, Layers = ~LayerMask.Of(Layers.FirstPerson, Layers.Studio), Target = new(512, 512, "RainReach") { KeepsPixels = false }, Enabled = false,
+        });
+        var fall = new Material("Rain");
+        fall.Set("_Speed", new Colour(0.1f, -1, 0));
+        view.Add(new CameraReplacementShader { shader = "reach", camera = camera, material = fall });
+        place.Add(new WetSurfaces { rainsView = camera });
     }
 
     static void AddFlares(SunLight light)
