@@ -10,6 +10,8 @@ static class Program
     {
         try
         {
+            if (words is [LocalRooms.Command, var port, var identities]) return LocalRooms.Run(port, identities);
+
             var options = LaunchOptions.Parse(words);
             if (options.WantsHelp)
             {

@@ -52,6 +52,7 @@ sealed class Session : IDisposable, IPlayStage
     {
         GameLoop.At(FrameStage.Drawing, Draw);
         window.FocusChanged += GameLoop.Focus;
+        Net.StartLocalService = LocalRooms.Open;
         GameProgram.Start(new GameOptions(options.Scene, options.Time, options.Touch, InWindow: options.Size is not null, Story: options.Story || !options.IsUnattended));
 
         new LinkLine(Storage.Folder).Listen(OnStartedAgain);

@@ -12,6 +12,7 @@ sealed class Guest(NetPeer peer, RoomServiceSettings settings)
 
     Allowance messages = new(settings.MessagesPerSecond);
     Allowance bytes = new(settings.BytesPerSecond);
+    Allowance objects = new(settings.ObjectsPerSecond);
 
     public NetPeer Peer => peer;
 
@@ -30,15 +31,12 @@ sealed class Guest(NetPeer peer, RoomServiceSettings settings)
     public Dictionary<string, byte[]> Properties = [];
 
     public bool MaySend(int length) => messages.Take(1) && bytes.Take(length);
+    public bool MayCreate() => objects.Take(1);
 
-    /// <summary>More waits for it than it can take. Nothing is added until it is let go.</summary>
-    public bool IsTooSlow { get; private set; }
+    public Outbox Outbox { get; } = new(peer, settings);
 
-    public void Send(NetWriter message)
-    {
-        IsTooSlow |= peer.GetPacketsCountInReliableQueue(0, true) > settings.MaxWaitingPackets;
-        if (!IsTooSlow) peer.Send(message.Written, 0, DeliveryMethod.ReliableOrdered);
-    }
+    /// <param name="from">Whose words they are; without anybody the service's own.</param>
+    public void Send(NetWriter message, Guest? from = null) => Outbox.Send(message, from);
 
     /// <summary>A small question with a large answer costs whoever asks as much as the answer.</summary>
     public void Answer(NetWriter message)

@@ -10,10 +10,11 @@ sealed class IdentityBook
 {
     readonly Dictionary<string, string> keyPrints = [];
     readonly string? file;
+    readonly Action<string> log;
 
-    public IdentityBook(string? file)
+    public IdentityBook(string? file, Action<string> log)
     {
-        this.file = file;
+        (this.file, this.log) = (file, log);
         if (file is null || !File.Exists(file)) return;
         foreach (var line in File.ReadLines(file))
             if (line.Split(' ', 2) is [var print, var userId])
@@ -28,8 +29,22 @@ sealed class IdentityBook
         if (keyPrints.TryGetValue(userId, out var known)) return known == print;
 
         keyPrints[userId] = print;
-        if (file is not null) File.AppendAllText(file, $"{print} {userId}\n");
+        if (file is not null) Keep($"{print} {userId}\n");
         return true;
+    }
+
+    /// <summary>A full disk is no reason to turn a player away.</summary>
+    void Keep(string line)
+    {
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(file!))!);
+            File.AppendAllText(file!, line);
+        }
+        catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
+        {
+            log($"{file} cannot be written: {problem.Message}");
+        }
     }
 
     static bool IsSigned(ReadOnlySpan<byte> publicKey, ReadOnlySpan<byte> message, ReadOnlySpan<byte> signature)

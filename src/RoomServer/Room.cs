@@ -82,7 +82,7 @@ sealed class Room
 
         message.Begin(NetOp.MemberEntered);
         guest.WriteTo(message);
-        SendToAll();
+        SendToAll(guest);
 
         members.Add(guest);
         SendObjects(guest);
@@ -130,6 +130,11 @@ sealed class Room
     {
         members.Remove(guest);
         guest.Room = null;
+        foreach (var member in members)
+        {
+            member.Outbox.Part(guest);
+            guest.Outbox.Part(member);
+        }
         foreach (var (id, creation) in creations)
             if (creation.Owner == guest)
                 Forget(id);
@@ -164,7 +169,7 @@ sealed class Room
         BeginPassing(NetOp.SetRoom, sender);
         message.Byte(switches);
         message.Properties(changes);
-        SendToAll();
+        SendToAll(sender);
     }
 
     public void SetExpected(Guest sender, string[] users)
@@ -181,7 +186,7 @@ sealed class Room
     {
         BeginPassing(NetOp.SetExpected, sender);
         message.Texts(expected.Keys);
-        SendToAll();
+        SendToAll(sender);
     }
 
     public void SetMember(Guest sender, NetReader from)
@@ -194,7 +199,7 @@ sealed class Room
         BeginPassing(NetOp.SetMember, sender);
         message.Text(sender.NickName);
         message.Properties(changes);
-        SendToAll();
+        SendToAll(sender);
     }
 
     void CheckSize(Dictionary<string, byte[]> bag)
@@ -217,6 +222,7 @@ sealed class Room
             throw new NetFormatException("an object takes a place that is not its creator's");
         var belongsToRoom = NetRules.SeatOf(views[0]) == 0;
         CheckObjects(belongsToRoom ? null : sender, payload.Length);
+        if (sender != Master && !sender.MayCreate()) throw new NetFormatException("too many objects");
 
         takenViews.UnionWith(views);
         creations[views[0]] = new(belongsToRoom ? null : sender, sender.Number, Environment.TickCount, views, payload);
@@ -273,8 +279,8 @@ sealed class Room
         switch (target)
         {
             case NetTarget.Others: SendToOthers(sender); break;
-            case NetTarget.Master: Master.Send(message); break;
-            case NetTarget.Member: SendTo(number); break;
+            case NetTarget.Master: Master.Send(message, sender); break;
+            case NetTarget.Member: SendTo(number, sender); break;
             default: throw new NetFormatException("a call has no target");
         }
     }
@@ -287,14 +293,14 @@ sealed class Room
         message.Raw(from.Rest);
         if (!Owns(sender, from.ViewId())) return;
         if (newcomer == 0) SendToOthers(sender);
-        else SendTo(newcomer);
+        else SendTo(newcomer, sender);
     }
 
     public void Raise(Guest sender, NetReader from)
     {
         BeginPassing(NetOp.Raise, sender);
         message.Raw(from.Rest);
-        SendToAll();
+        SendToAll(sender);
     }
 
     void BeginPassing(NetOp op, Guest sender)
@@ -304,22 +310,22 @@ sealed class Room
         message.Int(Environment.TickCount);
     }
 
-    void SendToAll()
+    void SendToAll(Guest? sender = null)
     {
-        foreach (var member in members) member.Send(message);
+        foreach (var member in members) member.Send(message, sender);
     }
 
     void SendToOthers(Guest sender)
     {
         foreach (var member in members)
             if (member != sender)
-                member.Send(message);
+                member.Send(message, sender);
     }
 
-    void SendTo(int number)
+    void SendTo(int number, Guest sender)
     {
         foreach (var member in members)
             if (member.Number == number)
-                member.Send(message);
+                member.Send(message, sender);
     }
 }

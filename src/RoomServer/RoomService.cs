@@ -29,7 +29,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         this.settings = settings ??= new();
         this.log = log ?? (_ => { });
         NetDebug.Logger ??= new QuietNetwork();
-        identities = new(settings.IdentityFile);
+        identities = new(settings.IdentityFile, this.log);
         lobbies = new(settings, message);
         net = new(this)
         {
@@ -44,6 +44,7 @@ public sealed class RoomService : INetEventListener, IDisposable
     }
 
     public int Port => net.LocalPort;
+    public bool IsEmpty => guests.Count == 0;
 
     /// <summary>Tells every guest that the service ends, and returns when it has.</summary>
     public void Dispose()
@@ -61,6 +62,7 @@ public sealed class RoomService : INetEventListener, IDisposable
             net.PollEvents();
             var now = Environment.TickCount64;
             if (now - listsSentAt >= MillisecondsBetweenLists) LookAround(now);
+            foreach (var guest in guests.Values) guest.Outbox.Flush();
             net.ManualUpdate(now - last);
             last = now;
             Thread.Sleep(1);
@@ -73,15 +75,22 @@ public sealed class RoomService : INetEventListener, IDisposable
         listsSentAt = now;
         foreach (var guest in guests.Values.ToArray())
             if (!guest.IsKnown && now - guest.ConnectedAt > MillisecondsToLogin) Dismiss(guest, "no login");
-            else if (guest.IsTooSlow) Dismiss(guest, "too slow");
+            else if (guest.Outbox.IsTooSlow) Dismiss(guest, "too slow");
         lobbies.SendNews(guests.Values);
     }
 
     void INetEventListener.OnConnectionRequest(ConnectionRequest request)
     {
-        if (guests.Count >= settings.MaxConnections) request.RejectForce();
+        var neighbours = guests.Keys.Count(peer => HouseOf(peer.Address).Equals(HouseOf(request.RemoteEndPoint.Address)));
+        if (guests.Count >= settings.MaxConnections || neighbours >= settings.MaxConnectionsPerAddress) request.RejectForce();
         else request.Accept();
     }
+
+    /// <summary>Whoever has one of the long addresses has all that begin like it.</summary>
+    static IPAddress HouseOf(IPAddress address) =>
+        address.IsIPv4MappedToIPv6 ? address.MapToIPv4()
+        : address.AddressFamily == AddressFamily.InterNetworkV6 ? new([.. address.GetAddressBytes().AsSpan(0, 8), .. new byte[8]])
+        : address;
 
     void INetEventListener.OnPeerConnected(NetPeer peer)
     {
@@ -168,7 +177,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         var userId = reader.Text();
         if (userId.Length is 0 or > NetRules.LongestName || userId.Any(char.IsControl)) throw new NetFormatException("no user id");
         if (!identities.Admit(userId, reader.Blob(), NetRules.LoginProof(guest.Challenge, userId), reader.Blob()))
-            throw new NetFormatException("the user id belongs to somebody else");
+            throw new NetFormatException(NetRules.UserIdIsTaken);
 
         // After a lost connection the same player is back before the old line is known to be dead.
         guest.IsMailbox = op == NetOp.Listen;
@@ -214,7 +223,7 @@ public sealed class RoomService : INetEventListener, IDisposable
         message.Begin(NetOp.Notify);
         message.Text(sender.UserId);
         message.Text(text);
-        receiver.Send(message);
+        receiver.Outbox.SendNotice(message, sender);
     }
 
     void Dismiss(Guest guest, string reason)

@@ -49,8 +49,11 @@ public static partial class Net
     public static string Region { get; private set; } = "";
     public static NetRegions Regions { get; } = new();
 
-    /// <summary>Starts a room service on a port of this machine, for play without one elsewhere. It may throw when the port is taken.</summary>
-    public static Func<int, IDisposable>? StartLocalService { get; set; }
+    /// <summary>
+    /// Starts a room service on a port of this machine, for play without one elsewhere. It may throw when the port is taken.
+    /// What it returns ends with this program; null when the service looks after itself.
+    /// </summary>
+    public static Func<int, IDisposable?>? StartLocalService { get; set; }
 
     /// <summary>Ready for lobbies and rooms: after connecting, and again after leaving a room.</summary>
     public static event Action? Connected;

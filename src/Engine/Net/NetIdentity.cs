@@ -2,10 +2,10 @@ using System.Security.Cryptography;
 
 namespace Quorin.Engine;
 
-/// <summary>The secret that makes a user id this installation's own. It is made on first use and never sent.</summary>
+/// <summary>The secret that makes a user id the player's own. It is made on first use, never sent, and goes with the saved games.</summary>
 static class NetIdentity
 {
-    const string File = "netIdentity?encrypt=true";
+    const string File = "Saves/netIdentity?encrypt=true", OlderFile = "netIdentity?encrypt=true";
 
     public static void Prove(NetWriter to, ReadOnlySpan<byte> challenge, string userId)
     {
@@ -17,6 +17,7 @@ static class NetIdentity
 
     static bool TryLoad(ECDsa key)
     {
+        if (!Storage.Files.Exists(File) && Storage.Files.Exists(OlderFile)) Storage.Files.Rename(OlderFile, File);
         if (!Storage.Files.Exists(File)) return false;
         try
         {

@@ -111,7 +111,7 @@ public partial class Interactions
     {
         if (PlayerOwner.Inventory is { activeSlot: { } active })
         {
-            active.slotModel?.SetSlotModelAt(0, propID, propCond, maxStack, quantity, data);
+            active.slotModel?.Hear(0, propID, propCond, quantity, data);
             active.SetSlotView();
         }
         Repeat(InteractionObjectId, InteractionObjectChildIndex);

@@ -123,4 +123,41 @@ public sealed class HostilePeerTests
         group.Until(() => group[0].Get(static () => Net.State == NetState.Disconnected));
         group.Enter(group[0], "room");
     }
+
+    [Fact]
+    public void WhoSaysMoreThanAListenersLineTakesIsHeardLast()
+    {
+        const int Speeches = 60;
+        using var group = new PeerGroup(2, delay: 50).Together();
+        foreach (var peer in group.Peers) peer.Do(static () => Net.Hear(9, NetSender.Anyone, static _ => Heard++));
+        using var talker = new Stranger(group.Service.Port).Login("talker").Enter("room");
+        group.Until(() => group[0].Get(static () => Net.Members.Count) == 3);
+        for (var i = 0; i < Speeches; i++)
+            talker.Send(NetOp.Raise, static message =>
+            {
+                message.Byte(9);
+                NetValues.WriteAll(message, [new byte[50_000]]);
+            });
+        group.Until(() => group[1].Get(static () => Heard) > 0);
+        group[0].Do(static () => Net.SetNickName("Ann"));
+        group.Until(() => group[1].Get(static () => Net.Master!.NickName) == "Ann");
+        Assert.InRange(group[1].Get(static () => Heard), 1, Speeches * 2 / 3);
+
+        // Late, but whole.
+        group.Until(() => group[1].Get(static () => Heard) == Speeches);
+        Assert.Equal(3, group[1].Get(static () => Net.Members.Count));
+    }
+
+    static int Heard { get; set; }
+
+    [Fact]
+    public void OneAddressCannotTakeAllPlaces()
+    {
+        using var group = new PeerGroup(2, new() { MaxConnectionsPerAddress = 3 }).Together();
+        using var third = new Stranger(group.Service.Port).Login("third");
+        using var far = new Stranger(group.Service.Port, from: "127.0.0.2").Login("far");
+        Assert.True(far.IsKnown);
+        using var fourth = new Stranger(group.Service.Port);
+        Assert.NotNull(fourth.Dismissal);
+    }
 }

@@ -24,6 +24,9 @@ public static class NetRules
     public const int FirstRoomView = 20000;
     public const int LastView = 32767;
 
+    /// <summary>Why a player is turned away whose key is not the one that first came with his user id.</summary>
+    public const string UserIdIsTaken = "the user id belongs to somebody else";
+
     public const string SceneProperty = "curScn";
 
     /// <summary>The seat whose member owns the view; 0 for views of the scene and the room, which follow the master.</summary>

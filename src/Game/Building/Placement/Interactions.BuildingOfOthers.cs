@@ -3,6 +3,9 @@ namespace Quorin.Interaction;
 // Placements that arrive from other players.
 public partial class Interactions
 {
+    /// <summary>Faster than any hand.</summary>
+    static readonly MemberPace buildPace = new(perSecond: 10, most: 100);
+
     [NetCall(From = NetSender.ThroughMaster)]
     public void RPC_HandleBuilding(int buildingId, int buildTriggerIndex, BuildItemId buildItemId, Vector3 phantomLocalEulerAngles,
         Vector3 raycastHitPoint, int floorLastId, NetInfo info)
@@ -15,7 +18,7 @@ public partial class Interactions
         }
         // Built before the master sent the world, so it came with it.
         if (!Net.IsMaster && SaveLoadManager.Instance.GetBuildingWithID(floorLastId).IsAlive()) return;
-        if (FindSnapPoint(buildingId, buildTriggerIndex) is not { } snapPoint) return;
+        if (FindSnapPoint(buildingId, buildTriggerIndex) is not { } snapPoint || Net.IsMaster && !buildPace.TryTake(info.Sender)) return;
 
         var trigger = snapPoint.buildTrigger;
         trigger.Activate(buildItemId);

@@ -10,7 +10,7 @@ public static class GameProgram
     public static void Start(GameOptions options)
     {
         Options = options;
-        Net.StartLocalService = static port => new RoomService(new() { Port = port });
+        Net.StartLocalService ??= static port => new RoomService(new() { Port = port });
         InterfaceInput.Connect();
         ConsoleCommands.AddFrom(typeof(GameProgram).Assembly);
         GameTexts.Load();

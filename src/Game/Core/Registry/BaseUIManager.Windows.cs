@@ -75,6 +75,7 @@ public partial class BaseUIManager
     public ShopOfferPopup ShopOfferPopup = null!;
     public PopupWindow HalloweenGiftWindow = null!;
     public WindowPopup AppVersionConnectionErrorWindow = null!;
+    public PopupWindow UserIdTakenWindow = null!;
     public PopupWindow ChristmasStartEventWindow = null!;
     public ChristmasRouteListWindow ChristmasRouteListSingleWindow = null!;
     public ChristmasRouteListWindow ChristmasRouteListMultipleWindow = null!;

@@ -32,7 +32,7 @@ public sealed class DeadAnimalInteractionObject : InteractionObject
         if (new[] { conditions.Length, stacks.Length, counts.Length, texts.Length }.Any(length => length != items.Length)) return;
 
         Loot.Init(items.Length);
-        for (var i = 0; i < items.Length; i++) Loot.SetSlotModelAt(i, items[i], conditions[i], DatabaseItem.Instance.GetMaxStack(items[i]), counts[i], texts[i]);
+        for (var i = 0; i < items.Length; i++) Loot.Hear(i, items[i], conditions[i], counts[i], texts[i]);
     }
 
     public override void UpdateRemoteInteractionObject()

@@ -58,8 +58,7 @@ public abstract partial class BasePickable
         if (propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
 
         SlotModel.Init(propID.Length);
-        for (var i = 0; i < propID.Length; i++)
-            SlotModel.SetSlotModelAt(i, propID[i], propCond[i], DatabaseItem.Instance.GetMaxStack(propID[i]), quantity[i], data[i]);
+        for (var i = 0; i < propID.Length; i++) SlotModel.Hear(i, propID[i], propCond[i], quantity[i], data[i]);
         OnUpdateSlotModel();
     }
 

@@ -5,6 +5,12 @@ public partial class AdditionalRPCs
 {
     const int LongestName = 32;
 
+    /// <summary>More would slow every machine down, and the room takes no end of things.</summary>
+    const int MostLying = 150;
+
+    /// <summary>A whole bag at once.</summary>
+    static readonly MemberPace dropPace = new(perSecond: 1, most: 60);
+
     public void UpdateInteractionObject(InteractionObject thing, object[] data) =>
         View?.Call(nameof(RPC_UpdateInteractionObject), NetTarget.Others, thing.id, data);
 
@@ -109,7 +115,9 @@ public partial class AdditionalRPCs
 
         chest.ActiveUser = null;
         var name = DecodeStr(humanName);
-        chest.LoadData(IDs, conds, quants, [.. IDs.Select(DatabaseItem.Instance.GetMaxStack)], data, name[..Math.Min(name.Length, LongestName)]);
+        var told = IDs.Select((item, i) => SlotModel.Hearsay(item, conds[i], quants[i], data[i])).ToArray();
+        chest.LoadData([.. told.Select(static slot => slot.propID)], [.. told.Select(static slot => slot.propCond)], [.. told.Select(static slot => slot.quantity)],
+            [.. told.Select(static slot => slot.maxStack)], [.. told.Select(static slot => slot.data ?? "")], name[..Math.Min(name.Length, LongestName)]);
         chest.SaveData();
     }
 
@@ -126,12 +134,20 @@ public partial class AdditionalRPCs
         Confirm(BasePickable.Numbered(internalId), propID, propCond, quantity, data);
 
     [NetCall(From = NetSender.Owner)]
-    void RPC_DropItem(int propID, int propCond, int quantity, string data, Vector3 position)
+    void RPC_DropItem(int propID, int propCond, int quantity, string data, Vector3 position, NetInfo info)
     {
-        var most = DatabaseItem.Instance.GetMaxStack(propID);
-        if (!Net.IsMaster || propID <= 0 || quantity < 1 || quantity > most) return;
+        var told = SlotModel.Hearsay(propID, propCond, quantity, data);
+        if (!Net.IsMaster || told.propID == 0) return;
 
-        EntitiesManager.Instance.DropItemGround(new() { propID = propID, propCond = propCond, quantity = quantity, maxStack = most, data = data }, position);
+        if (BasePickable.Cache.Count(static thing => thing is DropItemPickable) < MostLying && dropPace.TryTake(info.Sender)) EntitiesManager.Instance.DropItemGround(told, position);
+        else View!.Call(nameof(RPC_TakeBack), info.Sender, told.propID, told.propCond, told.quantity, told.data ?? "");
+    }
+
+    [NetCall(From = NetSender.Master)]
+    void RPC_TakeBack(int propID, int propCond, int quantity, string data)
+    {
+        PlayerInventory.Local.AddItem((ItemType)propID, quantity, propCond, hotBarInclude: true, data);
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/DeckFull"));
     }
 
     [NetCall(From = NetSender.Master)]
@@ -151,6 +167,7 @@ public partial class AdditionalRPCs
     void Confirm(BasePickable? pickable, int[] propID, int[] propCond, int[] quantity, string[] data)
     {
         if (!Net.IsMaster || propCond.Length != propID.Length || quantity.Length != propID.Length || data.Length != propID.Length) return;
+        if (Array.Exists(quantity, static count => count < 0)) return;
 
         if (pickable is null) ReturnItems(propID, quantity);
         else if (Get<Player>() is { } player) pickable.PickupOnMaster(propID, propCond, quantity, data, player);

@@ -8,9 +8,13 @@ public partial class AdditionalRPCs
     const int PartBytes = 32759, MostParts = 4096;
     const int TicksBeforeNextTry = 30, MoreTries = 3;
 
+    /// <summary>A world is large. Whoever drops out and comes back a few times still gets it at once.</summary>
+    static readonly MemberPace worldPace = new(perSecond: 0.1f, most: 3);
+
     public bool WorldDataHaveBeenReceived, PlayerDataHaveBeenReceived;
 
     readonly SaveParts worldSaveDataParts = new(), playerSaveDataParts = new();
+    bool isHandingOut;
 
     /// <summary>World and player have come from the master.</summary>
     public bool AllDataHaveBeenReceived => WorldDataHaveBeenReceived && PlayerDataHaveBeenReceived || Net.HasAuthority || !RoomRules.Current.KeepsWorld;
@@ -29,7 +33,7 @@ public partial class AdditionalRPCs
         Run(WaitResponseSaveData());
     }
 
-    /// <summary>For matches without teams, where everybody brings a world.</summary>
+    /// <summary>For matches in which players build: who comes late sees what stands by now.</summary>
     public void SendWorldSaveDataOnly() => SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), SaveLoadManager.Instance.GetWorldSaveData());
 
     public static List<byte[]> bytesSplitBySize(byte[] bytes, int size) => bytes.Length == 0 ? [[]] : [.. bytes.Chunk(size)];
@@ -52,20 +56,23 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     void RPC_RequestSaveData(string playerSaveKey, NetInfo info)
     {
-        if (Net.IsMaster && info.Sender.UserId == playerSaveKey) Run(HandOutSaves(playerSaveKey));
+        if (!Net.IsMaster || info.Sender.UserId != playerSaveKey || isHandingOut) return;
+
+        isHandingOut = true;
+        Run(HandOutSaves(info.Sender));
     }
 
     /// <summary>A host who has just arrived somewhere has no player yet, and so no record to go by.</summary>
-    IEnumerator HandOutSaves(string userId)
+    IEnumerator HandOutSaves(NetMember guest)
     {
-        while (!Player.HasInstance) yield return Wait.EndOfFrame;
+        while (!Player.HasInstance || !worldPace.TryTake(guest)) yield return Wait.EndOfFrame;
 
         var saves = SaveLoadManager.Instance;
         // The newcomer must see fires and crops as they are, not as they were at the last save.
         saves.UpdateSaveModel();
         SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), saves.GetWorldSaveData());
-        SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, userId));
-        HasRecord = true;
+        SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, guest.UserId));
+        (HasRecord, isHandingOut) = (true, false);
     }
 
     void SendSaveDataOnRPC(string name, string record)
@@ -77,7 +84,7 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Anyone)]
     void RPC_ResponseWorldSaveData(byte[] part, int number, int count, NetInfo info)
     {
-        if (!MayAnswer(info, WorldDataHaveBeenReceived) || worldSaveDataParts.Add(info.Sender, part, number, count) is not { } world) return;
+        if (!AwaitsWorld || !MayAnswer(info, WorldDataHaveBeenReceived) || worldSaveDataParts.Add(info.Sender, part, number, count) is not { } world) return;
 
         PlayerSpawner.Instance.ReceiveWorldSaveData(world);
         WorldDataHaveBeenReceived = true;
@@ -86,7 +93,7 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Anyone)]
     void RPC_ResponsePlayerSaveData(byte[] part, int number, int count, NetInfo info)
     {
-        if (!MayAnswer(info, PlayerDataHaveBeenReceived) || playerSaveDataParts.Add(info.Sender, part, number, count) is not { } player) return;
+        if (!RoomRules.Current.KeepsWorld || !MayAnswer(info, PlayerDataHaveBeenReceived) || playerSaveDataParts.Add(info.Sender, part, number, count) is not { } player) return;
 
         PlayerSpawner.Instance.ReceivePlayerSaveData(player);
         PlayerDataHaveBeenReceived = true;
@@ -98,7 +105,9 @@ public partial class AdditionalRPCs
     }
 
     /// <summary>A late answer to an earlier question would turn the bag back.</summary>
-    bool MayAnswer(NetInfo info, bool isAnswered) => !RoomRules.Current.KeepsWorld || IsMine && info.Sender == Net.Master && !isAnswered;
+    bool MayAnswer(NetInfo info, bool isAnswered) => IsMine && info.Sender == Net.Master && !isAnswered;
+
+    static bool AwaitsWorld => RoomRules.Current.KeepsWorld || PvPGameMode.Instance is { AwaitsWorld: true };
 
     /// <summary>Pieces of one text, kept apart by who sends them.</summary>
     sealed class SaveParts

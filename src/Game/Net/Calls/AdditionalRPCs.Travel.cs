@@ -5,9 +5,14 @@ namespace Quorin;
 // Islands are reached together, and who comes later finds them as they are.
 public partial class AdditionalRPCs
 {
+    /// <summary>Nobody is taken along whom the traveller has not asked, nor without the rest of the crew.</summary>
+    bool MayTravel => IsMine || Question.IsAgreedWith(Get<Player>()!);
+
     [NetCall(From = NetSender.Owner)]
     public void RPC_TryTravelIsland(IslandRouteListData data, int generateSeed, int traveledKayakId)
     {
+        if (!MayTravel || IslandManager.Instance.GetAssetReferenceIsland(data.islandType) is null) return;
+
         IslandManager.GenerateSeed = generateSeed;
         if (IsMine) View!.Call(nameof(RPC_TryTravelIsland), NetTarget.Others, data, generateSeed, traveledKayakId);
         IslandManager.Instance.TryTravelIsland(data, false, traveledKayakId);
@@ -16,6 +21,8 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     public void RPC_TryTravelRaft()
     {
+        if (!MayTravel) return;
+
         if (IsMine) View!.Call(nameof(RPC_TryTravelRaft), NetTarget.Others);
         IslandManager.Instance.TryTravelRaft(false);
     }

@@ -46,6 +46,7 @@ public partial class LobbyController
         else if (IsInCutScene) GoOnAloneInFilm();
         else Land();
         WasInRoom = WasMasterClient = WasInPvP = false;
+        if (cause == NetRules.UserIdIsTaken) Ui.OrNull()?.UserIdTakenWindow.OpenWindow();
     }
 
     /// <summary>On its way into the menu the game clears the screen, so what is to be read there has to wait.</summary>

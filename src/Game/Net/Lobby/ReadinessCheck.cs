@@ -22,6 +22,9 @@ public partial class ReadinessCheck : WindowPopup
     /// <summary>Who has left counts neither as a member nor as an answer.</summary>
     int Accepted => Net.Members.Count(member => playersAccepted.Exists(player => player.IsAlive() && player.Get<NetView>()?.Owner == member));
 
+    /// <summary>All have said yes to this player's journey.</summary>
+    public bool IsAgreedWith(Player initiator) => isOpen && !isCancelled && inviter == initiator && Accepted >= Net.Members.Count;
+
     public void ShowWaitGroup(bool SendInvite)
     {
         if (isCancelled) CloseAndForgetJourney();

@@ -42,7 +42,8 @@ public sealed class ActiveItemNetView : Component, INetStreamed
         if (index < 0 || index >= Inventory.hotBar.Length) return;
 
         var slot = Inventory.hotBar[index];
-        slot.SetSlotModelAt(0, stream.Read<int>(), stream.Read<int>(), stream.Read<int>(), stream.Read<int>(), stream.Read<string?>());
+        var (item, condition, _) = (stream.Read<int>(), stream.Read<int>(), stream.Read<int>());
+        slot.Hear(0, item, condition, stream.Read<int>(), stream.Read<string?>());
         Stop(waiting);
         waiting = Run(DelayedApplyActiveSlot(slot));
     }

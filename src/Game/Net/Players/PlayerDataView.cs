@@ -150,7 +150,10 @@ public class PlayerDataView : Component
         var slots = mainSlots ? lastData.savingPlayerSlots : lastData.additionPlayerSlots;
         while (slots.Count < cells.Length) slots.Add(new());
         for (var i = 0; i < indexes.Length; i++)
-            slots[indexes[i]] = new() { propId = ids[i], propQuant = quantities[i], propCond = conditions[i], propStack = stacks[i], data = data[i] ?? "" };
+        {
+            var told = SlotModel.Hearsay(ids[i], conditions[i], quantities[i], data[i]);
+            slots[indexes[i]] = new() { propId = told.propID, propQuant = told.quantity, propCond = told.propCond, propStack = told.maxStack, data = told.data ?? "" };
+        }
 
         SaveLoadManager.Instance.WritePlayerSaveData(lastData, info.Sender.UserId);
         if (mainSlots) inventory.LoadMainInventory(ref slots!);

@@ -2,6 +2,9 @@ namespace Quorin;
 
 public sealed partial class CharacterStats
 {
+    /// <summary>A friend's dead shark at once, and after that what busy hands earn.</summary>
+    static readonly MemberPace lessons = new(perSecond: 5, most: 300);
+
     public int lvl = 1;
 
     /// <summary>Within the level.</summary>
@@ -40,13 +43,14 @@ public sealed partial class CharacterStats
 
     /// <summary>What one player does teaches the whole crew.</summary>
     [NetCall(From = NetSender.Owner)]
-    public void RPC_AddExpLocalPlayer(float expDelta)
+    public void RPC_AddExpLocalPlayer(float expDelta, NetInfo info)
     {
         if (!float.IsFinite(expDelta) || expDelta < 0 || Player.Instance?.Stats is not { } stats) return;
         if (stats.lvl >= MAX_LEVEL || Rules is { UnlockAllLevels: true }) return;
 
         // No single deed is worth more than a level.
-        stats.currentExp += MathF.Min(expDelta, stats.expToLvl);
+        var booster = ShopManager.Instance?.GetExpMultiplayer() ?? 1;
+        stats.currentExp += lessons.Grant(info.Sender, MathF.Min(expDelta, stats.expToLvl) / booster) * booster;
         stats.CheckLevelUp();
     }
 

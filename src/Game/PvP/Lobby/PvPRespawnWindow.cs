@@ -7,6 +7,8 @@ public sealed partial class PvPRespawnWindow : WindowPopup
 {
     const float KillerSeconds = 3, WatchSeconds = 1, LookAgainSeconds = 0.5f;
 
+    public const float SecondsOfDeath = KillerSeconds + WatchSeconds;
+
     readonly List<Player> availablePlayersForSpectating = [];
 
     /// <summary>The body and the eye that looks at it.</summary>

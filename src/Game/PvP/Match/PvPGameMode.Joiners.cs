@@ -5,6 +5,9 @@ namespace Quorin;
 // Those who come while the match is on: dropped out and back again, or new.
 public sealed partial class PvPGameMode
 {
+    /// <summary>This player came into a match that is built up already.</summary>
+    public bool AwaitsWorld { get; private set; }
+
     void OnPlayerEntered(NetMember player)
     {
         if (Net.IsMaster) Welcome(player);
@@ -36,7 +39,7 @@ public sealed partial class PvPGameMode
         if (!player.IsAlive() || !isMatchStarted) yield break;
 
         player.AdditionalRPCs!.SendAllAnimatorsParameters(newcomer);
-        if (PvPMode == PvPMode.FreeMode) player.AdditionalRPCs.SendWorldSaveDataOnly();
+        if (PvPMode == PvPMode.FreeMode && Net.IsMaster) player.AdditionalRPCs.SendWorldSaveDataOnly();
     }
 
     [NetCall(From = NetSender.Owner)]
@@ -54,6 +57,7 @@ public sealed partial class PvPGameMode
         RPC_UpdateTeams(inTeam1, inTeam2);
         RPC_UpdateTimeElapsed(timeElapsed);
         (isMatchStarted, isMatchStartInProcess) = (inIsMatchStarted, true);
+        AwaitsWorld = isMatchStarted && PvPMode == PvPMode.FreeMode;
         if (PvPManagerUI.LoadArena(0)) Run(ReconnectCoroutine());
     }
 

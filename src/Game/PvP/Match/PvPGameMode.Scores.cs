@@ -13,6 +13,7 @@ public sealed partial class PvPGameMode
     /// <summary>By victim: who hit him last, and when.</summary>
     readonly Dictionary<string, Dictionary<string, int>> assistants = [];
     readonly Dictionary<string, string> killers = [];
+    readonly DeathWatch deaths = new();
 
     public IReadOnlyDictionary<string, MatchPlayerInfo> Scores => scores;
 
@@ -91,7 +92,12 @@ public sealed partial class PvPGameMode
     [NetCall(From = NetSender.Anyone)]
     void OnKill(NetMember killer, NetMember victim, NetInfo info)
     {
-        if (info.Sender == victim) CountKill(killer, victim);
+        if (info.Sender == victim && PlayerOf(victim.UserId) is { } player) deaths.Tell(player, killer, victim);
+    }
+
+    void CountSeenDeaths()
+    {
+        foreach (var (killer, victim) in deaths.Seen()) CountKill(killer, victim);
     }
 
     void CountKill(NetMember killer, NetMember victim)

@@ -92,6 +92,7 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
 
     protected override void OnFrame()
     {
+        CountSeenDeaths();
         if (!isMatchStarted || MatchLimits.Time <= 0) return;
 
         MatchLimits.Update(Time.Delta);

@@ -44,6 +44,7 @@ public static partial class PlayScene
         ui.GameIsOfflineWindow = Popup(new GameIsOfflineWindow());
         ui.PlatformConnectionErrorWindow = Popup(new PopupWindow { texts = "PlatformConnectionError", isNotice = true });
         ui.AppVersionConnectionErrorWindow = Popup(new PopupWindow { texts = "AppVersionConnectionError", isNotice = true });
+        ui.UserIdTakenWindow = Popup(new PopupWindow { texts = "UserIdTaken", isNotice = true });
 
         T Popup<T>(T popup) where T : PopupWindow => windows.Window(popup, WindowOrder.Popup);
     }
