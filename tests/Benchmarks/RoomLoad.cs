@@ -93,8 +93,8 @@ static class RoomLoad
 
     public static void Run()
     {
-        var settings = Path.GetTempFileName();
-        File.WriteAllText(settings, $$"""{ "Port": {{Port}} }""");
+        var (settings, users) = (Path.GetTempFileName(), Path.GetTempFileName());
+        File.WriteAllText(settings, System.Text.Json.JsonSerializer.Serialize(new RoomServiceSettings { Port = Port, IdentityFile = users, MaxConnectionsPerAddress = Rooms * MembersPerRoom }));
         using var service = Process.Start("dotnet", [typeof(RoomService).Assembly.Location, settings]);
         Thread.Sleep(1000);
         try
@@ -105,6 +105,7 @@ static class RoomLoad
         {
             service.Kill();
             File.Delete(settings);
+            File.Delete(users);
         }
     }
 

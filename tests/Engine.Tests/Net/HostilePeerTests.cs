@@ -160,4 +160,17 @@ public sealed class HostilePeerTests
         using var fourth = new Stranger(group.Service.Port);
         Assert.NotNull(fourth.Dismissal);
     }
+
+    [Fact]
+    public void ARestartedServiceStillKnowsWhoIsWho()
+    {
+        using var folder = new TemporaryFolder();
+        var settings = new RoomServer.RoomServiceSettings { Port = 0, IdentityFile = Path.Combine(folder.Path, "new", "users.txt") };
+        using (var first = new RoomServer.RoomService(settings))
+        using (var owner = new Stranger(first.Port).Login("ann")) Assert.True(owner.IsKnown);
+
+        using var second = new RoomServer.RoomService(settings);
+        using var thief = new Stranger(second.Port).Login("ann");
+        Assert.Equal(NetRules.UserIdIsTaken, thief.Dismissal);
+    }
 }
