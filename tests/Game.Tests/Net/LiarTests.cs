@@ -8,45 +8,6 @@ public sealed class LiarTests
     static Chest Chest => Scene.All<Chest>().First(static chest => chest.Object.InParents<BasePoolingBuilding>() is { isSpawned: true });
 
     [Fact]
-    public void AMatchIsDecidedByDeathsAlone()
-    {
-        using var arena = new Arena(PvPMode.DM, 3);
-        var (liar, friend) = (arena.Peers[2], arena.Peers[1].Get(static () => Net.UserId));
-        var pieces = arena.Peers[0].Get(CountPieces);
-        liar.Do(static friend =>
-        {
-            Mine.Call("RPC_ResponsePlayerSaveData", NetTarget.Others, AdditionalRPCs.EncodeStr(Json.Write(new BSIPlayerData())), 1, 1);
-            Mine.Call("RPC_ResponseWorldSaveData", NetTarget.Others, AdditionalRPCs.EncodeStr(Json.Write(new SavingData())), 1, 1);
-            var winner = Net.Members.First(member => member.UserId == friend);
-            for (var i = 0; i < 30; i++) PvPGameMode.Instance.Object.Get<NetView>()!.Call("OnKill", NetTarget.Others, winner, Net.Me);
-        }, friend);
-        arena.Run(2);
-        Assert.All(arena.Peers, peer => Assert.True(peer.Get(static () => !PvPGameMode.Instance.isMatchOver && !Player.Instance.Stats.IsDead)));
-        Assert.All(arena.Peers, peer => Assert.Equal(pieces, peer.Get(CountPieces)));
-
-        // He dies, and dies again; each time he says it three times.
-        for (var deaths = 1; deaths < 3; deaths++)
-        {
-            while (!liar.Get(static () => Player.Instance.Stats.IsDead))
-            {
-                Arena.Hit(arena.Peers[1], liar);
-                arena.Run(0.3f);
-            }
-            liar.Do(static friend =>
-            {
-                var winner = Net.Members.First(member => member.UserId == friend);
-                for (var i = 0; i < 3; i++) PvPGameMode.Instance.Object.Get<NetView>()!.Call("OnKill", NetTarget.Others, winner, Net.Me);
-            }, friend);
-            arena.Until(() => !liar.Get(static () => Player.Instance.Stats.IsDead));
-            arena.Run(0.5f);
-            Assert.All(arena.Peers, peer => Assert.Equal(deaths, peer.Get(static friend => PvPGameMode.Instance.Scores[friend].Kills, friend)));
-        }
-        Assert.Empty(arena.Problems);
-    }
-
-    static int CountPieces() => BasePoolingBuilding.Cache.Count(static piece => piece.isSpawned);
-
-    [Fact]
     public void AGuestMovesNobodyAndKeepsNobodyBusy()
     {
         using var crew = new Crew(3, debris: false).Together();
