@@ -25,6 +25,9 @@ public sealed partial class SceneObject : LiveObject
         Activations = ActiveInScene ? 1 : 0;
     }
 
+    /// <summary>It has been destroyed.</summary>
+    public event Action<SceneObject>? Gone;
+
     public string Name { get; set; }
     public string Tag { get; set; } = "";
     public int Id { get; }
@@ -284,6 +287,16 @@ public sealed partial class SceneObject : LiveObject
         LeaveSiblings();
     }
 
+    /// <summary>Whoever still remembers this object must not keep a whole scene alive with it.</summary>
+    void LetGo()
+    {
+        components.Clear();
+        children.Clear();
+        Gone = null;
+        Moved = MovedWithinRoot = null;
+        Pooled = null;
+    }
+
     void EndBranch()
     {
         if (IsEnding) return;
@@ -294,5 +307,7 @@ public sealed partial class SceneObject : LiveObject
         foreach (var child in children.ToArray()) child.EndBranch();
         IsDestroyed = true;
         if (Pooled?.Object == (object)this) Pool.Forget(Pooled);
+        Gone?.Invoke(this);
+        LetGo();
     }
 }

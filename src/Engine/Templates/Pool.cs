@@ -81,7 +81,11 @@ public static class Pool
     }
 
     /// <summary>For objects that were destroyed, alone or with their scene.</summary>
-    internal static void Forget(PooledObject item) => all.Remove(item);
+    internal static void Forget(PooledObject item)
+    {
+        all.Remove(item);
+        if (!item.IsOut) item.Shelf.Forget(item);
+    }
 
     static PooledObject Make(PoolShelf shelf)
     {

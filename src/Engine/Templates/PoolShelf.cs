@@ -3,7 +3,7 @@ namespace Quorin.Engine;
 /// <summary>Where returned objects of one kind rest. Apart from the others, the last to come is the last child and leaves quickly.</summary>
 sealed class PoolShelf(Template template)
 {
-    readonly Stack<PooledObject> resting = new();
+    readonly List<PooledObject> resting = [];
     SceneObject? place;
 
     public Template Template { get; set; } = template;
@@ -12,13 +12,17 @@ sealed class PoolShelf(Template template)
     {
         if (!place.IsAlive()) place = new SceneObject(Template.Name, Pool.Container);
         item.Object.SetParent(place);
-        resting.Push(item);
+        resting.Add(item);
     }
 
     public PooledObject? Take()
     {
-        while (resting.TryPop(out var item))
-            if (item.Object.IsAlive()) return item;
-        return null;
+        if (resting.Count == 0) return null;
+
+        var item = resting[^1];
+        resting.RemoveAt(resting.Count - 1);
+        return item;
     }
+
+    public void Forget(PooledObject item) => resting.Remove(item);
 }

@@ -7,7 +7,7 @@ public sealed class Roof(Component under, params Vector3[] places)
 {
     const float SecondsBetweenLooks = 1.5f, Reach = 5;
 
-    static readonly RayHit[] hits = new RayHit[4];
+    readonly RayHit[] hits = new RayHit[4];
 
     readonly Vector3[] places = places.Length > 0 ? places : [Vector3.Zero];
     float untilNextLook;

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Runtime.CompilerServices;
 
 namespace Quorin.Engine;
@@ -6,9 +7,14 @@ namespace Quorin.Engine;
 public sealed class BatchKey
 {
     static readonly ConditionalWeakTable<MeshData, Dictionary<(int, Material), BatchKey>> known = [];
+    static readonly ConcurrentStack<int> free = new();
     static int count;
 
-    BatchKey(MeshData mesh, int part, Material material) => (Mesh, Part, Material, Index) = (mesh, part, material, count++);
+    BatchKey(MeshData mesh, int part, Material material) =>
+        (Mesh, Part, Material, Index) = (mesh, part, material, free.TryPop(out var index) ? index : count++);
+
+    /// <summary>Its mesh is gone, and another may have the number.</summary>
+    ~BatchKey() => free.Push(Index);
 
     public MeshData Mesh { get; }
     public int Part { get; }

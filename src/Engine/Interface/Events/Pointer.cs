@@ -5,6 +5,8 @@ public static class Pointer
 {
     const float DoubleClickSeconds = 0.35f;
 
+    const int Nothing = 0;
+
     static readonly PointerEvent hover = new();
     static readonly Press[] presses = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
     static readonly List<SceneObject> entered = [];
@@ -87,7 +89,7 @@ public static class Pointer
         SceneObject? pressed;
         SceneObject? clickable;
         SceneObject? draggable;
-        SceneObject? lastClicked;
+        int lastClicked;
         float lastClickAt;
 
         public PointerEvent Event { get; private set; } = new() { Button = button };
@@ -151,14 +153,14 @@ public static class Pointer
 
         void Click()
         {
-            var isQuick = lastClicked == clickable && Time.RealNow - lastClickAt < DoubleClickSeconds;
+            var isQuick = lastClicked == clickable!.Id && Time.RealNow - lastClickAt < DoubleClickSeconds;
             Event.ClickCount = isQuick ? 2 : 1;
-            (lastClicked, lastClickAt) = (isQuick ? null : clickable, Time.RealNow);
+            (lastClicked, lastClickAt) = (isQuick ? Nothing : clickable.Id, Time.RealNow);
             Handlers.Tell<IPointerClick>(clickable, h => h.OnPointerClick(Event));
         }
 
         /// <summary>The next click is a first one.</summary>
-        public void Forget() => lastClicked = null;
+        public void Forget() => lastClicked = Nothing;
 
         void EndDrag()
         {

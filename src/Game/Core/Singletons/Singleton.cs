@@ -3,7 +3,19 @@ namespace Quorin;
 /// <summary>A component that registers itself when it is created and removes later copies of itself.</summary>
 public abstract class Singleton<T> : Component, ISingleton where T : Singleton<T>
 {
-    static T? instance;
+    /// <summary>Forgotten with its object, so that it does not keep a scene alive that was left.</summary>
+    static T? Known
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.Object.Gone += _ =>
+            {
+                if (ReferenceEquals(field, value)) field = null;
+            };
+        }
+    }
 
     public bool doNotDestroyOnLoad;
 
@@ -11,22 +23,22 @@ public abstract class Singleton<T> : Component, ISingleton where T : Singleton<T
     public static T InstanceWithoutCreating => Instance;
 
     /// <summary>Null while no loaded scene holds one. While a scene is being built, its services are there but still asleep.</summary>
-    public static T Instance => instance.IsAlive() ? instance : (instance = Scene.Find<T>() ?? Scene.Find<T>(inactive: true))!;
+    public static T Instance => Known.IsAlive() ? Known : (Known = Scene.Find<T>() ?? Scene.Find<T>(inactive: true))!;
 
     protected override void OnCreated()
     {
-        if (!instance.IsAlive())
+        if (!Known.IsAlive())
         {
-            instance = (T)this;
+            Known = (T)this;
             if (doNotDestroyOnLoad)
             {
                 Object.SetParent(null);
                 Object.KeepAcrossLoads();
             }
         }
-        else if (instance != this)
+        else if (Known != this)
         {
-            Log.Info($"Found duplicate in {instance.Object.Name} - destroy me {Object.Name}");
+            Log.Info($"Found duplicate in {Known.Object.Name} - destroy me {Object.Name}");
             Destroy(Object);
         }
     }

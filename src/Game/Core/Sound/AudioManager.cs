@@ -19,10 +19,13 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
 
     public Sound GetEvent(SceneObject go, string eventPath)
     {
+        // Nothing follows what is no more.
+        if (!go.IsAlive()) return GetEvent(eventPath);
+
         if (!cacheAttached.TryGetValue(go, out var own))
         {
             cacheAttached[go] = own = [];
-            (go.Get<SoundOwner>() ?? go.Add<SoundOwner>()).Gone = ReleaseSoundsOf;
+            go.Gone += ReleaseSoundsOf;
         }
         if (!own.TryGetValue(eventPath, out var sound)) own[eventPath] = sound = Audio.Create(eventPath);
         return sound;
@@ -83,6 +86,7 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
     protected override void OnDestroyed()
     {
         foreach (var sound in cache.Values.Concat(cacheAttached.Values.SelectMany(own => own.Values))) sound.Release();
+        foreach (var go in cacheAttached.Keys) go.Gone -= ReleaseSoundsOf;
         cache.Clear();
         cacheAttached.Clear();
     }

@@ -54,6 +54,8 @@ public sealed partial class BowArrow : INetStreamed
     /// <summary>What it stuck in was taken away.</summary>
     protected override void OnDisabled()
     {
+        // It may rest in the pool for longer than what it flew past.
+        Array.Clear(ahead);
         if (isHitSomething && IsOnline && networkView!.IsMine) After(0, () => Net.Destroy(Object));
     }
 }

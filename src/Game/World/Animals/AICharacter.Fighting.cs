@@ -3,7 +3,7 @@ namespace Quorin.AI;
 // Whom it fights, and how far it has come with that.
 public sealed partial class AICharacter
 {
-    static readonly Collider[] hits = new Collider[20];
+    readonly Collider[] hits = new Collider[20];
 
     static readonly Dictionary<BoarVoice, string> voices = new()
     {

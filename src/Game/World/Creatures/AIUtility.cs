@@ -28,6 +28,8 @@ public static class AIUtility
             var seen = WithinSight(transform, positionOffset, fieldOfViewAngle, viewDistance, candidate.Object, targetOffset, out var angle, ignoreLayerMask);
             if (seen is not null && angle < smallest) (found, smallest) = (seen, angle);
         }
+        // What was seen must not outlive its scene here.
+        inReach.AsSpan(0, count).Clear();
         return found;
     }
 

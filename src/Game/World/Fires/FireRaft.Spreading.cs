@@ -8,7 +8,7 @@ public sealed partial class FireRaft
     static readonly KindSet burnsOn = KindSet.Of(Kind.Floor, Kind.ResourceNet, Kind.AnchorFloor);
     static readonly KindSet endures = KindSet.Of(Kind.Floor, Kind.Wall, Kind.Ceil, Kind.ResourceNet, Kind.FishNet, Kind.WallLogs);
     static readonly Vector3 reach = new(1, 3, 1);
-    static readonly Collider[] touched = new Collider[100];
+    readonly Collider[] touched = new Collider[100];
 
     /// <param name="canUpstair">To ceilings too, and to other storeys.</param>
     void SplitFire(bool canUpstair, bool onlyOne)

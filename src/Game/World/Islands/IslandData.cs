@@ -31,6 +31,11 @@ public sealed class IslandData : Component
             foreach (var spawner in animals.animalSpawners) spawner.Respawn();
     }
 
+    protected override void OnDestroyed()
+    {
+        if (IslandManager.Instance is { } islands && islands.CurrentIslandData == this) islands.CurrentIslandData = null;
+    }
+
     protected override void OnCreated()
     {
         var seed = IslandManager.GenerateSeed;
