@@ -62,7 +62,7 @@ public sealed class FirstDayTests : IDisposable
         newcomer.Build("Floor", FirstTile.ToWorld(new(1.5f, 0, 0)));
         newcomer.Build("Floor", FirstTile.ToWorld(new(1.5f, 0, 1.5f)));
         newcomer.Build("Wall", FirstTile.ToWorld(new(-0.7f, 0.1f, 0)));
-        newcomer.Build("Door", FirstTile.ToWorld(new(0, 0.1f, -0.7f)));
+        newcomer.Build("Doorway", FirstTile.ToWorld(new(0, 0.1f, -0.7f)));
         Give("20 Planks");
         newcomer.Build("Bed", FirstTile.ToWorld(new(1.5f, 0.1f, 0.2f)));
         newcomer.Build("Floor", FirstTile.ToWorld(new(0, 0, 1.5f)));

@@ -14,6 +14,7 @@ public sealed class PlacementAdvice : Component
         (KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle), "WallTop"),
         (KindSets.Tabletop, "Table"),
         (Kind.Column, "Tile"),
+        (KindSets.Walls | KindSet.Of(Kind.Fence, Kind.Console, Kind.Rails, Kind.Railing_2), "Edge"),
         (KindSet.Of(Kind.Ceil, Kind.CeilingFan, Kind.KaminExpand, Kind.LiftExpand), "Above"),
     ];
 
@@ -34,7 +35,7 @@ public sealed class PlacementAdvice : Component
     {
         const float down = -0.12f, reach = 12;
         var eyes = Player.Instance.rotateX;
-        return PlaceOf(kind) is "Water" or "Deck" && eyes.Forward.Y < down && !Physics.Ray(eyes.Position, eyes.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
+        return PlaceOf(kind) is "Water" or "Deck" or "Edge" or "Tile" && eyes.Forward.Y < down && !Physics.Ray(eyes.Position, eyes.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
     }
 
     static string PlaceOf(Kind kind) => Array.Find(places, row => row.Kinds.Contains(kind)).Place ?? "Deck";
