@@ -72,12 +72,27 @@ public static class HomeLooks
         }
         kit.At(middle, gap.Low, wall.Away + 0.03f).Box(wide + 0.2f, bar * 0.8f, deep + 0.1f, Palette.DarkWood, 0.015f);
         kit.At(middle, height, wall.Away).Box(0.045f, high, 0.045f, Palette.DarkWood, 0.008f).At(middle, height, wall.Away).Box(wide, 0.045f, 0.045f, Palette.DarkWood, 0.008f);
+        Curtains(kit, home, middle, height, wall.Away - HomePlan.Thick / 2);
         foreach (var side in (Span<float>)[-1, 1])
         {
             var at = middle + side * (wide / 2 + 0.29f);
             kit.At(at, height, wall.Away + HomePlan.Thick / 2 + 0.035f).Box(0.42f, high, 0.05f, home.Roof, 0.015f);
             foreach (var y in (Span<float>)[-0.3f, 0.3f]) kit.At(at, height + y * high, wall.Away + HomePlan.Thick / 2 + 0.065f).Box(0.36f, 0.07f, 0.03f, home.Roof, 0.01f);
         }
+    }
+
+    /// <summary>Drawn aside by day and by night: there is nobody to mind.</summary>
+    static void Curtains(MeshKit kit, HomePlan home, float middle, float height, float inside)
+    {
+        kit.At(middle, height + 0.56f, inside - 0.08f, yaw: 90).Log(0.016f, 1.3f, Palette.DarkWood, Palette.Brass, 6);
+        kit.Like(thin: 0.8f, wind: 0.12f).At(0, 0, 0);
+        foreach (var side in (Span<float>)[-1, 1])
+            for (var fold = 0; fold < 4; fold++)
+            {
+                float from = middle + side * (0.62f - fold * 0.085f), to = middle + side * (0.535f - fold * 0.085f), low = height - 0.56f, high = height + 0.55f, away = inside - 0.08f;
+                kit.Cloth(new(from, low, away), new(to, low, away), new(to, high, away), new(from, high, away), fold % 2 * 0.05f, fold % 2 == 0 ? home.Curtains : Palette.Cloth, 1, 2);
+            }
+        kit.Like();
     }
 
     static void Floor(MeshKit kit, HomePlan home)
@@ -100,7 +115,8 @@ public static class HomeLooks
             foreach (var end in (Span<float>)[-1, 1]) kit.Beam(ridge + new Vector3(0, 0, end * (front + 0.36f)), eave + new Vector3(0, 0, end * (front + 0.36f)), 0.12f, 0.26f, home.Roof);
         }
         kit.At(0, home.Peak + 0.1f, 0).Box(0.34f, 0.16f, home.Depth + 0.8f, cover, 0.05f);
-        kit.At(home.Width * 0.24f, home.Peak - 0.05f, -home.Depth * 0.2f).Box(0.55f, 1.5f, 0.55f, Palette.Brick, 0.05f);
+        // There is no hearth in a tree.
+        if (home.Width > 4) kit.At(home.Width * 0.24f, home.Peak - 0.05f, -home.Depth * 0.2f).Box(0.55f, 1.5f, 0.55f, Palette.Brick, 0.05f);
     }
 
     /// <summary>The roof from below.</summary>

@@ -39,7 +39,13 @@ public static class HomeMaker
             var place = new SceneObject("Lamp", house) { LocalPosition = new(lamp.X, lamp.Up, lamp.Z) };
             BuildingTemplates.AddLook(place, "Stand", BuildingLooks.Lamp);
             BuildingTemplates.AddLook(place, "Shade", BuildingLooks.LitLampShade);
-            new SceneObject("Light", home.air) { LocalPosition = place.LocalPosition + new Vector3(0, 0.34f, 0) }.Add(new Firelight { isSteady = true, strength = 0.8f, colour = Palette.LampLight });
+            new SceneObject("Light", home.air) { LocalPosition = place.LocalPosition + new Vector3(0, 0.34f, 0) }.Add(new Firelight { isSteady = true, strength = 1.2f, colour = Palette.LampLight });
+        }
+        // The fire in a stove has been left burning.
+        foreach (var stove in plan.Things.Where(static thing => thing.Kind == BuildItemId.Kamin))
+        {
+            var way = Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, stove.Yaw, 0));
+            new SceneObject("Stove", home.air) { LocalPosition = new Vector3(stove.X, 0.55f, stove.Z) + way * 0.55f }.Add(new Firelight { strength = 0.55f });
         }
         AddLantern(home);
         foreach (var wall in plan.WallsAround())

@@ -10,6 +10,7 @@ public sealed record HomePlan(string Name, float Width, float Depth, float Heigh
     public Colour? Cover { get; init; }
 
     public Colour Inside { get; init; } = Palette.Wood;
+    public Colour Curtains { get; init; } = Palette.FadedRed;
 
     /// <summary>Where the middle of the floor is on the landmark that carries it.</summary>
     public Vector3 On { get; init; }
@@ -46,6 +47,14 @@ public sealed record HomePlan(string Name, float Width, float Depth, float Heigh
         yield return new(0, Width, (Depth - Thick) / 2, true, Width < 4 ? [door] : [middle.Moved(-aside), door, middle.Moved(aside)]);
         yield return new(180, Width, (Depth - Thick) / 2, true, []);
         foreach (var yaw in (int[])[90, 270]) yield return new(yaw, Depth - 2 * Thick, (Width - Thick) / 2, false, [middle]);
+    }
+
+    /// <summary>Whether a place, counted from the middle of a house that is turned so, is under its floor or a step beside it.</summary>
+    public bool IsOver(Vector2 place, float yaw)
+    {
+        const float beside = 1.1f;
+        var (sin, cos) = MathF.SinCos(float.DegreesToRadians(yaw));
+        return MathF.Abs(place.X * cos - place.Y * sin) < Width / 2 + beside && MathF.Abs(place.X * sin + place.Y * cos) < Depth / 2 + beside;
     }
 
     /// <summary>Below the roof, so far from the middle.</summary>

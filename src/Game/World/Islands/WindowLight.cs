@@ -28,7 +28,7 @@ public sealed class WindowLight : FlatRenderer
         var share = -Vector3.Dot(way, Object.Forward) * Firelight.Daylight;
         if (share < 0.05f || way.Y > -0.05f) return;
 
-        var from = Object.Position;
-        pieces.AddStretch(from, from + way * Length, Breadth, Breadth * 1.1f, sky.WithAlpha(0.16f * MathF.Min(1, share * 2)), sky.WithAlpha(0), view);
+        var from = Object.Position + way * 0.15f;
+        pieces.AddStretch(from, from + way * Length, Breadth, Breadth * 1.1f, sky.WithAlpha(0.11f * MathF.Min(1, share * 2)), sky.WithAlpha(0), view);
     }
 }
