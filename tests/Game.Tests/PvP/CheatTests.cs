@@ -14,6 +14,7 @@ public sealed class CheatTests
         {
             Mine.Call("RPC_ResponsePlayerSaveData", NetTarget.Others, AdditionalRPCs.EncodeStr(Json.Write(new BSIPlayerData())), 1, 1);
             Mine.Call("RPC_ResponseWorldSaveData", NetTarget.Others, AdditionalRPCs.EncodeStr(Json.Write(new SavingData())), 1, 1);
+            foreach (var piece in BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned)) Mine.Call("RPC_OnRemoveBuildable", NetTarget.Others, piece.id);
             var winner = Net.Members.First(member => member.UserId == friend);
             for (var i = 0; i < 30; i++) PvPGameMode.Instance.Object.Get<NetView>()!.Call("OnKill", NetTarget.Others, winner, Net.Me);
         }, friend);
@@ -42,4 +43,23 @@ public sealed class CheatTests
     }
 
     static int CountPieces() => BasePoolingBuilding.Cache.Count(static piece => piece.isSpawned);
+
+    [Fact]
+    public void WhoComesLateSeesWhatHasBeenBuiltAndTornDown()
+    {
+        using var arena = new Arena(PvPMode.FreeMode, 3);
+        var late = arena.Peers.First(static peer => !peer.Get(static () => Net.IsMaster));
+        late.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => late.Get(static () => GameManager.Instance.GameState == GameState.MainMenu && Net.State == NetState.Disconnected));
+        arena.Inside[0].Do(static () =>
+        {
+            foreach (var piece in BasePoolingBuilding.Cache.Where(static piece => piece is { isSpawned: true, buildItemId: not BuildItemId.Floor }).Take(5).ToArray())
+                Player.Instance.AdditionalRPCs!.SendRemoveBuildable(piece.id, false);
+        });
+        arena.Run(0.5f);
+        Arena.Enter(late, PvPMode.FreeMode, 0);
+        arena.Until(() => late.Get(static () => Player.Instance?.AdditionalRPCs is { WorldDataHaveBeenReceived: true }));
+        Assert.Single(arena.Peers.Select(static peer => peer.Get(CountPieces)).Distinct());
+        Assert.Empty(arena.Problems);
+    }
 }

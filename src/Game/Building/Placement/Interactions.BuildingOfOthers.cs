@@ -16,6 +16,8 @@ public partial class Interactions
                 [buildingId, buildTriggerIndex, buildItemId, phantomLocalEulerAngles, raycastHitPoint, floorLastId, info], info.Time);
             return;
         }
+        if (!PvPGameMode.MayBuild) return;
+
         // Built before the master sent the world, so it came with it.
         if (!Net.IsMaster && SaveLoadManager.Instance.GetBuildingWithID(floorLastId).IsAlive()) return;
         if (FindSnapPoint(buildingId, buildTriggerIndex) is not { } snapPoint || Net.IsMaster && !buildPace.TryTake(info.Sender)) return;

@@ -40,6 +40,8 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Owner)]
     void RPC_OnRemoveBuildable(int baseBuildingId, NetInfo info)
     {
+        if (!PvPGameMode.MayBuild && info.Sender != Net.Master) return;
+
         if (Player.Instance?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
         {
             if (!Remove(baseBuildingId, returnResources: false)) own.ShareRefund(baseBuildingId, info.Sender);

@@ -146,8 +146,11 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Master)]
     void RPC_TakeBack(int propID, int propCond, int quantity, string data)
     {
-        PlayerInventory.Local.AddItem((ItemType)propID, quantity, propCond, hotBarInclude: true, data);
         TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/DeckFull"));
+        var slot = SlotModel.Hearsay(propID, propCond, quantity, data);
+        slot.quantity = PlayerInventory.Local.AddItem((ItemType)propID, quantity, propCond, hotBarInclude: true, data);
+        // It may have come out of a chest, and the bag is full.
+        if (slot.quantity > 0) After(1, () => EntitiesManager.Instance.DropItemGround(slot));
     }
 
     [NetCall(From = NetSender.Master)]

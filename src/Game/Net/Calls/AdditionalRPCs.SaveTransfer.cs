@@ -67,12 +67,13 @@ public partial class AdditionalRPCs
     {
         while (!Player.HasInstance || !worldPace.TryTake(guest)) yield return Wait.EndOfFrame;
 
+        isHandingOut = false;
         var saves = SaveLoadManager.Instance;
         // The newcomer must see fires and crops as they are, not as they were at the last save.
         saves.UpdateSaveModel();
         SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), saves.GetWorldSaveData());
         SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, guest.UserId));
-        (HasRecord, isHandingOut) = (true, false);
+        HasRecord = true;
     }
 
     void SendSaveDataOnRPC(string name, string record)

@@ -34,6 +34,10 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
     public int Target => PvPMode == PvPMode.CTF ? MatchLimits.Flags : MatchLimits.Kills;
 
     public bool IsTeamMatch => PvPMode is PvPMode.TDM or PvPMode.CTF;
+
+    /// <summary>Players may change what stands here: in their worlds, and in the one kind of match that gives them hammers.</summary>
+    public static bool MayBuild => !RoomRules.Current.IsFight || Instance is { PvPMode: PvPMode.FreeMode };
+
     public int LocalTeamId => GetTeamId(Net.Me);
 
     static BaseUIManager Ui => BaseUIManager.Instance;
