@@ -100,7 +100,7 @@ public partial class SceneController
         var island = Scene.Create(template).Get<IslandData>()!;
         RaroZuzizorar.Instance?.ReportTravelIslandComplete(IslandType);
         var kayak = Pool.Take(BuildingTemplates.NameOf(BuildItemId.Kayak), island.kayakSpawner.Position, island.kayakSpawner.Rotation);
-        kayak?.InChildren<WaveObjectMover>()?.InitWave();
+        if (kayak is not null) island.kayakSpawner.Add<Moorage>().Moor(kayak);
         yield return Say("IslandLoader/SpawnPlayer");
         // Whoever numbers things must find all of them.
         yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);

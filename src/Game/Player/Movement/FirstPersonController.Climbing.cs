@@ -20,6 +20,8 @@ public sealed partial class FirstPersonController
         get
         {
             const float ahead = 0.9f, deepest = 12;
+            if (GameManager.Instance is { IsIsland: true }) return false;
+
             var raft = LayerManager.Instance.raftLayerMask;
             var feet = Object.Position - Vector3.UnitY * (m_CharacterController.Height / 2 + 0.1f);
             return !Physics.Ray(feet, Object.Forward, ahead, raft, out _)
