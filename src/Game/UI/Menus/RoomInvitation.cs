@@ -38,6 +38,11 @@ static class RoomInvitation
 
     static void TellCopied(string key)
     {
-        if (TopMessagingInfoController.HasInstance) TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(key));
+        if (!TopMessagingInfoController.HasInstance) return;
+
+        TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(key));
+        // Going online ends the pause, and takes what stands in its menu along.
+        if (GameManager.Instance is { GameState: GameState.Pause } && !Net.InRoom)
+            LobbyController.OnJoinedRoomEvent = () => TopMessagingInfoController.Instance?.ShowMessage(Texts.Get(key));
     }
 }
