@@ -12,7 +12,7 @@ public sealed class HouseSwellTests : IDisposable
         var first = game.World.floors[0].Transform!;
         SceneObject[] tiles = [first, .. Enumerable.Range(1, 3).Select(i => game.Put(BuildItemId.Floor, null, first.ToWorld(new(i * 1.5f, 0, 0)) with { Y = 1 }, 25))];
         foreach (var tile in tiles) game.Put(BuildItemId.Wall, tile, new(0, 0.05f, 0.75f));
-        Assert.InRange(Parting(tiles), 0, 0.01f);
+        Assert.InRange(Parting(tiles), 0, 0.004f);
 
         // The pool gives the same tiles again, and each carries as many pieces as before.
         foreach (var wall in game.World.walls.ToArray()) wall.Transform!.Get<BasePoolingBuilding>()!.OnRemove();
@@ -20,7 +20,7 @@ public sealed class HouseSwellTests : IDisposable
         Assert.InRange(Parting(tiles), 0.05f, 1);
         foreach (var fence in game.World.fences.ToArray()) fence.Transform!.Get<BasePoolingBuilding>()!.OnRemove();
         foreach (var tile in tiles) game.Put(BuildItemId.Wall, tile, new(0, 0.05f, 0.75f));
-        Assert.InRange(Parting(tiles), 0, 0.01f);
+        Assert.InRange(Parting(tiles), 0, 0.004f);
     }
 
     /// <summary>How far the tops of walls on neighbouring tiles come apart in a storm.</summary>

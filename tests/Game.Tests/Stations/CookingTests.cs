@@ -41,6 +41,18 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void AnOvenBurnsVisiblyWithAnyNumberOfLogs()
+    {
+        var oven = game.PutStation<Baker>(BuildItemId.Baker);
+        oven.AddFood(ItemType.Dough, oven.BurnerFurnaces[0]);
+        for (var logs = 1; logs <= 3; logs++)
+        {
+            oven.AddWood();
+            Assert.Equal((logs, true), (oven.fireParticles.Count(static fire => fire.Active), oven.fireplaceSteam!.Active));
+        }
+    }
+
+    [Fact]
     public void FoodOnAFireAndTheCupShowHowFarTheyAre()
     {
         var fire = game.PutStation<FirePlace>(BuildItemId.Fireplace);

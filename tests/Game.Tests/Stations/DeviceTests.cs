@@ -18,6 +18,14 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void WherePlantsNeedNoTimeAPalmBoxComesWithItsPalm()
+    {
+        game.World.gameConfig!.SpeedGrowing = SpeedGrowing.Instantly;
+        var palm = game.PutStation<PalmBox>(BuildItemId.PalmBox);
+        Assert.True(palm is { gotDirt: true, palm.Active: true, currAnimTime: 1 });
+    }
+
+    [Fact]
     public void ACarrotNeedsWaterTwice()
     {
         var box = game.PutStation<GardenBoxController>(BuildItemId.GardenBox);

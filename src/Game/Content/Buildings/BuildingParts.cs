@@ -112,12 +112,12 @@ public static partial class BuildingParts
         var oven = o.Add(new Baker
         {
             woods = [.. Enumerable.Range(0, 3).Select(i => Log(o, $"Wood{i}", new(0, 0.15f + i * 0.08f, 0.3f)))],
-            fireParticles = [Flames(o, new(0, 1.45f, 0), 0.3f)],
+            fireParticles = [Flames(o, new(0, 1.45f, 0), 0.3f), Flames(o, new(-0.05f, 1.47f, -0.02f), 0.3f, "Fire1"), Flames(o, new(0.05f, 1.45f, 0.03f), 0.3f, "Fire2")],
             BurnerFurnaces = [.. Enumerable.Range(0, 2).Select(i => Burner(o, i, new(i * 0.36f - 0.18f, 0.9f, 0.62f)))],
         });
         Usable(o, new BakerInteractionObject { _baker = oven });
         oven.doors = [.. BuildingLooks.BakerDoors.Select(door => OvenDoor(o, oven, new(-0.2f, door.Y, door.Z)))];
-        oven.fireplaceSteam = new SceneObject("Steam", oven.fireParticles[0]);
+        oven.fireplaceSteam = new SceneObject("Steam", o) { LocalPosition = new(0, 1.45f, 0), Active = false };
         oven.fireplaceSteam.Add(new Particles { Style = Effects.Steam });
     }
 

@@ -13,6 +13,8 @@ public sealed class Baker : BurnerStation, IStation<SBIBaker>
 
     protected override float CookingSpeed => Array.TrueForAll(doors, static door => door.closed) ? TIME_MULTIPLAYER_CLOSED_DOORS : 1;
 
+    protected override void ShowSteam(bool burns) => fireplaceSteam?.Active = burns;
+
     public void OnChangeStateDoor(bool onInitState)
     {
         if (!onInitState) AudioManager.Instance?.Play(Object, "event:/Environment/env_oven_door");

@@ -60,8 +60,10 @@ public abstract class BurnerStation : FireStation
         var burns = woodCapacity > 0 && HasRawFood();
         for (var i = 0; i < fireParticles.Length; i++)
             fireParticles[i].Active = burns && (woodCapacity >= 3 || i == 0 == (woodCapacity == 1));
+        ShowSteam(burns);
     }
 
+    protected virtual void ShowSteam(bool burns) { }
     protected virtual float CookingSpeed => 1;
     protected virtual void OnFoodDone(BurnerFurnaceBig burner) { }
 

@@ -66,9 +66,25 @@ public sealed class PalmBox : Component, IStation<SBIPalmBox>
         UpdateView();
     }
 
-    public void Reset() => Load(new());
+    public void Reset() => Take(new());
+    public void OnBuilt() => GrowAtOnce();
 
     public void Load(SBIPalmBox record)
+    {
+        Take(record);
+        GrowAtOnce();
+    }
+
+    /// <summary>Where plants need no time, a box comes with its palm.</summary>
+    void GrowAtOnce()
+    {
+        if (Speed != SpeedGrowing.Instantly) return;
+
+        (gotDirt, gotSeeds, currAnimTime) = (true, true, 1);
+        UpdateView();
+    }
+
+    void Take(SBIPalmBox record)
     {
         gotDirt = record.dirt;
         gotSeeds = record.seed;

@@ -1,6 +1,10 @@
 namespace Quorin;
 
-/// <summary>The world's clock and weather. In a room the master's weather is everybody's.</summary>
+/// <summary>
+/// The world's clock and weather. In a room the master's weather is everybody's.
+/// It goes first, so that one frame's wave carries all tiles: those that were a frame behind would open a slit in every house.
+/// </summary>
+[FrameOrder(-50)]
 public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStreamed
 {
     /// <summary>Above it rain or snow is seen and felt.</summary>
