@@ -122,15 +122,20 @@ void main()
 #endif
 
     // Countless small slopes of rough, distant water mirror the higher sky, and less of it.
-    float slant = 1. - clamp(dot(n, v), 0., 1.), slant2 = slant * slant;
+    // Slopes that turn away are hidden behind others: they must not flash up as mirrors.
+    vec3 calm = normalize(mix(n, vec3(0, 1, 0), .3 + far * .4));
+    float facing = dot(calm, v), slant = 1. - min(.5 * (facing + sqrt(facing * facing + .06)), 1.), slant2 = slant * slant;
     float fresnel = .02 + .98 * slant2 * slant2 * slant / (1. + far * 1.3);
     vec3 r = reflect(-v, n);
     r.y = sqrt(r.y * r.y + .025) + far * .08;
     r = normalize(r);
-    vec3 mirrored = skyColour(r);
+    vec3 above = reflect(-v, calm);
+    above.y = sqrt(above.y * above.y + .02) + far * .08;
+    vec3 mirrored = skyColour(normalize(above));
 #ifndef DIRECT
-    float cloud = smoothstep(-.05, .25, texture(clouds, cloudPlace(r)).r - cloudGaps());
-    mirrored = mix(mirrored, _LowGradientColor.rgb * .75 + _SunColor.rgb * .55 * brightness(_LowGradientColor.rgb), cloud * .5);
+    // Waves smear the clouds that they mirror.
+    float cloud = smoothstep(-.12, .3, textureLod(clouds, cloudPlace(above), 5.).r - cloudGaps());
+    mirrored = mix(mirrored, _LowGradientColor.rgb * .7 + _SunColor.rgb * .65 * brightness(_LowGradientColor.rgb), cloud * .6);
 #endif
     vec3 c = mix(under, mirrored, fresnel * .8) + _LowGradientColor.rgb * drops.z * .2;
     float toSun = max(dot(r, sunDirection), 0.), glint = toSun * toSun;
