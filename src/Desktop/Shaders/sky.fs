@@ -17,11 +17,21 @@ float cloudAt(vec2 p)
 #endif
 }
 
-float starAt(vec3 d)
+// One in each of a few cells, of any brightness: most are faint.
+float starsAt(vec3 d, float cells, float share)
 {
-    vec3 cell = floor(d * 140.), within = fract(d * 140.) - .5;
-    float chance = fract(sin(dot(cell, vec3(12.99, 78.23, 37.72))) * 43758.55);
-    return step(.992, chance) * (1. - smoothstep(.05, .42, length(within))) * (.5 + .5 * sin(time * 2. + chance * 900.));
+    vec3 cell = floor(d * cells), within = fract(d * cells) - .5;
+    float chance = fract(sin(dot(cell, vec3(12.99, 78.23, 37.72))) * 43758.55), rank = max(chance - 1. + share, 0.) / share;
+    return rank * rank * (1. - smoothstep(.05, .42, length(within))) * (.7 + .3 * sin(time * 2. + chance * 9000.));
+}
+
+// A band of countless more lies across the sky.
+vec3 nightAt(vec3 d)
+{
+    float across = dot(d, vec3(.48, .42, -.77));
+    float band = exp(-across * across * 14.);
+    vec3 c = vec3(.75, .85, 1.) * (starsAt(d, 140., .012) * 2.2 + starsAt(d, 260., .02 + .05 * band) * .7);
+    return c + vec3(.022, .028, .05) * band;
 }
 
 void main()
@@ -32,7 +42,7 @@ void main()
     float clear = 1. - _Cloudiness.x;
     float dark = 1. - smoothstep(.02, .16, brightness(_HighGradientColor.rgb));
 #ifndef DIRECT
-    if (dark > 0. && d.y > 0.) c += vec3(.75, .85, 1.) * starAt(d) * dark * clear * smoothstep(0., .2, d.y);
+    if (dark > 0. && d.y > 0.) c += nightAt(d) * dark * clear * smoothstep(0., .2, d.y);
 #endif
 
     // The same disc is the sun by day and the moon by night. It has to be below the horizon when they change.
