@@ -107,6 +107,20 @@ public sealed class GadgetTests : PlayerTest
     }
 
     [Fact]
+    public void AnExtinguisherNotesItsFuelOnceASecondAndWhenItIsLetGo()
+    {
+        Game.TakeInHand(ItemType.Extinguisher);
+        var notes = 0;
+        PlayerInventory.Changed += Count;
+        Game.Hold("Use", 2.5f);
+        PlayerInventory.Changed -= Count;
+        Assert.InRange(notes, 3, 4);
+        Assert.InRange(Json.Read<Extinguisher.ExtinguisherData>(Held.data[0]!)!.fuel, 57.3f, 57.7f);
+
+        void Count() => notes++;
+    }
+
+    [Fact]
     public void BaitNeedsSomeForceAndThenFloats()
     {
         Player.WarpToPosition(new(0, Standing, 5.5f));

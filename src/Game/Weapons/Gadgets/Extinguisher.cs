@@ -55,8 +55,10 @@ public class Extinguisher : PlayerBaseWeapon, INetStreamed
 
     void Extinguish()
     {
+        var before = memory.Record.fuel;
         memory.Record.fuel -= Time.Delta;
-        memory.Save();
+        // Whatever changes in a slot is written, and a guest sends it.
+        if (MathF.Floor(memory.Record.fuel) < MathF.Floor(before)) memory.Save();
         if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, Reach, LayerManager.Instance.damagableLayerMask)) LeaveFire();
         else if (hit.Tag == "Fire" && hit.Collider.Get<FireRaft>() is { } fire)
         {
@@ -77,6 +79,7 @@ public class Extinguisher : PlayerBaseWeapon, INetStreamed
         if (on == isSpraying) return;
 
         isSpraying = on;
+        if (!on) memory.Save();
         if (on) fxExtinguisher.Play();
         else fxExtinguisher.Stop();
         if (on) AudioManager.Instance?.Play(Object, Hiss);
