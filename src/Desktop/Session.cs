@@ -9,6 +9,9 @@ sealed class Session : IDisposable, IPlayStage
 {
     const float UnattendedFrame = 1 / 30f;
 
+    /// <summary>So long a frame can swallow a click, and loses nothing by waiting for its picture.</summary>
+    const float SlowFrame = 0.04f;
+
     /// <summary>Nobody watches a script play, so only its pictures and a frame a second are drawn.</summary>
     const int FramesPerGlance = 30;
 
@@ -18,7 +21,9 @@ sealed class Session : IDisposable, IPlayStage
     readonly InterfaceLayer overlay;
     readonly SoundCard? soundCard;
     readonly PlayScript? script;
+    readonly WindowDevices? hands;
     readonly List<string> pictures = [];
+    float lastFrame;
 
     public Session(LaunchOptions options)
     {
@@ -39,7 +44,7 @@ sealed class Session : IDisposable, IPlayStage
         overlay = new InterfaceLayer();
         soundCard = options.IsUnattended ? null : SoundCard.TryOpen();
 
-        if (scriptText is null) Input.Devices = new WindowDevices();
+        if (scriptText is null) Input.Devices = hands = new WindowDevices();
         else
         {
             var hands = new ManualDevices();
@@ -63,6 +68,7 @@ sealed class Session : IDisposable, IPlayStage
         {
             var seconds = options.IsUnattended ? UnattendedFrame : (float)clock.Elapsed.TotalSeconds;
             clock.Restart();
+            lastFrame = seconds;
             if (!GameWindow.IsMinimised) Interface.Resize(GameWindow.Width, GameWindow.Height);
             script?.Advance(seconds);
             var isLast = frame == options.Frames;
@@ -117,11 +123,20 @@ sealed class Session : IDisposable, IPlayStage
         Raylib.ClearBackground(Color.Black);
         if (!GameWindow.IsMinimised)
         {
+            var watching = lastFrame > SlowFrame ? hands : null;
+            watching?.Attend();
             scene.Draw();
             overlay.Draw();
+            if (watching is not null) AwaitPicture(watching);
         }
         SavePictures();
         Raylib.EndDrawing();
+    }
+
+    static void AwaitPicture(WindowDevices hands)
+    {
+        Rlgl.DrawRenderBatchActive();
+        Gl.AwaitDrawing(hands.Attend);
     }
 
     void SavePictures()

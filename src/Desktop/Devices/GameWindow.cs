@@ -53,8 +53,8 @@ sealed class GameWindow : IDisposable
     /// <summary>Looks for what the player does to the window itself, and gives it the look that settings ask for.</summary>
     public void Attend()
     {
-        var alt = Raylib.IsKeyDown(KeyboardKey.LeftAlt) || Raylib.IsKeyDown(KeyboardKey.RightAlt);
-        if (Raylib.IsKeyPressed(KeyboardKey.F11) || alt && Raylib.IsKeyPressed(KeyboardKey.Enter)) Screen.IsFullScreen = !Screen.IsFullScreen;
+        var alt = Input.Held(Key.LeftAlt) || Input.Held(Key.RightAlt);
+        if (Input.Down(Key.F11) || alt && Input.Down(Key.Enter)) Screen.IsFullScreen = !Screen.IsFullScreen;
         if (Screen.Monitor != monitor) MoveTo(Screen.Monitor);
         if (Screen.IsFullScreen != Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode)) Raylib.ToggleBorderlessWindowed();
         FollowPace();

@@ -21,21 +21,33 @@ sealed class WindowDevices : IDevices
 
     int framesToSkip;
 
+    /// <summary>What has happened since the game last looked; a press in it may be over by now.</summary>
+    readonly DeviceState gathered = new();
+
     public void Read(DeviceState state)
     {
+        Gather();
         // The keys, buttons and sticks of the window library carry the same numbers as ours.
-        foreach (var key in keys) state[key] = Raylib.IsKeyDown((KeyboardKey)key);
-        AddQuickTaps(state);
-        foreach (var button in mouseButtons) state[button] = Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
+        foreach (var key in keys) state[key] = gathered[key] || Raylib.IsKeyDown((KeyboardKey)key);
+        foreach (var button in mouseButtons) state[button] = gathered[button] || Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
 
         state.Pointer = Raylib.GetMousePosition();
         if (!Raylib.IsWindowFocused()) framesToSkip = FramesOfJump;
-        state.Motion = framesToSkip > 0 ? Vector2.Zero : Raylib.GetMouseDelta();
+        state.Motion = framesToSkip > 0 ? Vector2.Zero : gathered.Motion;
         if (framesToSkip > 0) framesToSkip--;
-        state.Wheel = Raylib.GetMouseWheelMoveV();
-        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
-            state.Text.Append(char.ConvertFromUtf32(letter));
+        state.Wheel = gathered.Wheel;
+        state.Text.Append(gathered.Text);
         ReadGamepad(state.Gamepad);
+        gathered.ReleaseAll();
+    }
+
+    /// <summary>Lets the window take in its events between two looks of the game: a click can begin and end while a slow picture is drawn.</summary>
+    public void Attend()
+    {
+        Raylib.PollInputEvents();
+        // The next look at the events forgets it.
+        if (Raylib.WindowShouldClose()) Engine.Screen.Close();
+        Gather();
     }
 
     public void LockCursor(bool locked)
@@ -45,14 +57,23 @@ sealed class WindowDevices : IDevices
         framesToSkip = FramesOfJump;
     }
 
-    // A key that went down and up between two frames is still in the queue and counts as held for this one.
-    static void AddQuickTaps(DeviceState state)
+    /// <summary>Once after each time the window took in its events.</summary>
+    void Gather()
     {
+        // Even a key that went down and up at once is still in the queue.
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-            if (key < DeviceState.KeyCount) state.Keys[key] = true;
+            if (key < DeviceState.KeyCount) gathered.Keys[key] = true;
+        foreach (var button in mouseButtons)
+            if (Raylib.IsMouseButtonPressed((Raylib_cs.MouseButton)button)) gathered[button] = true;
+        foreach (var button in padButtons)
+            if (Raylib.IsGamepadButtonPressed(Pad, (Raylib_cs.GamepadButton)button)) gathered.Gamepad[button] = true;
+        gathered.Motion += Raylib.GetMouseDelta();
+        gathered.Wheel += Raylib.GetMouseWheelMoveV();
+        for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
+            gathered.Text.Append(char.ConvertFromUtf32(letter));
     }
 
-    static void ReadGamepad(GamepadState state)
+    void ReadGamepad(GamepadState state)
     {
         if (!Raylib.IsGamepadAvailable(Pad))
         {
@@ -62,7 +83,7 @@ sealed class WindowDevices : IDevices
         }
 
         state.Name ??= Raylib.GetGamepadName_(Pad);
-        foreach (var button in padButtons) state[button] = Raylib.IsGamepadButtonDown(Pad, (Raylib_cs.GamepadButton)button);
+        foreach (var button in padButtons) state[button] = gathered.Gamepad[button] || Raylib.IsGamepadButtonDown(Pad, (Raylib_cs.GamepadButton)button);
         state[GamepadAxis.LeftX] = Stick(GamepadAxis.LeftX);
         state[GamepadAxis.LeftY] = -Stick(GamepadAxis.LeftY);
         state[GamepadAxis.RightX] = Stick(GamepadAxis.RightX);

@@ -91,6 +91,10 @@ static unsafe class Gl
     static readonly delegate* unmanaged<int, int, float*, void> uniform4 = (delegate* unmanaged<int, int, float*, void>)Find("glUniform4fv");
     static readonly delegate* unmanaged<int, int, byte, float*, void> uniformMatrix = (delegate* unmanaged<int, int, byte, float*, void>)Find("glUniformMatrix4fv");
 
+    static readonly delegate* unmanaged<int, int, nint> fence = (delegate* unmanaged<int, int, nint>)Find("glFenceSync");
+    static readonly delegate* unmanaged<nint, int, ulong, int> awaitFence = (delegate* unmanaged<nint, int, ulong, int>)Find("glClientWaitSync");
+    static readonly delegate* unmanaged<nint, void> forgetFence = (delegate* unmanaged<nint, void>)Find("glDeleteSync");
+
     /// <summary>What draws: the card's name, or that of a program in its place.</summary>
     public static string RendererName => Text(0x1F01);
     public static string Vendor => Text(0x1F00);
@@ -107,6 +111,16 @@ static unsafe class Gl
             getNumber(0x8D57, &most);
             return most;
         }
+    }
+
+    /// <summary>Waits until all that was asked for is drawn, and calls every few milliseconds meanwhile.</summary>
+    public static void AwaitDrawing(Action meanwhile)
+    {
+        const int allDone = 0x9117, flush = 1, timeOut = 0x911B;
+        const ulong nanoseconds = 4_000_000;
+        var end = fence(allDone, 0);
+        while (awaitFence(end, flush, nanoseconds) == timeOut) meanwhile();
+        forgetFence(end);
     }
 
     public static void Clear(int buffers) => clear(buffers);

@@ -93,6 +93,21 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void WhoeverBoughtTheSignalKitIsVisitedAtAnyLevel()
+    {
+        using var game = Playthrough.NewRaft();
+        MoneyManager.Instance.OnBoughtSignalPack(SaveLoadManager.Instance.CurrentSaveSlot);
+        game.World.lastSpawningTransportTime = 0;
+        WeatherManager.Instance.cycle = 14;
+        game.Run(1);
+        Assert.NotEqual(TransportType.None, TransportManager.Instance.nextSpawnType);
+
+        (WeatherManager.Instance.cycle, WeatherManager.Instance.days) = (17.1f, 3);
+        game.Run(1);
+        Assert.True(TransportManager.Instance.tradeRaftSchedule.timerSpawnStarted);
+    }
+
+    [Fact]
     public void VisitorsComeFromLevelTenAndOneLongFrameDoesNotCarryThemOff()
     {
         using var game = Playthrough.NewRaft();

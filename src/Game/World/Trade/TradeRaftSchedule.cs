@@ -21,7 +21,7 @@ public sealed partial class TradeRaftSchedule : Component
 
     public void OnUpdate(float deltaTime)
     {
-        if (!TransportManager.IsAtSea || !TransportManager.PlayerHasRequiredLevel(Player.Instance.Stats.lvl))
+        if (!TransportManager.IsAtSea || !TransportManager.IsKnown)
         {
             Sign?.IsActive = false;
             return;

@@ -21,6 +21,9 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
 
     public static bool PlayerHasRequiredLevel(int statsPlayerLevel) => statsPlayerLevel >= PlayerLevelCanSpawnTransport;
 
+    /// <summary>Visitors know of this raft: its player has come far, or bought what calls them.</summary>
+    internal static bool IsKnown => PlayerHasRequiredLevel(Player.Instance.Stats.lvl) || MoneyManager.Instance?.IsBoughtSignalPack(SaveLoadManager.Instance.CurrentSaveSlot) == true;
+
     /// <summary>A player is on his raft, in a world with rules.</summary>
     internal static bool IsAtSea => GameManager.Instance is { IsIsland: false, IsCreativeMode: false } && Player.HasInstance;
 
@@ -84,7 +87,7 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
 
         tradeRaftSchedule.OnUpdate(Time.Delta);
         icebergSchedule.OnUpdate(Time.Delta);
-        if (!IsAtSea || !GameManager.IsWorldWatched || !PlayerHasRequiredLevel(Player.Instance.Stats.lvl) || AnyMoving()) return;
+        if (!IsAtSea || !GameManager.IsWorldWatched || !IsKnown || AnyMoving()) return;
 
         World.lastSpawningTransportTime -= Time.Delta;
         if (World.lastSpawningTransportTime > 0) return;
