@@ -151,6 +151,7 @@ public sealed class IslandTripTests
         var corpse = boar.Object.InChildren<DeadAnimalInteractionObject>()!;
         corpse.Interact(game.Player, forceAction: true);
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.RawCabanMeat));
+        Assert.Equal("Needs: Axe", game.Ui.EnvironmentTextController.ChestNameUiText!.text.Text);
         ConsoleCommands.Run("hold Axe");
         game.Run(1);
         corpse.Interact(game.Player, forceAction: true);

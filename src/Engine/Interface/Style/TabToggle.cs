@@ -9,7 +9,8 @@ sealed class TabToggle : Toggle
     protected internal override void OnFrame()
     {
         base.OnFrame();
-        var ink = IsOn ? Theme.TextOnAccent : Interactable ? Theme.Text : Theme.TextMuted.WithAlpha(0.55f);
+        // On a board that has lost its light, dark letters would look like the choice that was not made.
+        var ink = !Interactable ? Theme.Text.WithAlpha(IsOn ? 1 : 0.5f) : IsOn ? Theme.TextOnAccent : Theme.Text;
         foreach (var child in Face.Children)
         {
             if (child.Get<Label>() is { } label) label.Colour = ink;

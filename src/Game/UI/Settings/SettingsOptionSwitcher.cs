@@ -10,6 +10,8 @@ public sealed class SettingsOptionSwitcher : Component
     public Action? off;
     public bool innerValue;
 
+    public bool Interactable { get => onToggle.Interactable; set => onToggle.Interactable = offToggle.Interactable = value; }
+
     public void OnChangeToggle_ON(bool isOn)
     {
         if (!isOn) return;

@@ -24,7 +24,7 @@ public partial class NewGameConfigWindow
         unlockAllLevels.SetOption(config.UnlockAllLevels, false);
 
         var isCreative = config is CreativeGameConfig;
-        creativeConfigContainer.Interactable = isCreative;
+        creativeConfigContainer.Interactable = hungryThirstToggle.Interactable = unlockAllLevels.Interactable = isCreative;
         creativeConfigContainer.Alpha = isCreative ? 1 : 0.3f;
         survivalButton.SetSelected(!isCreative);
         creativeButton.SetSelected(isCreative);
