@@ -68,6 +68,7 @@ public class MatchTests
         foreach (var peer in arena.Peers) peer.Do(static () => PvPGameMode.Instance.MatchLimits.Flags = 1);
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Count() == 2)));
         var bearer = arena.Peers[^1];
+        Assert.False(bearer.Get(static () => PvPGameMode.Instance.MatchLimits.IsWinnerKills(100)));
         Assert.All(arena.Peers, static peer => Assert.Equal("one, round the arena", peer.Get(static () => DescribeSharks())));
 
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));

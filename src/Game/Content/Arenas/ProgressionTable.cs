@@ -6,7 +6,7 @@ static class ProgressionTable
     const int Levels = 24, First = 40, Longer = 10;
 
     /// <summary>A pirate grows piece by piece, and ends with a golden hook.</summary>
-    static readonly Dictionary<int, string> clothes = new() { [5] = "EyePatch", [10] = "PirateBoots", [15] = "Tricorn", [20] = "PirateCoat", [25] = "Hook_Gold" };
+    static readonly Dictionary<int, string> clothes = new() { [5] = "Tricorn", [10] = "PirateBoots", [15] = "EyePatch", [20] = "PirateCoat", [25] = "Hook_Gold" };
 
     public static IReadOnlyList<PvPProgressionStage> Stages { get; } = [.. Enumerable.Range(1, Levels).Select(Make)];
 

@@ -10,9 +10,10 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
     public const float AFK_WARNING_TIME = 30, AFK_LIMIT_TIME = 40;
 
     const int TickingSeconds = 10, SecondsBetweenClocks = 10;
+    const int KillsToWin = 20;
 
     public PvPMode PvPMode;
-    public MatchLimits MatchLimitsDefault = new() { Kills = 20, Flags = 3 }, MatchLimitsFreeMode = new();
+    public MatchLimits MatchLimitsDefault = new() { Kills = KillsToWin, Flags = 3 }, MatchLimitsFreeMode = new();
 
     /// <summary>Users in the order in which they were chosen. Where everybody fights alone, each of them is a team.</summary>
     List<string> team1 = [], team2 = [];
@@ -63,6 +64,8 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
         if (data is not [string[] first, string[] second, int mode]) throw new NetFormatException("a match needs two teams and a mode");
 
         (team1, team2, PvPMode) = ([.. first], [.. second], (PvPMode)mode);
+        // Where flags are the aim, no fight decides the match before one has moved.
+        MatchLimitsDefault.Kills = PvPMode == PvPMode.CTF ? 0 : KillsToWin;
         (roomName, region) = (Net.Room!.Name, Net.Region);
         Log.Info($"{PvPMode}: {string.Join(", ", team1)} against {string.Join(", ", team2)}");
         // Players may have been here before the match was.
