@@ -44,7 +44,12 @@ void main()
     float wet = wetAt(world, n), puddle = wet > 0. ? smoothstep(.42, .6, texture(noise, world.xz * .13).g) * smoothstep(.9, .99, n.y) * wet : 0.;
     paint.rgb *= mix(1., .62, wet * (1. - surface.z));
 #endif
-    vec3 c = paint.rgb * lightOn(world, n, surface.y, sun);
+    vec3 light = lightOn(world, n, surface.y, sun);
+#ifndef DIRECT
+    // Blue skylight would make plastic of steel.
+    light = mix(light, vec3(1.08, 1., .92) * brightness(light), min(surface.z * 1.2, 1.) * (1. - .5 * sun));
+#endif
+    vec3 c = paint.rgb * light;
 #ifndef DIRECT
     vec3 v = normalize(eye - world);
     c += sunLight * .05 * pow(1. - max(dot(n, v), 0.), 4.) * max(dot(-v, sunDirection), 0.);
