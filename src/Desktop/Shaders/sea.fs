@@ -162,7 +162,9 @@ void main()
 #endif
 
 #ifdef DIRECT
-    float lace = texture(noise, q * .17 + n.xz * .05 + time * .006).b;
+    // One look at the pattern is all there is time for: its heaps tear its lace.
+    vec3 bubbles = texture(noise, q * .29 + n.xz * .12 + time * .006).rgb;
+    float lace = bubbles.b * (.35 + bubbles.r * .6 + bubbles.g * .7);
 #else
     vec2 drift = texture(noise, q * .047 + time * .002).rg;
     float lace = texture(noise, q * .23 + drift * .5 + n.xz * .05 + time * .006).b * .55;
