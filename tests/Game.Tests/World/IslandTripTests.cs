@@ -133,6 +133,27 @@ public sealed class IslandTripTests
     }
 
     [Fact]
+    public void WhoeverDiesOnAnIslandWakesUpOnItsBeach()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        ConsoleCommands.Run("island Island1");
+        game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
+        game.Player.WarpToPosition(new(-3, 4, 20));
+        game.Player.Stats.currentHealth = 0;
+        game.RunUntil(() => game.Shows("Wake up on the beach"));
+        game.Run(1);
+        game.Click("Wake up on the beach");
+        game.RunUntil(() => game.State == GameState.InGame);
+        game.Run(1);
+        Assert.InRange(Vector3.Distance(game.Player.fpsController.Object.Position, IslandManager.Instance.CurrentIslandData!.Landing), 0, 2);
+        Assert.True(game.Player.Stats.currentHealth > 0);
+        game.Hold(Key.W, 1);
+        Assert.InRange(Vector3.Distance(game.Player.fpsController.Object.Position, IslandManager.Instance.CurrentIslandData!.Landing), 1.5f, 8);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void AHunterIsAttackedWinsAndTakesTheLootWithAnAxeOnly()
     {
         using var game = Playthrough.NewRaft();

@@ -80,6 +80,7 @@ public partial class DeadWindow : WindowPopup
         causeText.Text = Texts.Find($"DeadWindow/By/{player.Stats.LastDamageType}");
         player.Stats.LastDamageType = AbstractDamagable.DamageType.None;
         dayLivesCounterText.Text = $"{days}";
+        _defaultSelectable?.Object.InChildren<Label>(inactive: true)!.SetKey(Game.IsIsland ? "DeadWindow/ContinueOnIsland" : "DeadWindow/Continue");
         if (!player.hook.inHand)
         {
             player.hook.death = true;
