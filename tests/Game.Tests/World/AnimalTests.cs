@@ -62,6 +62,27 @@ public sealed class AnimalTests
     }
 
     [Fact]
+    public void OneChargeHurtsOnceWhoeverWalksOnAheadOfIt()
+    {
+        var island = Land("Island6");
+        var home = island.Places.First(static place => place.Kind == IslandPlace.Boar).Spawner.Position;
+        var boar = Scene.Create(BeastTemplates.Boar, home, Quaternion.Identity).Get<AICharacter>()!;
+        GameLoop.Frame(1 / 30f);
+        var man = new SceneObject("Man") { Layer = Layers.Player, Position = WalkableGround.Nearest(home + new Vector3(0, 0, 9), 5)!.Value };
+        man.Add(new CapsuleCollider { Radius = 0.3f, Height = 1.8f, Centre = new(0, 0.9f, 0) });
+        var victim = man.Add<Victim>();
+        var hasCharged = false;
+        for (var frame = 0; frame < 30 * 20 && !(hasCharged && boar.currentState.Name != "Charge"); frame++)
+        {
+            GameLoop.Frame(1 / 30f);
+            hasCharged |= boar.currentState.Name == "Charge";
+            // It runs beside him.
+            if (victim.Hits.Count > 0) man.Position = boar.Object.Position + boar.Object.Forward;
+        }
+        Assert.Equal(DamageType.CabanSecondaryAttack, Assert.Single(victim.Hits).How);
+    }
+
+    [Fact]
     public void AHuntedBoarFallsAndHoldsItsPartsAndTheArrowsInIt()
     {
         var island = Land("Island1");

@@ -1,3 +1,5 @@
+using Quorin.AI;
+
 namespace Quorin.UI;
 
 /// <summary>A ring around the crosshair that tells which way to turn: home for a swimmer, and to whatever hunts or bites.</summary>
@@ -31,7 +33,7 @@ public sealed class Bearings : Component
         var isSwimming = player.CurrentState == PlayerState.Swimming;
         var floor = isSwimming ? SaveLoadManager.Instance.GetNearestFloor(player.fpsController.Object.Position) : null;
         Point(home, player, floor?.Object.Position);
-        Point(danger, player, bittenFor > 0 ? biter : isSwimming ? Hunter() : null);
+        Point(danger, player, bittenFor > 0 ? biter : GameManager.Instance.IsIsland ? AICharacter.HunterOf(player)?.Object.Position : isSwimming ? Hunter() : null);
         // No shark bites on land.
         danger.Object.Children[0].Get<Image>()!.Sprite = GameManager.Instance.IsIsland ? ScreenIcons.Skull : HudIcons.Shark;
         danger.Object.LocalScale = new(float.Lerp(1, BiteSize, bittenFor / SecondsAfterBite));

@@ -26,8 +26,25 @@ public sealed partial class AICharacter
     public bool isAngry, provideSecondaryAttack, isHitRun;
     public float timerSecondaryPrepare, timerCooldownSecondaryAttack;
 
-    /// <summary>When the present charge hit whom.</summary>
-    public readonly Dictionary<AbstractDamagable, float> runOver = [];
+    /// <summary>Whom the present charge has hit.</summary>
+    public readonly HashSet<AbstractDamagable> runOver = [];
+
+    /// <summary>The nearest boar that is about to hurt somebody, as every machine can tell by its looks. Its owner also knows whom.</summary>
+    public static AICharacter? HunterOf(Player player)
+    {
+        AICharacter? nearest = null;
+        foreach (var animal in cache)
+        {
+            if (animal.IsDead || !animal.LooksAngry || animal.IsMine && animal.chaseTarget != player.PlayerDamagable) continue;
+
+            var distance = Vector3.Distance(animal.Object.Position, player.fpsController.Object.Position);
+            if (distance < animal.stats.chaseRange && (nearest is null || distance < Vector3.Distance(nearest.Object.Position, player.fpsController.Object.Position))) nearest = animal;
+        }
+        return nearest;
+    }
+
+    bool LooksAngry => EnemyType == EnemyManager.EnemyType.Caban
+        && (Animator.GetBool(AnimalAnimatorConstant.Angry) || Animator.GetBool(AnimalAnimatorConstant.SecondaryAttackPrepare) || Animator.GetFloat(AnimalAnimatorConstant.MoveSpeed) > 0.8f);
 
     public bool HasTarget => chaseTarget.IsAlive();
     public bool HasLiveTarget => chaseTarget.IsAlive() && !chaseTarget.IsDead();

@@ -88,10 +88,9 @@ public static class CabanActions
         boar.GoTo(boar.followTransform.Position, boar.stats.runSpeed);
         foreach (var victim in boar.GetObjectsForDamage())
         {
-            // Nobody is trampled in every frame that they meet.
-            if (boar.runOver.TryGetValue(victim, out var last) && Time.Now < last + boar.stats.attackRate) continue;
+            // Whoever walks on ahead of it would be trampled to death by a single charge.
+            if (!boar.runOver.Add(victim)) continue;
 
-            boar.runOver[victim] = Time.Now;
             boar.isHitRun = true;
             body.Fire(SecondaryAttackRun);
             Hurt(boar, victim, DamageType.CabanSecondaryAttack);
