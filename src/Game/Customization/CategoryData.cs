@@ -12,4 +12,7 @@ public sealed class CategoryData
 
     /// <summary>Files and messages tell them by their place in this list.</summary>
     public CustomizationItem[] items = [];
+
+    public void SortByPriceDesc() => items = [.. items.OrderByDescending(static item => item.price)];
+    public void SortByPriceAsc() => items = [.. items.OrderBy(static item => item.price)];
 }

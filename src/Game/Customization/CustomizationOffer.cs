@@ -5,11 +5,13 @@ namespace Quorin;
 /// <summary>Clothes that cost less for a while, as the remote configuration says.</summary>
 public class CustomizationOffer : Singleton<CustomizationOffer>
 {
+    public const string RemoteName = "CustomizationDiscount";
+
     ServerCustomizationItemOffer[] activeOffers = [];
 
     public void Init()
     {
-        var text = RemoteConfig.GetString("CustomizationDiscount", "");
+        var text = RemoteConfig.GetString(RemoteName, "");
         try
         {
             activeOffers = text == "" ? [] : Json.Read<ServerCustomizationItemOffer[]>(text) ?? [];
@@ -23,6 +25,9 @@ public class CustomizationOffer : Singleton<CustomizationOffer>
 
     /// <summary>Percent. Nobody is paid for taking something.</summary>
     public int GetDiscountItem(string id) => Math.Clamp(Array.Find(activeOffers, offer => offer?.id == id)?.discount ?? 0, 0, 100);
+
+    /// <summary>The text that starts a sale.</summary>
+    public static string GenerateJson(IEnumerable<(string Id, int Percent)> sale) => Json.Write(sale.Select(static item => new ServerCustomizationItemOffer(item.Id, item.Percent)).ToArray());
 
     sealed record ServerCustomizationItemOffer(string id, int discount);
 }

@@ -15,6 +15,20 @@ public sealed class HumanCategoryView
     public int GetNoneItemIndex() => Array.FindIndex(categoryData.items, static item => item.isNone);
     public void UnlockSkin(int index) => skins[index].isLock = false;
 
+    /// <summary>As for somebody who has never been here.</summary>
+    public void FillModels() => skins = WardrobeCatalogue.FirstStates(categoryData);
+
+    public void SetLockedAll()
+    {
+        foreach (var skin in skins) skin.isLock = true;
+    }
+
+    public void SetViewedTimestampNow()
+    {
+        var now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        foreach (var skin in skins) skin.viewedTimestamp = now;
+    }
+
     /// <summary>What belongs to a holiday is sold while it lasts, and stays with whoever has it.</summary>
     public bool CanBeHad(int index) => !skins[index].isLock || categoryData.items[index].eventAccessType switch
     {

@@ -11,6 +11,18 @@ public static class PlayerBody
     public static Template Male { get; } = new("Male", root => Build(root, Figure.Male));
     public static Template Female { get; } = new("Female", root => Build(root, Figure.Female));
 
+    /// <summary>Under which the loader knows the body and its clothes.</summary>
+    public static string ReferenceOf(SexPlayerType type) => type == SexPlayerType.Female ? "Bodies/Female" : "Bodies/Male";
+
+    public static void Define()
+    {
+        foreach (var (type, body) in (ReadOnlySpan<(SexPlayerType, Template)>)[(SexPlayerType.Male, Male), (SexPlayerType.Female, Female)])
+        {
+            Content.Add(ReferenceOf(type), body);
+            AssetAddressableRegistry.Shared.customizationObjects.Add(new(ReferenceOf(type), "", body.Name));
+        }
+    }
+
     static void Build(SceneObject root, Figure figure)
     {
         root.Add(new CustomizationPlayer { SexPlayerType = figure.Type });

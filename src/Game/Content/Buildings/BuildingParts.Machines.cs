@@ -73,8 +73,7 @@ public static partial class BuildingParts
         scanner.screens = [.. faces.Select((colour, i) => Hidden(Plate(o, $"Screen{i}", new(0.22f, 1, 0.158f), new(0.38f, 0.28f, 0.014f), colour)))];
         scanner.radar = BuildingTemplates.AddLook(o, "Dish", Look.IslandScannerDish, new(-0.3f, 1.42f, 0)).Object.Add(new RotateTransform { speedRotationMax = 1.17f, speedIncrease = 0.67f, speedDecrease = 0.67f });
         scanner.battery = Hidden(Battery("Battery"));
-        scanner.batteryPhantom = Hidden(Battery("BatteryGhost"));
-        scanner.batteryPhantom.Get<MeshRenderer>()!.Material = new("Phantom", "ghost");
+        scanner.batteryPhantom = Ghost(Battery("BatteryGhost"));
         scanner.batteryCapacityProgress = Bar("Charge", new(-0.18f, 0.9f, 0.158f), 0.24f, 4, Palette.HotFlame);
         scanner.findingIslandProgress = Bar("Search", new(0.38f, 0.95f, 0.17f), 0.32f, 10, Palette.Plastic);
         scanner.detectIslandText = new SceneObject("Found", o) { LocalPosition = new(0.22f, 1, 0.172f), LocalAngles = new(0, 180, 0), Active = false };

@@ -24,8 +24,7 @@ public static partial class BuildingParts
         var post = o.Get<AnchorFloorBaseBuilding>()!;
         post.rope = BuildingTemplates.AddLook(o, "Rope", BuildingLooks.AnchorRope).Object;
         post.anchor = BuildingTemplates.AddLook(o, "Anchor", BuildingLooks.Anchor).Object;
-        post.anchorPhantom = Hidden(BuildingTemplates.AddLook(o, "AnchorGhost", BuildingLooks.Anchor, AnchorFloorBaseBuilding.Hanging));
-        post.anchorPhantom.Get<MeshRenderer>()!.Material = new("Phantom", "ghost");
+        post.anchorPhantom = Ghost(BuildingTemplates.AddLook(o, "AnchorGhost", BuildingLooks.Anchor, AnchorFloorBaseBuilding.Hanging));
         post.line = new SceneObject("Line", o).Add(new LineRenderer { Width = 0.035f, Points = [default, default], ColourOverride = Palette.Rope });
         Space.Between(-0.45f, 0.1f, -0.2f, 0.78f, 0.95f, 0.7f).Place(o, "Use", Layers.Interactions).Object.Add(new AnchorFloorInteractionObject { anchorFloor = post }).SetInteractable();
     }
@@ -251,6 +250,13 @@ public static partial class BuildingParts
             }
         });
         return food;
+    }
+
+    /// <summary>Shows where something belongs that is not there.</summary>
+    static SceneObject Ghost(MeshRenderer part)
+    {
+        part.Object.Parent!.Add(new MaterialDlcChanger { MaterialDlcDatas = [new(part, PhantomTemplates.MaterialName)] });
+        return Hidden(part);
     }
 
     static SceneObject Hidden(Renderer part)

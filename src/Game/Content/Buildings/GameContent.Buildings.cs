@@ -2,5 +2,9 @@ namespace Quorin;
 
 public static partial class GameContent
 {
-    static partial void DefineBuildings() => BuildingTemplates.Define();
+    static partial void DefineBuildings()
+    {
+        BuildingTemplates.Define();
+        PhantomTemplates.Define();
+    }
 }

@@ -3,6 +3,16 @@ namespace Quorin;
 /// <summary>Builds the ghosts of what is to be placed.</summary>
 public static class PhantomTemplates
 {
+    public const string MaterialName = "Ghost";
+
+    /// <summary>One for all ghosts that belong to a standing piece.</summary>
+    public static void Define()
+    {
+        const string reference = $"Materials/{MaterialName}";
+        Content.Add(reference, NewMaterial());
+        AssetAddressableRegistry.Shared.materials.Add(new(reference, "", MaterialName));
+    }
+
     public static PhantomManager Build()
     {
         var container = new SceneObject("Phantoms");
@@ -32,10 +42,12 @@ public static class PhantomTemplates
         });
     }
 
+    static Material NewMaterial() => new("Phantom", "ghost");
+
     static MeshRenderer AddLook(SceneObject o, Action<MeshKit, int> mesh, float foot)
     {
         var look = BuildingTemplates.AddLook(o, "Look", mesh, new(0, foot, 0));
-        look.Material = new Material("Phantom", "ghost");
+        look.Material = NewMaterial();
         look.CastsShadow = look.Enabled = false;
         return look;
     }

@@ -73,6 +73,14 @@ public static class WardrobeCatalogue
         }),
     ];
 
+    /// <summary>A line of the table, as it would have to stand there.</summary>
+    public static string Write(CategoryData category) => string.Join(", ", category.items.Select(static item =>
+    {
+        var price = $"{(item.isPvPCurrency ? "d" : "")}{item.price}{(item.priceInComplect == item.price ? "" : $"/{item.priceInComplect}")}";
+        var holiday = item.eventAccessType == EventAccessType.None ? "" : $" {item.eventAccessType}";
+        return $"{(item.isNone ? "-" : "")}{item.id}{(price == "0" && holiday == "" ? "" : $" {price}")}{holiday}";
+    }));
+
     static CategoryData[] Read(SexPlayerType body)
     {
         CategoryData[] all =

@@ -42,12 +42,27 @@ public sealed partial class IslandFurnisher(IslandMaker island)
         AddSpots<StrelitziaGenerator>(Strelitzia, IslandThings.Strelitzia);
         AddSpots<ResourceGenerator>(Resource, IslandThings.Finds);
 
+        AddMarkers();
+
         // Animals come last: how they begin their day is chance that nobody shares.
         AddAnimals<CabanGenerator>(Boar, BeastTemplates.Boar);
         AddAnimals<DeerGenerator>(Deer, IsChristmas ? BeastTemplates.ChristmasDeer : BeastTemplates.Deer);
     }
 
     IEnumerable<SceneObject> At(IslandPlace kind) => island.Places.Where(place => place.Kind == kind).Select(static place => place.Spawner);
+
+    /// <summary>What developers want to see again and again: where one lands, every house from inside, every chest that stands outside, and the best view.</summary>
+    void AddMarkers()
+    {
+        const float stepsBefore = 2.5f, standing = AboveGround + 0.1f;
+        Mark(At(IslandPlace.Player).Single().Position);
+        foreach (var home in island.Homes) Mark(home.Object.ToWorld(new(0, standing, 0.6f)));
+        foreach (var chest in At(IslandPlace.Chest).Where(place => HomeAt(place) is null)) MarkGround(chest.ToWorld(new(0, 0, stepsBefore)));
+        MarkGround(new(plan.Outlook.X, 0, plan.Outlook.Z), plan.Outlook.Up);
+
+        void MarkGround(Vector3 place, float up = 0) => Mark(island.Ground.On(place.X, place.Z) + new Vector3(0, up + standing, 0));
+        void Mark(Vector3 place) => new SceneObject("Marker", root) { Position = place }.Add<Teleport>();
+    }
 
     Home? HomeAt(SceneObject place) => island.Homes.FirstOrDefault(home => home.Covers(place.Position));
 

@@ -7,6 +7,7 @@ public static class SurvivalScene
     {
         PlayScene.Build();
         PlayScene.AddVisitors();
+        new SceneObject("Raft") { Position = Player.INIT_SPAWN_POSITION }.Add<Teleport>();
         new SceneObject("Starter").Add<AppSceneStarter>();
     }
 }

@@ -19,6 +19,7 @@ public static partial class VisitorTemplates
         root.Add(new TraderOnRaft { tradePlaces = [.. raft.Child("TradePlaces")!.Children], adsBoard = board });
         Usable(board, new AdsBoardInteractionObject { distanceInteract = 4 }, Space.Between(-0.8f, 0.7f, -0.06f, 0.8f, 2.1f, 0.08f));
         AddChest(raft);
+        new SceneObject("Marker", raft) { LocalPosition = new(3, 1.1f, 0) }.Add<Teleport>();
     }
 
     /// <summary>Deck and rails, the way aboard, and the raft as a whole to be waved at.</summary>

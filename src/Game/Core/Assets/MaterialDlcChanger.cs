@@ -7,6 +7,6 @@ public sealed class MaterialDlcChanger : Component
 
     protected override void OnCreated()
     {
-        foreach (var data in MaterialDlcDatas) AssetsPreloader.Instance.GetMaterial(data.assetName, response => data.ChangeMaterial(response.result));
+        foreach (var data in MaterialDlcDatas) AssetsPreloader.Instance?.GetMaterial(data.assetName, response => data.ChangeMaterial(response.result));
     }
 }

@@ -36,7 +36,8 @@ public partial class ParticleManager
 
         void Fly()
         {
-            var coin = containerSpawn.Picture(icon, "Coin").Sized(48, 48);
+            var coin = containerSpawn.Picture(null, "Coin").Sized(48, 48);
+            coin.Object.Add(new UI.FX.UIFlyingItem { Image = coin }).Init(icon);
             coin.IsFloating = true;
             coin.Tint = tint ?? Colour.White;
             var path = new SmoothPath(new(from, 0), new(bend, 0), new(targetRect.Position, 0));

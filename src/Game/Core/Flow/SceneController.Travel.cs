@@ -23,8 +23,7 @@ public partial class SceneController
         if (Net.IsMaster) Net.DestroyAll();
 
         yield return LeaveThrough(SurvivalPreloadSceneName);
-        yield return AssetsPreloader.Instance.PreloadSurvivalMaterials();
-        yield return PoolReady();
+        yield return RaftReady();
         yield return ActivateWhenLoaded(SurvivalSceneName, showFull: true);
         yield return WaitForMaster(() => HasMasterReached(SurvivalSceneName));
         yield return Say("IslandLoader/LoadingRaft");

@@ -18,8 +18,7 @@ public partial class SceneController : Singleton<SceneController>
     {
         yield return Scene.Load(SurvivalPreloadSceneName, additive: true);
         Scene.Active = Scene.ByName(SurvivalPreloadSceneName)!;
-        yield return AssetsPreloader.Instance.PreloadSurvivalMaterials();
-        yield return PoolReady();
+        yield return RaftReady();
 
         var load = Scene.LoadAsync(SurvivalSceneName);
         load.Completed += _ => z_SaveStore.preventSave = false;
@@ -98,8 +97,7 @@ public partial class SceneController : Singleton<SceneController>
     IEnumerator EnterSurvival()
     {
         yield return LeaveThrough(SurvivalPreloadSceneName);
-        yield return AssetsPreloader.Instance.PreloadSurvivalMaterials();
-        yield return PoolReady();
+        yield return RaftReady();
         yield return ShowProgress(Scene.LoadAsync(SurvivalSceneName));
         Screen.FadeOut();
     }
@@ -111,6 +109,13 @@ public partial class SceneController : Singleton<SceneController>
         yield return Scene.Load(preloadScene);
         AssetsPreloader.Instance.FreeMemory();
         new SceneObject("MainCamera").Add<Camera>();
+    }
+
+    static IEnumerator RaftReady()
+    {
+        var assets = AssetsPreloader.Instance;
+        assets.Run(assets.PreloadSurvivalMaterials());
+        yield return Wait.Until(() => assets.IsIdle && Pool.Ready);
     }
 
     static IEnumerator PoolReady()

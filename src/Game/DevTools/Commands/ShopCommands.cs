@@ -34,6 +34,9 @@ static class ShopCommands
     [ConsoleCommand("recommend", "recommends a pack, for example: recommend BUILDER_PACK")]
     static void Recommend(ItemPackType pack) => ShopOfferPackController.Instance.OpenPopupOffer(new() { type = pack });
 
+    [ConsoleCommand("packs", "writes the remote values for everything that the shop sells, as it is now")]
+    static string WritePacks() => Json.Write(MoneyManager.Instance.GetRemoteItemPackData(), indented: true);
+
     [ConsoleCommand("rate", "asks for a rating")]
     static void Rate() => BaseUIManager.Instance.RateUsPopup.OpenWindow(static _ => { }, static () => { });
 }

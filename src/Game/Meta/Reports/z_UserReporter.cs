@@ -30,6 +30,14 @@ public class z_UserReporter : Singleton<z_UserReporter>
     static void SendDemo() => Instance.Run(Instance.Send(
         [new z_ScreenshotReport(DemoQuality)], Texts.Language.Code, static outcome => Log.Info($"Result is {outcome}")));
 
+    [ConsoleCommand("complain", "logs a fault of every kind, for a bug report to collect")]
+    static void AddRandomLog()
+    {
+        Log.Error("An error to be collected");
+        Log.Assert(false, "An assertion to be collected");
+        throw new InvalidOperationException("An exception to be collected");
+    }
+
     protected override void OnEnabled() => logReport = sendLogs ? new(logTypes, logLimit) : null;
 
     protected override void OnDisabled()

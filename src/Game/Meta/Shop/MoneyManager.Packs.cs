@@ -5,6 +5,8 @@ namespace Quorin;
 // What is sold, and what a finished sale gives.
 public partial class MoneyManager
 {
+    const string RemoteItems = "Shop_ItemsPack", RemotePearls = "Shop_PearlPack", RemoteShells = "Shop_ShellPearlPack";
+
     public PerlsPack[] pearlPacks = ShopPacks.Pearls();
     public ItemsPack[] _itemsPack = ShopPacks.Items();
     public ShellPearlsPack[] _exchangePacks = ShopPacks.Shells();
@@ -86,14 +88,20 @@ public partial class MoneyManager
         AudioManager.Instance?.PlayPurchase();
     }
 
+    /// <summary>All packs as they are now, in the form in which the remote configuration changes them.</summary>
+    public Dictionary<string, string> GetRemoteItemPackData() => new()
+    {
+        [RemoteItems] = Json.Write(_itemsPack), [RemotePearls] = Json.Write(pearlPacks), [RemoteShells] = Json.Write(_exchangePacks),
+    };
+
     void LoadFromRemoteServer()
     {
-        Apply<ItemsPack>("Shop_ItemsPack", _itemsPack, static (mine, remote) => mine.itemPackType == remote.itemPackType, static (mine, remote) =>
+        Apply<ItemsPack>(RemoteItems, _itemsPack, static (mine, remote) => mine.itemPackType == remote.itemPackType, static (mine, remote) =>
             (mine.pricePack, mine.pricePackOld) = (remote.pricePack, remote.pricePackOld));
-        Apply<PerlsPack>("Shop_PearlPack", pearlPacks, static (mine, remote) => mine.perlsPackShopType == remote.perlsPackShopType, static (mine, remote) =>
+        Apply<PerlsPack>(RemotePearls, pearlPacks, static (mine, remote) => mine.perlsPackShopType == remote.perlsPackShopType, static (mine, remote) =>
             (mine.countPearls, mine.countPearlsOld, mine.bonus, mine.bonusOld, mine.isTopSale) =
             (remote.countPearls, remote.countPearlsOld, remote.bonus, remote.bonusOld, remote.isTopSale));
-        Apply<ShellPearlsPack>("Shop_ShellPearlPack", _exchangePacks, static (mine, remote) => mine.packType == remote.packType, static (mine, remote) =>
+        Apply<ShellPearlsPack>(RemoteShells, _exchangePacks, static (mine, remote) => mine.packType == remote.packType, static (mine, remote) =>
             (mine.bonus, mine.price, mine.countPearls) = (remote.bonus, remote.price, remote.countPearls));
     }
 

@@ -65,17 +65,18 @@ public sealed partial class Player
 
     void LoadBodies()
     {
-        Load("Bodies/Male", pointSpawnMale, SexPlayerType.Male, body => MaleCustomizationPlayer = body);
-        Load("Bodies/Female", pointSpawnFemale, SexPlayerType.Female, body => FemaleCustomizationPlayer = body);
+        Load(pointSpawnMale, SexPlayerType.Male, body => MaleCustomizationPlayer = body);
+        Load(pointSpawnFemale, SexPlayerType.Female, body => FemaleCustomizationPlayer = body);
     }
 
-    void Load(string reference, SceneObject place, SexPlayerType type, Action<CustomizationPlayer> keep) =>
-        Content.Request<Template>(reference, (template, error) =>
+    // Past the preloader: others arrive while a scene goes, and whoever waits for it then is never answered.
+    void Load(SceneObject place, SexPlayerType type, Action<CustomizationPlayer> keep) =>
+        Content.Request<Template>(PlayerBody.ReferenceOf(type), (template, error) =>
         {
             if (!this.IsAlive()) return;
-            if (template is null) Log.Error($"The body {reference} could not be made: {error}");
+            if (template is null) Log.Error($"The {type} body could not be made: {error}");
 
-            var made = template is null ? new SceneObject(reference, place) : Scene.Create(template, place);
+            var made = template is null ? new SceneObject($"{type}", place) : Scene.Create(template, place);
             var body = made.Get<CustomizationPlayer>() ?? made.Add<CustomizationPlayer>();
             (body.playerOwner, body.SexPlayerType) = (this, type);
             made.InChildren<ThirdPersonBoneSpineRotator>(inactive: true)?.SetPlayerOwner(this);

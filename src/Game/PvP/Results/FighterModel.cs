@@ -13,15 +13,15 @@ static class FighterModel
         if (!player.IsAlive() || player.CurrentCustomizationPlayer.OrNull() is not { } worn) yield break;
 
         var isAnswered = false;
-        Content.Request<Template>(player.SexPlayerType == SexPlayerType.Female ? "Bodies/Female" : "Bodies/Male", (template, error) =>
+        AssetsPreloader.Instance.GetGameTemplate(PlayerBody.ReferenceOf(player.SexPlayerType), answer =>
         {
             isAnswered = true;
-            if (template is null || !worn.IsAlive())
+            if (answer.result is null || !worn.IsAlive())
             {
-                Log.Error($"A fighter cannot be shown: {error}");
+                Log.Error($"A fighter cannot be shown: {answer.code}");
                 return;
             }
-            var copy = Scene.Create(template).Get<CustomizationPlayer>()!;
+            var copy = Scene.Create(answer.result).Get<CustomizationPlayer>()!;
             var (skin, skins, colours) = worn.GetSelectedIndexes();
             copy.UpdatePlayerModel_new(worn.playerName, skin, skins, colours);
             done(copy);

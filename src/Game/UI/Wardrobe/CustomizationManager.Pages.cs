@@ -47,6 +47,8 @@ public sealed partial class CustomizationManager
     /// <summary>Every card shows how its thing stands now.</summary>
     public void Redraw()
     {
+        if (!HasBodies) return;
+
         isForGamepad = ControllerGlyphs.IsGamepadInput;
         foreach (var panel in createdCustomizationCategories) panel.UpdateView();
         if (trials.IsAlive()) trials.Object.Active = bodies.Values.Any(static body => body.GetAllPreviewStateItems().Count > 0);
@@ -89,7 +91,7 @@ public sealed partial class CustomizationManager
     void OnTabCustomizationChanged(TabCustomization tab)
     {
         page = tab;
-        if (createdCustomizationCategories.Count == 0) return;
+        if (!HasBodies || createdCustomizationCategories.Count == 0) return;
 
         LookAt(tab);
         MarkSeen();

@@ -8,6 +8,8 @@ public sealed partial class CustomizationManager : WindowPopup
 {
     const float WaveSeconds = 1.6f;
 
+    static readonly SexPlayerType[] sexes = [SexPlayerType.Male, SexPlayerType.Female];
+
     readonly Dictionary<SexPlayerType, CustomizationPlayer> bodies = [];
 
     /// <summary>Where the player came from.</summary>
@@ -15,6 +17,8 @@ public sealed partial class CustomizationManager : WindowPopup
 
     public SexPlayerType CurrentSexPlayer { get; private set; }
     public CustomizationPlayer? CurrentCustomizationPlayer => bodies.GetValueOrDefault(CurrentSexPlayer);
+
+    bool HasBodies => bodies.Count == sexes.Length;
 
     static SaveLoadCustomizationManager Store => SaveLoadCustomizationManager.Instance;
 
@@ -102,11 +106,21 @@ public sealed partial class CustomizationManager : WindowPopup
     {
         base.OnOpen();
         OpenStage();
-        foreach (var (type, template) in new[] { (SexPlayerType.Male, PlayerBody.Male), (SexPlayerType.Female, PlayerBody.Female) })
-        {
-            var body = bodies[type] = stage.Stand(Scene.Create(template), 0, 0, turned: -18).Get<CustomizationPlayer>()!;
-            if (Store.PlayerCustomization.GetDataCurrentSex(type) is { } look) body.UpdatePlayerModel_new(look.playerName, look.skinColor, look.skinModels, look.skinColorModels);
-        }
+        foreach (var type in sexes) AssetsPreloader.Instance.GetGameTemplate(PlayerBody.ReferenceOf(type), answer => Receive(type, answer.result));
+    }
+
+    /// <summary>On a raft they are there already; elsewhere they take some frames.</summary>
+    void Receive(SexPlayerType type, Template? template)
+    {
+        if (!isOpen || template is null || bodies.ContainsKey(type)) return;
+
+        var body = bodies[type] = stage.Stand(Scene.Create(template), 0, 0, turned: -18).Get<CustomizationPlayer>()!;
+        if (Store.PlayerCustomization.GetDataCurrentSex(type) is { } look) body.UpdatePlayerModel_new(look.playerName, look.skinColor, look.skinModels, look.skinColorModels);
+        if (HasBodies) SetupPlayer();
+    }
+
+    void SetupPlayer()
+    {
         var current = Store.PlayerCustomization.currentSexPlayerType;
         SetSexPlayer(current == SexPlayerType.None ? SexPlayerType.Male : current);
         turner.Turn(0);
