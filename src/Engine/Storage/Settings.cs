@@ -36,6 +36,9 @@ public sealed class Settings
     /// <summary>Where players can rate the game. Without one nobody is asked.</summary>
     public string StorePageAddress = "";
 
+    /// <summary>What the scene tool "Example1" fetches.</summary>
+    public string ExamplePageAddress = "";
+
     /// <summary>Opens the developers' mode in the settings window. Without one nobody gets in.</summary>
     public string DeveloperCode = "";
 

@@ -15,10 +15,11 @@ public sealed class DesignerToolTests
         Assert.InRange(Visit(game).Count, 3, 20);
 
         // Here nobody has loaded the clothes before.
-        var wardrobe = UI.Windows.CustomizationManager.Show(static () => GameManager.Instance.ChangeState(GameState.InGame));
+        Assert.Equal("", ConsoleCommands.Run("wardrobe"));
+        var wardrobe = Scene.Find<UI.Windows.CustomizationManager>()!;
         game.RunUntil(() => wardrobe.CurrentCustomizationPlayer.IsAlive());
         wardrobe.Button_Back();
-        Assert.Equal(GameState.InGame, game.State);
+        Assert.Equal(GameState.Pause, game.State);
         Assert.Empty(game.Problems);
     }
 

@@ -50,4 +50,47 @@ public sealed class SceneToolTests
         }
         Assert.Empty(game.Problems);
     }
+
+    [Fact]
+    public void AToolTakesFieldsWhenItIsPlacedAndLater()
+    {
+        using var game = Playthrough.NewRaft();
+        Assert.Contains("movementSpeed = 0.5\n", ConsoleCommands.Run("tool movercube movementSpeed=0.5,isLeftSide=true"));
+        var slider = Scene.Find<MoverCube>()!;
+        Assert.True(slider.isLeftSide);
+        Assert.Contains("movementSpeed = 0\n", ConsoleCommands.Run("tool MoverCube movementSpeed=0"));
+        Assert.Equal(0, slider.movementSpeed);
+        ConsoleCommands.Run("tool MoverCube");
+        game.Frames(1);
+        Assert.Null(Scene.Find<MoverCube>());
+
+        Assert.False(ConsoleCommands.TryRun("tool MoverCube weight=3", out var answer));
+        game.Frames(1);
+        Assert.Equal(("MoverCube has no field weight", null), (answer, Scene.Find<MoverCube>()));
+        Assert.Null(Scene.FindObject("ToolBox"));
+    }
+
+    [Fact]
+    public void AStoredMapIsPlayedOnWithoutTouchingTheOwnRaft()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        Assert.Equal("There is no Savess/MP_maps", ConsoleCommands.Run("map"));
+        var map = WorldUtils.NewWorld();
+        for (var i = 0; i < 3; i++)
+        {
+            var floor = SBIFloor.New(id: i);
+            map.floors.Add(floor);
+        }
+        z_SaveStore.Save(map, "Savess/MP_maps");
+
+        Assert.Equal("", ConsoleCommands.Run("map"));
+        Assert.Equal((3, false), (game.World.floors.Count, SaveLoadManager.Instance.IsOwnWorld));
+        game.Run(1);
+        SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        game.Restart();
+        game.Continue();
+        Assert.Single(game.World.floors);
+        Assert.Empty(game.Problems);
+    }
 }

@@ -3,11 +3,14 @@ namespace Quorin;
 /// <summary>The raft, the main menu and all everyday play.</summary>
 public static class SurvivalScene
 {
+    /// <summary>Leads to the middle of the player's own raft.</summary>
+    public const string RaftMarker = "RaftMarker";
+
     public static void Build()
     {
         PlayScene.Build();
         PlayScene.AddVisitors();
-        new SceneObject("Raft") { Position = Player.INIT_SPAWN_POSITION }.Add<Teleport>();
+        new SceneObject(RaftMarker) { Position = Player.INIT_SPAWN_POSITION }.Add<Teleport>();
         new SceneObject("Starter").Add<AppSceneStarter>();
     }
 }

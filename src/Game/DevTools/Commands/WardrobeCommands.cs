@@ -20,6 +20,19 @@ static class WardrobeCommands
         return string.Join('\n', lines.Select(WardrobeCatalogue.Write));
     }
 
+    [ConsoleCommand("wardrobe", "opens the wardrobe")]
+    static void CustomizationOpen()
+    {
+        var (game, ui) = (GameManager.Instance, BaseUIManager.Instance);
+        if (game.GameState == GameState.MainMenu)
+        {
+            ui.MainMenuWindow.Button_Customization();
+            return;
+        }
+        game.PauseGame();
+        ui.PauseWindow.Button_Customization();
+    }
+
     [ConsoleCommand("clothes", "makes all clothes of the player New as for a beginner, Locked as if he owned none, or Seen")]
     static void Set(Standing standing)
     {

@@ -5,24 +5,6 @@ namespace Quorin;
 /// <summary>Tries one mechanism alone.</summary>
 static class ExampleCommands
 {
-    /// <summary>Those that need nothing but a camera to sit on.</summary>
-    static readonly Type[] tools =
-    [
-        typeof(FreeMoveCamera), typeof(HiResScreenShots), typeof(Repainter), typeof(AIDebugger),
-        typeof(RaycastCompoundTest), typeof(TestCameraRaycast), typeof(TestSeeShark), typeof(TestSounds), typeof(ArrowSpawnerTest), typeof(TestRaft),
-    ];
-
-    [ConsoleCommand("tool", "puts a scene tool on the camera, or takes it away again, for example: tool AIDebugger; without a name, lists them")]
-    static string Toggle(string name = "")
-    {
-        if (tools.FirstOrDefault(tool => tool.Name.Equals(name, StringComparison.OrdinalIgnoreCase)) is not { } type) return string.Join('\n', tools.Select(static tool => tool.Name));
-
-        var eye = Camera.Running[^1].Object;
-        if (eye.Components.FirstOrDefault(part => part.GetType() == type) is { } there) LiveObject.Destroy(there);
-        else eye.Add(type);
-        return "";
-    }
-
     [ConsoleCommand("shadows", "lets light throw shadows, or not")]
     static void SetShadows(bool on = true) => Quality.Shadows = on ? ShadowQuality.Soft : ShadowQuality.Off;
 
@@ -44,6 +26,20 @@ static class ExampleCommands
     static void ShowPlants(bool on = true)
     {
         foreach (var plant in Scene.All<MeshRenderer>().Where(static drawn => IslandPlants.IsPlant(drawn.Mesh))) plant.Enabled = on;
+    }
+
+    [ConsoleCommand("map", "plays on the raft that is stored under \"Savess/MP_maps\"; the player's own is saved before, and comes back through the menu")]
+    static string BuildMap()
+    {
+        const string path = "Savess/MP_maps";
+        if (Net.InRoom || GameManager.Instance.IsIsland) return "Only alone on a raft";
+        if (!z_SaveStore.Exists(path)) return $"There is no {path}";
+
+        // As a guest in somebody else's world: it is never written over the player's own.
+        var saves = SaveLoadManager.Instance;
+        saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        saves.OnResponseWorldSaveData(Json.Write(WorldUtils.LoadSavingDataWorld(path).savingData));
+        return "";
     }
 
     [ConsoleCommand("heights", "paints how high the ground lies around the camera, and says where the picture is")]

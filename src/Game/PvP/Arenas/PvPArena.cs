@@ -9,6 +9,7 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
     static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100, 120, -120, 140, -140, 160, -160, 180];
 
     List<PvPSpawnPoint> spawnPoints = [];
+    SceneObject? raftMarker;
 
     public List<PvPSpawnPoint> SpawnPoints => spawnPoints.Count > 0 ? spawnPoints : spawnPoints = BaseUIManager.Instance.PvPSpawnObjectMenu.SpawnPoints;
 
@@ -47,6 +48,9 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         SaveLoadManager.Instance.OnPlayerSpawn(Player.Instance);
         if (data.Plan is { } plan) ArenaScenery.Build(plan, Object);
         DisableInteractingObjects();
+        // Where the own raft has its middle, an arena may have a hole.
+        raftMarker = Scene.FindObject(SurvivalScene.RaftMarker);
+        raftMarker?.Active = false;
         RotateToCenter();
         BringShark(data.Plan is { Shark: true });
         return true;
@@ -117,5 +121,9 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         SaveLoadManager.Instance.ReloadCurrentGame();
     }
 
-    protected override void OnDestroyed() => DespawnArena();
+    protected override void OnDestroyed()
+    {
+        raftMarker?.Active = true;
+        DespawnArena();
+    }
 }

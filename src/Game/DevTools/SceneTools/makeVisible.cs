@@ -1,0 +1,15 @@
+namespace Quorin;
+
+/// <summary>Frames whatever is there but hidden a few steps around, except for all that the player could hold.</summary>
+public sealed class makeVisible : Component
+{
+    const float Reach = 8;
+
+    protected override void OnFrame()
+    {
+        SceneObject?[] others = [Pool.Container, Player.Instance.OrNull()?.Object];
+        foreach (var hidden in Scene.All<MeshRenderer>(inactive: true))
+            if (!hidden.IsRunning && hidden.Mesh is { } mesh && Vector3.Distance(hidden.Object.Position, Object.Position) < Reach && !others.Contains(hidden.Object.Root))
+                DebugDraw.Box(hidden.Object.ToWorld(mesh.Centre), new(mesh.Radius * 0.6f), hidden.Object.Rotation, Theme.Accent);
+    }
+}
