@@ -7,19 +7,15 @@ namespace Quorin.Engine;
 public sealed class BatchKey
 {
     static readonly ConditionalWeakTable<MeshData, Dictionary<(int, Material), BatchKey>> known = [];
-    static readonly ConcurrentStack<int> free = new();
-    static int count;
 
-    BatchKey(MeshData mesh, int part, Material material) =>
-        (Mesh, Part, Material, Index) = (mesh, part, material, free.TryPop(out var index) ? index : count++);
+    readonly Number number = new();
 
-    /// <summary>Its mesh is gone, and another may have the number.</summary>
-    ~BatchKey() => free.Push(Index);
+    BatchKey(MeshData mesh, int part, Material material) => (Mesh, Part, Material) = (mesh, part, material);
 
     public MeshData Mesh { get; }
     public int Part { get; }
     public Material Material { get; }
-    internal int Index { get; }
+    internal int Index => number.Value;
 
     internal static BatchKey Of(MeshData mesh, int part, Material material)
     {
@@ -27,5 +23,16 @@ public sealed class BatchKey
         if (!ofMesh.TryGetValue((part, material), out var key))
             ofMesh[(part, material)] = key = new(mesh, part, material);
         return key;
+    }
+
+    /// <summary>Free for another key once this one is gone. Apart, because what is finalised lives longer, and the mesh need not.</summary>
+    sealed class Number
+    {
+        static readonly ConcurrentStack<int> free = new();
+        static int count;
+
+        public readonly int Value = free.TryPop(out var known) ? known : count++;
+
+        ~Number() => free.Push(Value);
     }
 }

@@ -72,6 +72,8 @@ public class AssetsPreloader : Singleton<AssetsPreloader>
         StopAll();
         foreach (var downloader in _downloaders) downloader.FreeMemory();
         _requests.Clear();
+        // Behind the loading screen nobody feels it, and the next scene finds the room of the last one free.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive);
     }
 
     void GetAssetProxy<T>(DownloadableAsset<T> assetLocation, Action<float>? progressChanged, Action<AssetDownloadResponse<T>>? completeAction) where T : class
