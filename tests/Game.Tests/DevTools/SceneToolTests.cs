@@ -71,6 +71,20 @@ public sealed class SceneToolTests
     }
 
     [Fact]
+    public void WhatWentBackToThePoolIsTakenAwayWithoutThePool()
+    {
+        using var game = Playthrough.NewRaft();
+        ConsoleCommands.Run("tool PoolTimeDespawned");
+        game.Run(6);
+        var pool = Pool.Container;
+        ConsoleCommands.Run("tool PoolTimeDespawned");
+        game.Frames(2);
+        Assert.Same(pool, Pool.Container);
+        Assert.Null(Scene.FindObject("ToolBox"));
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void AStoredMapIsPlayedOnWithoutTouchingTheOwnRaft()
     {
         using var game = Playthrough.NewRaft();

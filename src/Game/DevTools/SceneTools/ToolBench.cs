@@ -58,16 +58,17 @@ static class ToolBench
 
     /// <param name="name">One of <see cref="Names"/>.</param>
     /// <param name="prepare">Sees the tool before it begins.</param>
-    public static Component Place(string name, Action<Component> prepare)
+    public static PlacedTool Place(string name, Action<Component> prepare)
     {
-        var eye = Camera.Running[^1].Object;
-        var place = eye;
+        var place = Camera.Running[^1].Object;
+        SceneObject? holder = null;
         Component tool;
-        if (onBox.TryGetValue(name, out var onto)) tool = onto(place = BoxBefore(eye));
+        if (onBox.TryGetValue(name, out var onto)) tool = onto(place = holder = BoxBefore(place));
         else if (onScreen.TryGetValue(name, out var show))
         {
-            var page = Ui.Canvas(name, WindowOrder.Messages).Column().Wide(500).Pin(Spot.Left, 40);
-            (place, tool) = (page.Object, show(page));
+            var screen = Ui.Canvas(name, WindowOrder.Messages);
+            var page = screen.Column().Wide(500).Pin(Spot.Left, 40);
+            (place, holder, tool) = (page.Object, screen.Object, show(page));
         }
         else tool = (Component)Activator.CreateInstance(Array.Find(onCamera, type => type.Name == name)!)!;
 
@@ -77,17 +78,12 @@ static class ToolBench
         }
         catch
         {
-            if (place != eye) LiveObject.Destroy(place.Root);
+            if (holder is not null) LiveObject.Destroy(holder);
             throw;
         }
-        return tool.Object is null ? place.Add(tool) : tool;
-    }
-
-    /// <summary>The camera stays; whatever was made for the tool goes with it.</summary>
-    public static void Remove(Component tool)
-    {
-        if (Array.IndexOf(onCamera, tool.GetType()) >= 0) LiveObject.Destroy(tool);
-        else LiveObject.Destroy(tool.Object.Root);
+        // What came out of the pool is on its place already.
+        if (tool.Object is null) place.Add(tool);
+        return new(tool, holder);
     }
 
     static SceneObject BoxBefore(SceneObject eye)

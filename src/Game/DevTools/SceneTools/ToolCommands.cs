@@ -7,22 +7,22 @@ namespace Quorin;
 /// <summary>Places scene tools in the running game, and sets their fields.</summary>
 static class ToolCommands
 {
-    static readonly Dictionary<string, Component> placed = [];
+    static readonly Dictionary<string, PlacedTool> placed = [];
 
     [ConsoleCommand("tool", "places a scene tool or changes its fields, for example: tool MoverCube movementSpeed=0.05,isLeftSide=true; the name alone takes it away again; without any, lists them")]
     static string Use(string name = "", string fields = "")
     {
-        foreach (var gone in placed.Where(static entry => !entry.Value.IsAlive()).ToArray()) placed.Remove(gone.Key);
+        foreach (var gone in placed.Where(static entry => !entry.Value.IsThere).ToArray()) placed.Remove(gone.Key);
         if (ToolBench.Names.FirstOrDefault(known => known.Equals(name, StringComparison.OrdinalIgnoreCase)) is not { } tool) return string.Join('\n', ToolBench.Names);
 
         if (!placed.TryGetValue(tool, out var there)) there = placed[tool] = ToolBench.Place(tool, made => Set(made, fields));
-        else if (fields != "") Set(there, fields);
+        else if (fields != "") Set(there.Tool, fields);
         else
         {
-            ToolBench.Remove(there);
+            there.Remove();
             placed.Remove(tool);
         }
-        return fields == "" ? "" : Describe(there);
+        return fields == "" ? "" : Describe(there.Tool);
     }
 
     static void Set(Component tool, string fields)
