@@ -66,6 +66,9 @@ public abstract class BasePoolingBuilding : BaseBuilding
             if (record.id == id) record.UpdateSavingData();
     }
 
+    /// <summary>For stations: those of its kind that only wait count time too, and it is remembered when one of them has news.</summary>
+    public void UpdateRecords() => SaveLoadManager.Instance.Refresh(buildItemId);
+
     /// <summary>Takes the piece out of the world here and at every peer, with all that cannot stand without it.</summary>
     public void RemoveEverywhere(bool returnResources)
     {
