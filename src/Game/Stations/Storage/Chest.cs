@@ -71,10 +71,7 @@ public class Chest : Component, IStation<StorageRecord>
     {
         UpdateData();
         // The chests of an island are nobody's: what is left in them sinks with it.
-        if (Object.InParents<BasePoolingBuilding>() is not { } piece) return;
-
-        foreach (StorageRecord record in BuildingFamilies.RecordsOf(piece.buildItemId, SaveLoadManager.Instance.SavingData))
-            if (record.id == piece.id) Save(record);
+        if (Object.InParents<BasePoolingBuilding>() is { } piece && BuildingFamilies.RecordOf(piece, SaveLoadManager.Instance.SavingData) is StorageRecord record) Save(record);
     }
 
     public void Reset()
