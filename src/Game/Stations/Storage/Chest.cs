@@ -105,7 +105,7 @@ public class Chest : Component, IStation<StorageRecord>
     static void Migrate_RechargedSupplyPower(List<SlotModel> slots)
     {
         foreach (var slot in slots)
-            if (slot.IsItemType(ItemType.IslandScannerSupplyPower) && IslandScannerBatterySaveData.Read(slot.data[0]) is { batteryCapacity: < 1 })
+            if (slot.IsItemType(ItemType.IslandScannerSupplyPower) && Json.TryRead<IslandScannerBatterySaveData>(slot.data[0]) is { batteryCapacity: < 1 })
                 slot.propID[0] = (int)ItemType.IslandScannerSupplyPowerDischarged;
     }
 
