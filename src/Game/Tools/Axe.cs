@@ -3,12 +3,6 @@ namespace Quorin.Weapons;
 /// <summary>Takes pieces of the raft apart; the chopping itself belongs to whoever looks at the piece.</summary>
 public class Axe : PlayerBaseWeapon
 {
-    public override void OnActivate()
-    {
-        base.OnActivate();
-        if (PlayerOwner.IsLocal) InputController.Instance?.ResetControll();
-    }
-
     public override void OnDeactivate()
     {
         if (!wasActivate) return;

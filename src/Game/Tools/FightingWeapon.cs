@@ -12,8 +12,13 @@ public abstract class FightingWeapon : PlayerBaseWeapon
     {
         if (!wasActivate) return;
 
-        Arms.SetAttackAnim(false);
-        PlayerOwner.IsBlockDamage = false;
+        Show(attack: false, block: false);
         base.OnDeactivate();
+    }
+
+    protected void Show(bool attack, bool block)
+    {
+        Arms.SetAttackAnim(attack);
+        PlayerOwner.IsBlockDamage = block;
     }
 }

@@ -14,7 +14,6 @@ public class Hammer : PlayerBaseWeapon
         itemType = PlayerOwner.armsAnimator.AnimItemType == (int)ItemType.HammerDurable ? ItemType.HammerDurable : ItemType.Hammer;
         strongHammer.Active = itemType == ItemType.HammerDurable;
         hammer.Active = !strongHammer.Active;
-        if (PlayerOwner.IsLocal) InputController.Instance?.ResetControll();
         base.OnActivate();
     }
 

@@ -1,10 +1,8 @@
 namespace Quorin;
 
 /// <summary>The place of a Christmas tree. It comes out of the bag and costs nothing more.</summary>
-public sealed class ChristmasTreeBuildTriggerCollider : BaseBuildTriggerCollider
+public sealed class ChristmasTreeBuildTriggerCollider : LevelBuildTriggerCollider
 {
-    protected override bool LevelsRoot => true;
-    protected override void ResetAnchor() => ResetRotation();
     protected override void Charge(Player builder, BuildItemId kind) { }
 
     protected override void Pose(SceneObject piece, SceneObject ghost, BuildItemId kind) =>

@@ -38,8 +38,7 @@ public abstract class SwingWeapon(DamageType damage, float seconds, float reach 
         if (newState == currentState) return;
 
         currentState = newState;
-        Arms.SetAttackAnim(newState == MeleeState.Attack);
-        PlayerOwner.IsBlockDamage = newState == MeleeState.Block;
+        Show(attack: newState == MeleeState.Attack, block: newState == MeleeState.Block);
     }
 
     protected override void OnFrame()

@@ -45,8 +45,7 @@ public partial class Crossbow() : ShootingWeapon(ItemType.CrossbowBolt, ItemType
         if (newState == currentState) return;
 
         currentState = newState;
-        PlayerOwner.IsBlockDamage = newState == CrossbowState.Block;
-        Arms.SetAttackAnim(newState == CrossbowState.Shoot);
+        Show(attack: newState == CrossbowState.Shoot, block: newState == CrossbowState.Block);
         if (newState == CrossbowState.Idle) UpdateView();
     }
 

@@ -32,8 +32,7 @@ public class ThrowingAxe : FightingWeapon
         if (newState == currentState) return;
 
         currentState = newState;
-        Arms.SetAttackAnim(newState == MeleeState.Attack);
-        PlayerOwner.IsBlockDamage = newState == MeleeState.Block;
+        Show(attack: newState == MeleeState.Attack, block: newState == MeleeState.Block);
     }
 
     protected override void OnFrame()
