@@ -6,10 +6,8 @@ public sealed partial class FileStore
 {
     const string ListName = "unfinished.save";
 
-    /// <summary>In the place of a text, and no text by itself: the file goes, in the same moment in which the others change.</summary>
-    public const string Gone = "\0";
-
-    static ReadOnlySpan<byte> GoneMark => "\0"u8;
+    /// <summary>In the place of a text: the file goes, in the same moment in which the others change.</summary>
+    public const string Gone = "";
 
     readonly Lock together = new();
 
@@ -55,7 +53,7 @@ public sealed partial class FileStore
         {
             if (!File.Exists(path + AtomicFile.UnfinishedEnding)) continue;
 
-            if (AtomicFile.Read(path + AtomicFile.UnfinishedEnding).AsSpan().SequenceEqual(GoneMark))
+            if (new FileInfo(path + AtomicFile.UnfinishedEnding).Length == 0)
             {
                 End(path);
                 continue;
@@ -67,10 +65,10 @@ public sealed partial class FileStore
         File.Delete(ListPath);
     }
 
-    /// <summary>Its end stands beside a file that is to go, as new contents do beside others.</summary>
+    /// <summary>Nothing stands beside a file that is to go.</summary>
     Action PrepareEnd(string path)
     {
-        AtomicFile.Prepare(path, GoneMark);
+        AtomicFile.Prepare(path, []);
         return () => End(path);
     }
 

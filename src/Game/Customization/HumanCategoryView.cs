@@ -25,7 +25,7 @@ public sealed class HumanCategoryView
 
     public void SetViewedTimestampNow()
     {
-        var now = MyUtils.UnixTime;
+        var now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
         foreach (var skin in skins) skin.viewedTimestamp = now;
     }
 

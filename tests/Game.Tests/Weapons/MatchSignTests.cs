@@ -6,7 +6,7 @@ public sealed class MatchSignTests
     static Player Friend => QuorinPlayerManager.Players.First(static player => !player.IsLocal);
 
     [Fact]
-    public void AHitPointsAtWhoDealtItAndABlockedOneHurtsNobody()
+    public void AHitPointsAtWhoDealtItAndNeitherABlockNorAWallLetsOneThrough()
     {
         using var crew = new Crew(2, debris: false).Together();
         foreach (var peer in crew.Peers) peer.Do(static () =>
@@ -34,6 +34,13 @@ public sealed class MatchSignTests
         Strike(crew.Guest);
         crew.Run(0.5f);
         Assert.Equal(1, Arrows(crew.Host));
+        Assert.Equal(health, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
+
+        crew.Host.Do(static () => Here.Game.Hands.Release(MouseButton.Right));
+        crew.Guest.Do(static () => new SceneObject("Wall") { Position = new(0, 2, 0), Layer = Layers.Raft }.Add(new BoxCollider { Size = new(4, 3, 0.05f) }));
+        crew.Run(0.3f);
+        Strike(crew.Guest);
+        crew.Run(0.5f);
         Assert.Equal(health, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
         Assert.Empty(crew.Problems);
     }

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin;
 
 /// <summary>Begins play when the survival scene stands.</summary>
@@ -19,11 +21,11 @@ public class AppSceneStarter : Component
         if (RaroZuzizorar.Instance is not { } analytics) return;
 
         var now = DateTime.Now;
-        if ((now - Calendar.Read(analytics.Data.dateStartGame, now)).TotalDays > ResetOfferTotalDays)
+        if (DateTime.TryParse(analytics.Data.dateStartGame, CultureInfo.CurrentCulture, out var last) && (now - last).TotalDays > ResetOfferTotalDays)
         {
             ShopOfferPackController.Instance?.ResetSaveDate();
             SmartOfferItemsController.Instance?.ResetSmartOffers();
         }
-        analytics.Data.dateStartGame = Calendar.Write(now);
+        analytics.Data.dateStartGame = now.ToString(CultureInfo.CurrentCulture);
     }
 }

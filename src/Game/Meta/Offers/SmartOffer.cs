@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin;
 
 public enum SmartOfferType { None, HammerDurable, Pearl_5_DiscountOffer, HookDurable, Pearl_3_DiscountOffer }
@@ -25,7 +27,7 @@ public sealed class SmartOffer
         active = activatedLater = true;
         startDate = Calendar.Now;
         endDate = startDate.AddSeconds(duration);
-        (startDateString, endDateString) = (Calendar.Write(startDate), Calendar.Write(endDate));
+        (startDateString, endDateString) = (startDate.ToString(CultureInfo.CurrentCulture), endDate.ToString(CultureInfo.CurrentCulture));
     }
 
     public void Reset()

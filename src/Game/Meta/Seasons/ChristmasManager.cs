@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 
 namespace Quorin;
 
@@ -115,7 +116,7 @@ public class ChristmasManager : RecordKeeper<ChristmasManager, ChristmasEventDat
     void GivePages(int count)
     {
         GivePlayerChristmasRouteList(count);
-        (model.leftChristmasRouteList, model.lastTakeRouteListDate) = (0, Calendar.Write(Calendar.Now));
+        (model.leftChristmasRouteList, model.lastTakeRouteListDate) = (0, Calendar.Now.ToString(CultureInfo.CurrentCulture));
     }
 
     /// <summary>A date that nobody can read any more counts as today.</summary>

@@ -38,5 +38,15 @@ public sealed class PvPLastRoomInfo
         });
     }
 
-    static PvPLastRoomInfo Load() => Json.TryRead<PvPLastRoomInfo>(z_SaveStore.TryLoad<string>(File)) ?? new();
+    static PvPLastRoomInfo Load()
+    {
+        try
+        {
+            return z_SaveStore.TryLoad<string>(File) is { } text ? Json.Read<PvPLastRoomInfo>(text) ?? new() : new();
+        }
+        catch (Newtonsoft.Json.JsonException)
+        {
+            return new();
+        }
+    }
 }

@@ -2,6 +2,9 @@ namespace Quorin.Saves;
 
 public static class WorldUtils
 {
+    public static SavingBuildableItem? GetBuildingModelWithID(int id, List<NodeBuilding> buildings) =>
+        buildings.Find(node => node.data.id == id)?.data;
+
     public static SavingData NewWorld()
     {
         var world = new SavingData { gameConfig = GameConfigFactory.CreateDefaultConfig(GameConfigFactory.GameType.Survival) };

@@ -46,14 +46,14 @@ public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
     {
         (foodType, gotFood) = (ItemType.None, false);
         UpdateView();
-        SaveState();
+        Save(static saves => saves.UpdateFireplaces());
     }
 
     public override void CookedDone()
     {
         (gotFood, gotFat) = (false, true);
         foodType = DatabaseItem.GetCockedType(foodType);
-        SaveState();
+        Save(static saves => saves.UpdateFireplaces());
     }
 
     public override void UpdateView()

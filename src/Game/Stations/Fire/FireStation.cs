@@ -24,7 +24,10 @@ public abstract class FireStation : Component
 
     public abstract void UpdateView();
 
-    protected void SaveState() => Object.InParents<BasePoolingBuilding>()?.UpdateRecords();
+    protected static void Save(Action<SaveLoadManager> refresh)
+    {
+        if (SaveLoadManager.Instance is { } saves) refresh(saves);
+    }
 
     protected virtual void OnLit() { }
 

@@ -28,4 +28,6 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
     }
 
     public override void InteractOut() => anchorFloor.SetVisiblePhantom(false);
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdateAnchorFloor();
 }

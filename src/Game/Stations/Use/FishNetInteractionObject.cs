@@ -19,4 +19,6 @@ public sealed class FishNetInteractionObject : StationInteractionObject
             TakeOut(instigator, caught);
         }
     }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdateFishNets();
 }

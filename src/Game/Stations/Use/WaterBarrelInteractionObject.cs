@@ -29,4 +29,6 @@ public sealed class WaterBarrelInteractionObject : StationInteractionObject
         }
         else Refuse(instigator);
     }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdateWaterBarrels();
 }

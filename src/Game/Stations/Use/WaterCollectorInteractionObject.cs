@@ -15,4 +15,6 @@ public sealed class WaterCollectorInteractionObject : StationInteractionObject
             Reach(instigator, Picked);
         }
     }
+
+    protected override void SaveStation() => SaveLoadManager.Instance.UpdateWaterCollectors();
 }

@@ -61,7 +61,7 @@ public sealed class FishNet : Component, IStation<SBIFishNet>
     {
         (gotchaItem, active, timerFishing) = (item, item == ItemType.None, 0);
         UpdateView();
-        building?.UpdateRecords();
+        SaveLoadManager.Instance.UpdateFishNets();
     }
 
     void Tell(object[] data)

@@ -61,7 +61,7 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
         gotCup = gotWater = false;
         ready = true;
         TutorialManager.Instance?.watermakerWaitWaterDone = false;
-        SaveState();
+        Save(static saves => saves.UpdateWatermakers());
     }
 
     public override void UpdateView()

@@ -1,4 +1,5 @@
 using System.Text;
+using Newtonsoft.Json;
 
 namespace Quorin;
 
@@ -66,7 +67,14 @@ public sealed partial class HuaweiSocialManager
 
         void Read(Archive archive)
         {
-            if (Json.TryRead<T>(archive.Content, saveName) is { } game) onLoaded?.Invoke(game);
+            try
+            {
+                if (Json.Read<T>(archive.Content) is { } game) onLoaded?.Invoke(game);
+            }
+            catch (JsonException problem)
+            {
+                Log.Exception(problem, saveName);
+            }
         }
     }
 

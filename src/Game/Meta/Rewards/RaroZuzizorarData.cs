@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin;
 
 public sealed class RaroZuzizorarData
@@ -7,7 +9,7 @@ public sealed class RaroZuzizorarData
     public bool isFirstPaid = true;
     public bool isFirstStartNewGame = true;
     public int totalGainedPeals;
-    public string dateFirstRun = Calendar.Write(DateTime.Now);
+    public string dateFirstRun = DateTime.Now.ToString(CultureInfo.CurrentCulture);
     public string dateLastPvPMatchEnded = "01.01.2000 0:00:00";
-    public string dateStartGame = Calendar.Write(DateTime.Now);
+    public string dateStartGame = DateTime.Now.ToString(CultureInfo.CurrentCulture);
 }

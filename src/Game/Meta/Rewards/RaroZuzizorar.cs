@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin;
 
 /// <summary>The one place that reports what players do, in one vocabulary.</summary>
@@ -105,7 +107,8 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         if (!initialized || !Data.isFirstPaid) return;
 
         Data.isFirstPaid = false;
-        Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {DaysSinceFirstRun}"] = "" });
+        var days = DateTime.TryParse(Data.dateFirstRun, CultureInfo.CurrentCulture, out var firstRun) ? Math.Max(0, (DateTime.Now - firstRun).Days) : 0;
+        Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {days}"] = "" });
     }
 
     public void ReportCustomizationBuy(string itemId) => Report("Purchase", "Customization", itemId.ToLowerInvariant());

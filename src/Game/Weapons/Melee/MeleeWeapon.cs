@@ -38,6 +38,7 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
         if (RoomRules.Current.IsFight || !PlayerOwner.IsLocal) return false;
         if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return false;
         if (On(hit.Collider) is not { } target || target == PlayerOwner.PlayerDamagable) return false;
+        if (target is PlayerDamagable victim && IsWallBetween(PlayerOwner, victim.player)) return false;
 
         Slot.DamageItem();
         target.TakeDamage(damage, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
