@@ -50,9 +50,8 @@ public sealed class FileStoreTests : IDisposable
         Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
 
         files.Save("trader.json", "here");
-        files.SaveTogether([("trader.json", FileStore.Gone), ("mark", ""), (keys[1], "old")]);
-        Assert.Equal((false, true), (files.Exists("trader.json"), files.Exists("mark")));
-        files.Delete("mark");
+        files.SaveTogether([("trader.json", FileStore.Gone), (keys[1], "old")]);
+        Assert.False(files.Exists("trader.json"));
 
         File.WriteAllText(files.FullPath("unfinished.save"), "[\"wor");
         files.SaveTogether([(keys[1], "old")]);

@@ -68,6 +68,22 @@ public sealed class WardrobeTests
         Assert.Empty(game.Problems);
     }
 
+    [Theory]
+    [InlineData("2026-06-15")]
+    [InlineData("2026-10-31", "PumpkinHat")]
+    [InlineData("2026-12-25", "SantaHat")]
+    public void HolidayHatsHangThereOnTheirHolidayOnly(string day, params string[] expected)
+    {
+        using var game = Playthrough.Start();
+        ConsoleCommands.Run($"day {day}");
+        game.Run(0.5f);
+        if (game.Shows("Boo!")) game.Click("Boo!");
+        Open(game);
+        var cards = Scene.All<SkinItemUI>(inactive: true).Select(static card => card.Item.id).ToArray();
+        Assert.Contains("StrawHat", cards);
+        Assert.Equal(expected, cards.Intersect(["PumpkinHat", "SantaHat"]));
+    }
+
     [Fact]
     public void AMixedColourStaysWhenAReadyOneIsTried()
     {

@@ -55,8 +55,39 @@ public sealed class ChatTests
         Assert.Null(crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.GameLog.Content.Object.InChildren<ChatLogMessageUI>(true)?.Message.Text));
     }
 
+    [Fact]
+    public void WhatWasSaidInOneRoomIsOverNobodysHeadInTheNext()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Guest.Do(static () => ChatManager.Instance.SendMsg("Our secret"));
+        crew.Run(0.3f);
+        Assert.Equal("Our secret", crew.Host.Get(static () => Chat.OverTheFriend()));
+
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Game.DropToMainMenu();
+            LobbyController.Instance.Disconnect(true, false);
+        });
+        crew.Guest.Do(static () =>
+        {
+            LobbyController.Instance.TryReconnect = false;
+            Here.Game.Game.DropToMainMenu();
+        });
+        crew.Until(() => crew.Aboard.Length == 0 && crew.Host.Get(static () => Here.Game.State == GameState.MainMenu));
+        crew.Run(1);
+        crew.Host.Do(static () => Here.Game.Continue());
+        // Whoever comes second has the same number there.
+        crew.Together();
+        crew.Run(0.3f);
+        Assert.Equal("", crew.Host.Get(static () => Chat.OverTheFriend()));
+        Assert.Empty(crew.Problems);
+    }
+
     static class Chat
     {
         public static string LastWords() => Here.Game.Ui.ChatManagerUI.PlayerMessages.Content.Object.AllInChildren<ChatPlayerMessageUI>(true)[^1].Message.Text;
+
+        public static string OverTheFriend() =>
+            QuorinPlayerManager.Players.First(static player => !player.IsLocal).Object.InChildren<ChatMessageNameplate>(inactive: true)!.Get<WorldText>()!.Text;
     }
 }

@@ -148,6 +148,58 @@ public class MatchTests
         Assert.Empty(arena.Problems);
     }
 
+    [Fact]
+    public void NoFlagCountsWhileTheOtherTeamHasOnesOwn()
+    {
+        using var arena = new Arena(PvPMode.CTF, 2);
+        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Count == 2)));
+        foreach (var peer in arena.Peers) peer.Do(static () => PvPArena.PutAt(TheirFlag().Object));
+        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().All(static flag => flag.Carrier is not null))));
+        // One runs into the other, who has it on his back.
+        var (bearer, thief) = (arena.Peers[0], arena.Peers[1]);
+        bearer.Do(static () => PvPArena.PutAt(OwnFlag().Object));
+        arena.Run(2);
+        Assert.Equal(0, Captured());
+
+        arena.Defeat(by: bearer, thief);
+        bearer.Do(static () => PvPArena.PutAt(OwnFlag().Object));
+        arena.Until(() => Captured() == 1);
+        Assert.Empty(arena.Problems);
+
+        int Captured() => arena.Peers.Max(static peer => peer.Get(static () => PvPGameMode.Instance.Scores.Values.Sum(static score => score.CapturedFlags)));
+    }
+
+    [Fact]
+    public void WhoeverLeftForGoodDoesNotWinAndNobodyIsHurtAfterTheEnd()
+    {
+        using var arena = new Arena(PvPMode.DM, 3);
+        var leaver = arena.Peers.First(static peer => !peer.Get(static () => Net.IsMaster));
+        var (one, other) = (arena.Peers.First(peer => peer != leaver), arena.Peers.Last(peer => peer != leaver));
+        arena.Defeat(by: leaver, one);
+        leaver.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => arena.Inside.Count == 2);
+        for (var second = 0; second <= NetPlayersManager.ROOM_SLOT_RESERVATION_TIME; second += 3)
+        {
+            foreach (var peer in arena.Inside) peer.Do(static () => PvPGameMode.Instance.SetPlayerActive());
+            arena.Run(3);
+        }
+        Assert.Equal(2, arena.AgreedTable().Split('\n').Length);
+
+        arena.Defeat(by: other, one);
+        foreach (var peer in arena.Inside) peer.Do(static () => PvPGameMode.Instance.MatchLimits.timeElapsed = PvPGameMode.Instance.MatchLimits.Time - 1);
+        arena.UntilOver();
+        Assert.True(other.Get(static () => PvPGameMode.Instance.winnerTeamId == PvPGameMode.Instance.LocalTeamId));
+
+        var health = other.Get(static () => Player.Instance.Stats.currentHealth);
+        Arena.Hit(one, other);
+        arena.Run(0.5f);
+        Assert.Equal(health, other.Get(static () => Player.Instance.Stats.currentHealth));
+        Assert.Empty(arena.Problems);
+    }
+
+    static PvPFlag OwnFlag() => Scene.All<PvPFlag>().First(static flag => flag.TeamId == PvPGameMode.Instance.LocalTeamId);
+    static PvPFlag TheirFlag() => Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId);
+
     static void StandAtWall(float ahead, int looks)
     {
         var wall = BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned && piece.buildItemId == BuildItemId.WallLogs).MinBy(static piece => piece.id)!.Object;

@@ -67,6 +67,31 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void ABarrelGivesAsManyCupsAsItHeldAndNoneMoreAfterLoading()
+    {
+        game.PutStation<WaterBarrelBaseBuilding>(BuildItemId.WaterBarrel).timerWater = 250;
+        Assert.Equal(ItemType.CupFull, Draw());
+        game.Game.PauseGame();
+        game.Game.DropToMainMenu();
+        game.Run(1);
+        game.Continue();
+        Assert.Equal([ItemType.CupFull, ItemType.Cup], [Draw(), Draw()]);
+        Assert.Empty(game.Problems);
+
+        // What an empty cup has become.
+        ItemType Draw()
+        {
+            var barrel = game.World.waterBarrels[0].baseBuilding!;
+            game.Use(ItemType.Cup, barrel);
+            game.Run(2);
+            if (Bag.hotBar[0].IsEmpty()) game.Use(barrel);
+            var drawn = Bag.hotBar[0].GetItemType();
+            Bag.hotBar[0].Clear();
+            return drawn;
+        }
+    }
+
+    [Fact]
     public void APalmIsFelledBeforeItsBoxAndDropsNuts()
     {
         var palm = game.PutStation<PalmBox>(BuildItemId.PalmBox);

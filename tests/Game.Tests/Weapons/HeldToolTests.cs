@@ -67,6 +67,34 @@ public sealed class HeldToolTests : IDisposable
         Assert.NotEmpty(dummy.Hits);
     }
 
+    [Fact]
+    public void PaintStaysOnWhenTheGameIsLeft()
+    {
+        game.Put(BuildItemId.Column, game.World.floors[0].Transform, new(0, 0.092f, 0));
+        game.TakeInHand(ItemType.Brush);
+        Give(Item.BankPaint);
+        game.Press("Use");
+        game.Run(0.3f);
+        game.Click(game.Ui.ColorBrushWindow.Object.AllInChildren<Button>()[4]);
+        game.Click(Texts.Get("Customization/ColorPicker/Accept"));
+        game.Run(0.3f);
+        game.Player.WarpToPosition(new(0, 2, -1.4f));
+        game.LookAt(Column.Object.InChildren<PoolDestructionObject>()!.Object.Position);
+        game.Press("Use");
+        game.Run(1);
+        var paint = Colours();
+        Assert.Equal([game.Player.brush.currentColor], paint.Distinct());
+
+        game.Restart();
+        game.Continue();
+        Assert.Equal(paint, Colours());
+        Assert.Empty(game.Problems);
+
+        Colour?[] Colours() => [.. Column.repaintComponent!.recoloredRenderers.Select(static part => part.ColourOverride)];
+    }
+
+    BasePoolingBuilding Column => game.World.columns[0].baseBuilding!;
+
     public void Dispose() => game.Dispose();
 
     /// <summary>The bag first, then what is left of the hotbar.</summary>

@@ -136,6 +136,44 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void TheTraderComesEverySecondDayAtFive()
+    {
+        using var game = Playthrough.NewRaft();
+        MoneyManager.Instance.OnBoughtSignalPack(SaveLoadManager.Instance.CurrentSaveSlot);
+        List<(int, float)> visits = [];
+        for (var day = 0; day <= 4; day++)
+            foreach (var hour in (float[])[9, 16.9f, 17.1f, 17.5f, 21])
+            {
+                (WeatherManager.Instance.days, WeatherManager.Instance.cycle) = (day, hour);
+                game.Frames(2);
+                if (!TransportManager.Instance.tradeRaftSchedule.timerSpawnStarted) continue;
+
+                visits.Add((day, hour));
+                game.RunUntil(() => Raft.Object.Active);
+                game.RunUntil(() => !Raft.Object.Active);
+            }
+        Assert.Equal([(2, 17.1f), (4, 17.1f)], visits);
+        Assert.Empty(game.Problems);
+    }
+
+    [Theory]
+    [InlineData("2026-06-15", EventAccessType.None)]
+    [InlineData("2026-10-31", EventAccessType.Halloween)]
+    [InlineData("2026-12-25", EventAccessType.Christmas)]
+    public void HolidayGoodsAreForSaleOnTheirHolidayOnly(string day, EventAccessType holiday)
+    {
+        using var game = Playthrough.NewRaft();
+        ConsoleCommands.Run($"day {day}");
+        var offered = new HashSet<EventAccessType>();
+        for (var visit = 0; visit < 30; visit++)
+        {
+            Raft.TraderOnRaft.Init(visit);
+            offered.UnionWith(Raft.TraderOnRaft.GetTradeItems().Select(static offer => ItemTable.Get(offer.itemType).tradeInfo.eventAccessType));
+        }
+        Assert.Equal(new HashSet<EventAccessType> { EventAccessType.None, holiday }, offered);
+    }
+
+    [Fact]
     public void WhoLiesAlongsideIsStillThereAfterARestartAndCanBeBoarded()
     {
         using var game = Playthrough.NewRaft();
@@ -257,13 +295,15 @@ public sealed class TraderTests
         game.Press(Key.Escape);
         Assert.Equal(GameState.InGame, game.State);
 
-        MoneyManager.Instance.AddMoneyTrade(1, true);
+        // Enough for two, and he sells one.
+        MoneyManager.Instance.AddMoneyTrade(101, true);
         Talk();
         Answer("How does trading work?");
         for (var page = 0; page < 2; page++) Answer("Go on");
         Assert.True(game.Player.Stats.completeTutorialSailman);
         Answer("A flyer, please. (100 shells)");
-        Assert.Equal((0, 1), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Flyer)));
+        Assert.Equal((100, 1), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(ItemType.Flyer)));
+        Assert.False(game.Shows("A flyer, please. (100 shells)"));
         Answer("That was all. Goodbye!");
         Answer("Go on");
         Assert.Equal((GameState.InGame, true), (game.State, Raft.sayGoodbayLater));
