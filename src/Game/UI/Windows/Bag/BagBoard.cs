@@ -4,6 +4,7 @@ namespace Quorin;
 static class BagBoard
 {
     public const int Columns = 7;
+    public const float Top = 380;
     const float CellGap = 10, Margin = 36;
 
     public static float Width => WidthOf(Columns);
@@ -24,6 +25,13 @@ static class BagBoard
         bar.Heading(titleKey).Growing().Wide(10).Wraps = false;
         if (close is not null) bar.IconButton(Icons.Close, close).Wide(60).IsSkippedByFocus = true;
         return board;
+    }
+
+    /// <summary>All boards hang from one height, however many rows they have.</summary>
+    public static void Place(Element board, float x)
+    {
+        board.Pivot = Spot.Top;
+        board.Offset = new(x, Top);
     }
 
     public static (InventorySlotCreator, ToggleGroup) Grid(Element board)

@@ -1,18 +1,13 @@
 namespace Quorin;
 
 /// <summary>Works cells with a gamepad: a tap picks an item up or puts it down, a long press uses it.</summary>
-public abstract class CellsGamepadSupport : Component
+public abstract class CellsGamepadSupport<TWindow> : Component where TWindow : CellsWindow
 {
+    public TWindow Window = null!;
+
     readonly CellMover mover = new();
     GamepadButtonUI moveButton = null!, _dropItemButton = null!;
 
-    protected abstract WindowPopup Window { get; }
-    protected abstract GameState OwnState { get; }
-
-    protected abstract BaseSlotUI? GetSelectedSlot();
-    protected abstract void Drop();
-    protected abstract void Delete();
-    protected abstract void ReadMore(InputPlayer input);
     protected virtual void Use(BaseSlotUI cell) { }
 
     protected virtual void LongPress()
@@ -20,15 +15,22 @@ public abstract class CellsGamepadSupport : Component
         if (Focused is { } cell && !cell.IsEmpty()) Use(cell);
     }
 
+    protected virtual void ReadMore(InputPlayer input)
+    {
+        if (input.Down(ActionIds.ToHotbar)) Window.PutHotbar();
+        if (input.Down(ActionIds.ChangeSide)) Window.ChangeSlots();
+        if (input.Down(ActionIds.Back)) Window.Button_Close();
+    }
+
     protected override void OnCreated()
     {
         moveButton = Button(ActionIds.Submit, () => mover.TryMoveItem(Focused), () => LongPress());
-        _dropItemButton = Button(ActionIds.Drop, Drop, Delete);
+        _dropItemButton = Button(ActionIds.Drop, Window.Button_DropItem, Window.Button_DeleteItem);
     }
 
     protected override void OnFrame()
     {
-        var isListening = Window.CanControlGamepad() && ControllerGlyphs.IsGamepadInput && GameManager.Instance.GameState == OwnState;
+        var isListening = Window.CanControlGamepad() && ControllerGlyphs.IsGamepadInput && GameManager.Instance.GameState == Window.OwnState;
         moveButton.SetFocus(isListening);
         _dropItemButton.SetFocus(isListening);
         if (!isListening)
@@ -42,7 +44,7 @@ public abstract class CellsGamepadSupport : Component
     }
 
     /// <summary>A button between the cells takes the press for itself.</summary>
-    BaseSlotUI? Focused => Focus.Selected?.Get<BaseSlotUI>() is null ? null : GetSelectedSlot();
+    BaseSlotUI? Focused => Focus.Selected?.Get<BaseSlotUI>() is null ? null : Window.GetSelectedSlot();
 
     GamepadButtonUI Button(int action, GamepadButtonUI.GamepadButtonCallback pressed, GamepadButtonUI.GamepadButtonCallback longPressed) =>
         new SceneObject($"Button {action}", Object).Add(new GamepadButtonUI())

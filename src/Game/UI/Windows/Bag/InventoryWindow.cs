@@ -1,24 +1,20 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>The bag.</summary>
-public sealed partial class InventoryWindow : WindowPopup
+public sealed partial class InventoryWindow : CellsWindow
 {
     public delegate void InventoryWindowHandler();
 
     public static event InventoryWindowHandler? InventoryWindowOpened, InventoryWindowClosed;
 
-    public ToggleGroup ToggleGroup = null!;
-    public InventorySlotCreator InventorySlotCreator = null!;
-    public List<BaseSlotUI> inventorySlots = [];
+    public override GameState OwnState => GameState.InventoryMenu;
 
     static InfoPanelController Panels => ItemInfoPanelManager.Instance.inventory;
 
-    public void CreateSlots()
+    public override void ReCreateInventorySlots()
     {
-        if (!isOpen) return;
-
-        InventorySlotCreator.CreateSlots(out inventorySlots, SingleClickAction, DoubleClick_InventorySlot);
-        SelectCell(0);
+        base.ReCreateInventorySlots();
+        if (isOpen) SelectCell(0);
     }
 
     public void SelectCell(int indexCell)
@@ -31,60 +27,31 @@ public sealed partial class InventoryWindow : WindowPopup
         SelectFirst(cell.toggle);
     }
 
-    public BaseSlotUI? GetSelectedSlot() => inventorySlots.Find(static cell => cell.toggle.IsOn);
-
-    public void SingleClickAction(BaseSlotUI slot)
+    public override void SingleClickAction(BaseSlotUI slot)
     {
-        ItemSounds.Select();
+        base.SingleClickAction(slot);
         Panels.ItemToggle(slot, slot.toggle.IsOn);
     }
 
-    public void DoubleClick_InventorySlot(BaseSlotUI slot)
+    public override void DoubleClick_InventorySlot(BaseSlotUI? slot)
     {
-        if (!slot.IsEmpty())
-        {
-            ItemSounds.Move();
-            slot.TryPlaceInto([.. Ui.BottomPanelWindow.HotBarCells]);
-        }
+        if (slot is null) return;
+
+        MoveStack(slot, [.. Ui.BottomPanelWindow.HotBarCells]);
         Panels.ItemToggle(slot, slot.toggle.IsOn);
     }
 
-    public void DoubleClickAction_HotBar(HotbarSlotUI hotbarSlotUI)
-    {
-        if (!hotbarSlotUI.IsEmpty()) hotbarSlotUI.TryPlaceInto(inventorySlots);
-    }
-
-    public void SwapSlotHotbar()
-    {
-        if (GetSelectedSlot() is not { } cell || Ui.BottomPanelWindow.SelectedHotbarCell is not { } hotbarCell) return;
-
-        ItemSounds.Move();
-        cell.SwapSlot(hotbarCell);
-    }
-
-    public void Button_DropItem() => GetSelectedSlot()?.DropItem();
-
-    public void Button_DeleteItem()
-    {
-        if (GetSelectedSlot() is { } cell) WindowQuestion.AskToDelete(cell);
-    }
-
-    public void Button_Close()
-    {
-        ItemSounds.Close();
-        CloseWindow();
-    }
+    public void DoubleClickAction_HotBar(HotbarSlotUI slot) => MoveStack(slot, inventorySlots, isSilent: true);
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        PlayerInventory.InventorySlotUnlocked += CreateSlots;
         PlayerInventory.Changed += ShowChange;
     }
 
     protected override void OnDestroyed()
     {
-        PlayerInventory.InventorySlotUnlocked -= CreateSlots;
+        base.OnDestroyed();
         PlayerInventory.Changed -= ShowChange;
     }
 
@@ -99,7 +66,7 @@ public sealed partial class InventoryWindow : WindowPopup
     {
         base.OnOpen();
         ItemSounds.Open();
-        CreateSlots();
+        ReCreateInventorySlots();
         Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
         Ui.BlackScreenWindow.OpenWindow();
         InventoryWindowOpened?.Invoke();

@@ -17,22 +17,16 @@ public partial class ChestInventoryWindow
         var chestWidth = BagBoard.WidthOf(ChestCellsCreator.Columns);
 
         var chest = BagBoard.Board(screen, "Items/Chest", chestWidth, null);
-        Place(chest, -(BagBoard.Width + Between) / 2);
+        BagBoard.Place(chest, -(BagBoard.Width + Between) / 2);
         chestNameText = chest.Object.InChildren<Label>(inactive: true)!;
         AddToTitle(chestNameText.Parent!);
 
         var bag = BagBoard.Board(screen, "Windows/Bag", BagBoard.Width, Button_Close);
-        Place(bag, (chestWidth + Between) / 2);
+        BagBoard.Place(bag, (chestWidth + Between) / 2);
         (InventorySlotCreator, ToggleGroup) = BagBoard.Grid(bag);
         BagBoard.Footer(bag, Button_DropItem, Button_DeleteItem, "Chest/OtherSide", (ActionIds.ChangeSide, "Chest/OtherSide"))
-            .Add(new ChestInventoryGamepadSupport { _window = this });
+            .Add(new ChestInventoryGamepadSupport { Window = this });
 
         ChestCells = chest.Object.Add(new ChestCellsCreator { container = chest.Grid(columns: ChestCellsCreator.Columns), ToggleGroup = ToggleGroup });
-
-        static void Place(Element board, float x)
-        {
-            board.Pivot = Spot.Top;
-            board.Offset = new(x, InventoryWindow.Top);
-        }
     }
 }

@@ -3,25 +3,18 @@ using System.Collections;
 namespace Quorin.UI.Windows;
 
 /// <summary>A chest beside the bag. Every change goes into the chest's record at once.</summary>
-public partial class ChestInventoryWindow : WindowPopup
+public partial class ChestInventoryWindow : CellsWindow
 {
     const int LongestName = 32;
 
-    public ToggleGroup ToggleGroup = null!;
     public ChestCellsCreator ChestCells = null!;
-    public InventorySlotCreator InventorySlotCreator = null!;
     public Label chestNameText = null!;
-    public List<BaseSlotUI> inventorySlots = [], chestSlots = [];
+    public List<BaseSlotUI> chestSlots = [];
 
-    public virtual GameState OwnState => GameState.ChestInventory;
+    public override GameState OwnState => GameState.ChestInventory;
     public virtual bool CanRename => true;
 
     static Chest? OpenedChest => BaseSlotUI.OpenedChest;
-
-    public void ReCreateInventorySlots()
-    {
-        if (isOpen) InventorySlotCreator.CreateSlots(out inventorySlots, static _ => ItemSounds.Select(), DoubleClick_InventorySlot);
-    }
 
     public void CreateChestSlots()
     {
@@ -31,41 +24,14 @@ public partial class ChestInventoryWindow : WindowPopup
         ChestCells.CreateSlots(chest, out chestSlots, DoubleClick_ChestSlot);
     }
 
-    public void SelectFirstCell()
-    {
-        if (inventorySlots.Count == 0) return;
-
-        inventorySlots[0].toggle.IsOn = true;
-        SelectFirst(inventorySlots[0].toggle);
-    }
-
-    public BaseSlotUI? GetSelectedSlot() => ToggleGroup.LastToggleInGroup()?.Get<BaseSlotUI>();
-
-    public void DoubleClick_InventorySlot(BaseSlotUI? slot) => MoveStack(slot, chestSlots);
+    public override void DoubleClick_InventorySlot(BaseSlotUI? slot) => MoveStack(slot, chestSlots);
     public virtual void DoubleClick_ChestSlot(BaseSlotUI? slot) => MoveStack(slot, inventorySlots);
     public void DoubleClickAction_HotBar(HotbarSlotUI slot) => MoveStack(slot, chestSlots, isSilent: true);
 
-    /// <summary>Moves the selected stack to the other side.</summary>
-    public void ChangeSlots()
+    public override void ChangeSlots()
     {
         if (inventorySlots.Find(static cell => cell.toggle.IsOn) is { } cell) DoubleClick_InventorySlot(cell);
         else DoubleClick_ChestSlot(GetSelectedSlot());
-    }
-
-    public void PutHotbar()
-    {
-        if (GetSelectedSlot() is not { } cell || Ui.BottomPanelWindow.SelectedHotbarCell is not { } hotbarCell) return;
-
-        ItemSounds.Move();
-        cell.SwapSlot(hotbarCell);
-        cell.SaveIfInChest();
-    }
-
-    public void Button_DropItem() => GetSelectedSlot()?.DropItem();
-
-    public void Button_DeleteItem()
-    {
-        if (GetSelectedSlot() is { } cell) WindowQuestion.AskToDelete(cell);
     }
 
     public void Button_RenameChestName()
@@ -80,20 +46,6 @@ public partial class ChestInventoryWindow : WindowPopup
             .SetCharacterLimit(LongestName)
             .OpenWindow(chest.ShownName, name => Rename(chest, name), LeaveRenaming);
     }
-
-    public void Button_Close()
-    {
-        ItemSounds.Close();
-        CloseWindow();
-    }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        PlayerInventory.InventorySlotUnlocked += ReCreateInventorySlots;
-    }
-
-    protected override void OnDestroyed() => PlayerInventory.InventorySlotUnlocked -= ReCreateInventorySlots;
 
     protected override void OnOpen()
     {
@@ -118,15 +70,6 @@ public partial class ChestInventoryWindow : WindowPopup
     }
 
     protected virtual void Greet() => ItemSounds.Open();
-
-    static void MoveStack(BaseSlotUI? from, List<BaseSlotUI> to, bool isSilent = false)
-    {
-        if (from is null || from.IsEmpty()) return;
-
-        if (!isSilent) ItemSounds.Move();
-        from.TryPlaceInto(to);
-        OpenedChest?.SaveData();
-    }
 
     void Rename(Chest chest, string name)
     {

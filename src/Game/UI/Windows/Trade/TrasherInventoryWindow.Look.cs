@@ -9,14 +9,14 @@ public partial class TrasherInventoryWindow
         var side = BagBoard.WidthOf(TrashZoneCellsCreator.Columns);
 
         var bag = BagBoard.Board(screen, "Windows/Bag", BagBoard.Width, null);
-        Place(bag, -(side + between) / 2);
+        BagBoard.Place(bag, -(side + between) / 2);
         (InventorySlotCreator, ToggleGroup) = BagBoard.Grid(bag);
         InventorySlotCreator.dressCell = static cell => (cell.positiveTradeItem, cell.negativeTradeItem) = TradeMood.AddMarks(cell.toggle.Element);
         BagBoard.Footer(bag, Button_DropItem, Button_DeleteItem, "Trade/Over", (ActionIds.ChangeSide, "Trade/Over"))
-            .Add(new TrasherInventoryWindowGamepadSupport { _window = this });
+            .Add(new TrasherInventoryWindowGamepadSupport { Window = this });
 
         var trader = BagBoard.Board(screen, "Trade/Title", side, Button_Close);
-        Place(trader, (BagBoard.Width + between) / 2);
+        BagBoard.Place(trader, (BagBoard.Width + between) / 2);
         trashZoneCreator = trader.Object.Add(new TrashZoneCellsCreator { containerForItems = trader.Grid(columns: TrashZoneCellsCreator.Columns) });
         var sum = trader.Row(12, 56, "Sum");
         countGetResourceText = sum.Text("", 32).Growing().Fitting(false, false);
@@ -26,11 +26,5 @@ public partial class TrasherInventoryWindow
         var sell = trader.Button("VendorChestWindow/Sell/Title", Button_ExchangeResource, Theme.PrimaryButton).High(76);
         sell.OnGamepad(ActionIds.Submit);
         sourceFly = sell.Element;
-
-        static void Place(Element board, float x)
-        {
-            board.Pivot = Spot.Top;
-            board.Offset = new(x, InventoryWindow.Top);
-        }
     }
 }

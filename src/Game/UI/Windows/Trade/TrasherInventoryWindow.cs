@@ -1,17 +1,14 @@
 namespace Quorin.UI.Windows;
 
 /// <summary>The bag beside the cells whose contents the trader buys. What is not sold goes back into the bag.</summary>
-public sealed partial class TrasherInventoryWindow : WindowPopup
+public sealed partial class TrasherInventoryWindow : CellsWindow
 {
     const int Coins = 5;
 
-    public InventorySlotCreator InventorySlotCreator = null!;
     public TrashZoneCellsCreator trashZoneCreator = null!;
-    public ToggleGroup ToggleGroup = null!;
     public ShellPearlCounterUI ShellPearCounterUi = null!;
     public Label countGetResourceText = null!;
     public Element sourceFly = null!;
-    public List<BaseSlotUI> inventorySlots = [];
     public List<TrasherSlotUI> trasherSlots = [];
 
     /// <summary>What the cells are worth to the trader.</summary>
@@ -20,36 +17,22 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     /// <summary>What lay in the cells when the record was last handed over.</summary>
     int recorded;
 
+    public override GameState OwnState => GameState.TradeTrasher;
+
     static PlayerInventory Bag => PlayerInventory.Local;
     static TraderOnRaft? Trader => Player.Instance?.Interactions.lastTraderInteraction.OrNull();
-
-    public void ReCreateInventorySlots()
-    {
-        if (isOpen) InventorySlotCreator.CreateSlots(out inventorySlots, static _ => ItemSounds.Select(), InventorySlotDoubleClick);
-    }
-
-    public BaseSlotUI? GetSelectedSlot() => ToggleGroup.LastToggleInGroup()?.Get<BaseSlotUI>();
 
     public int RecalculateResources() => Trader is not { } trader ? 0 : trasherSlots.Where(static cell => !cell.IsEmpty())
         .Sum(cell => trader.GetPealShellFor(cell.slotModel.GetItemType(), cell.slotModel.Quantity));
 
-    public void InventorySlotDoubleClick(BaseSlotUI? cell) => Move(cell, trasherSlots);
-    public void TrashSlotDoubleClick(BaseSlotUI? cell) => Move(cell, inventorySlots);
-    public void DoubleClickAction_HotBar(HotbarSlotUI cell) => Move(cell, trasherSlots, isSilent: true);
+    public override void DoubleClick_InventorySlot(BaseSlotUI? slot) => MoveStack(slot, trasherSlots);
+    public void TrashSlotDoubleClick(BaseSlotUI? cell) => MoveStack(cell, inventorySlots);
+    public void DoubleClickAction_HotBar(HotbarSlotUI cell) => MoveStack(cell, trasherSlots, isSilent: true);
 
-    /// <summary>The selected cell's item to the other side.</summary>
-    public void SlotExchange()
+    public override void ChangeSlots()
     {
         if (GetSelectedSlot() is TrasherSlotUI offered) TrashSlotDoubleClick(offered);
-        else InventorySlotDoubleClick(GetSelectedSlot());
-    }
-
-    public void PutHotbar()
-    {
-        if (GetSelectedSlot() is not { } cell || Ui.BottomPanelWindow.SelectedHotbarCell is not { } hotbarCell) return;
-
-        ItemSounds.Move();
-        cell.SwapSlot(hotbarCell);
+        else DoubleClick_InventorySlot(GetSelectedSlot());
     }
 
     public void Button_ExchangeResource()
@@ -66,14 +49,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
         Watch();
     }
 
-    public void Button_DropItem() => GetSelectedSlot()?.DropItem();
-
-    public void Button_DeleteItem()
-    {
-        if (GetSelectedSlot() is { } cell) WindowQuestion.AskToDelete(cell);
-    }
-
-    public void Button_Close()
+    public override void Button_Close()
     {
         InterfaceSound.Click();
         CloseWindow();
@@ -82,13 +58,12 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     protected override void OnCreated()
     {
         base.OnCreated();
-        PlayerInventory.InventorySlotUnlocked += ReCreateInventorySlots;
         SaveLoadManager.GameWorldSaved += ReturnItems;
     }
 
     protected override void OnDestroyed()
     {
-        PlayerInventory.InventorySlotUnlocked -= ReCreateInventorySlots;
+        base.OnDestroyed();
         SaveLoadManager.GameWorldSaved -= ReturnItems;
     }
 
@@ -101,11 +76,7 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
         ReCreateInventorySlots();
         trashZoneCreator.CreateSlots(ToggleGroup, out trasherSlots, TrashSlotDoubleClick);
         ShellPearCounterUi.UpdateText();
-        if (inventorySlots.Count > 0)
-        {
-            inventorySlots[0].toggle.IsOn = true;
-            SelectFirst(inventorySlots[0].toggle);
-        }
+        SelectFirstCell();
         recorded = Contents();
         ShowSum();
         Ui.BlackScreenWindow.OpenWindow();
@@ -185,14 +156,6 @@ public sealed partial class TrasherInventoryWindow : WindowPopup
     {
         cell.slotModel.Clear();
         cell.UpdateView();
-    }
-
-    static void Move<T>(BaseSlotUI? from, List<T> to, bool isSilent = false) where T : BaseSlotUI
-    {
-        if (from is null || from.IsEmpty()) return;
-
-        if (!isSilent) ItemSounds.Move();
-        from.TryPlaceInto(to);
     }
 
     void FlyCoins(int sum) => ParticleManager.Instance?.FlyItemUI(
