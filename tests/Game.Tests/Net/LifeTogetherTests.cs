@@ -136,6 +136,28 @@ public sealed class LifeTogetherTests
         Assert.Empty(crew.Problems);
     }
 
+    [Fact]
+    public void TheNightPassesAlsoForAHostWhoseMachineIsSlow()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.PutStation<BedInteractionObject>(BuildItemId.BedDouble);
+            WeatherManager.Instance.cycle = 22;
+        });
+        crew.Together();
+        foreach (var peer in crew.Peers) Sleep(peer, 0);
+        // The guest lives six seconds in one of the host's.
+        for (var frames = 0; frames < 1200; frames++)
+        {
+            crew.Guest.Frame();
+            if (frames % 6 == 0) crew.Host.Frame();
+            Thread.Sleep(2);
+        }
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => !Here.Game.Player.IsSleeping && WeatherManager.Instance.cycle < 8)));
+        Assert.Empty(crew.Problems);
+    }
+
     static void Sleep(Peer peer, int bed) => peer.Do(static bed =>
     {
         Here.Game.LookAt(Scene.All<BedInteractionObject>()[bed].Object.Position);

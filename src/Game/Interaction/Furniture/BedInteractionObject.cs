@@ -64,19 +64,28 @@ public sealed class BedInteractionObject : InteractionObject
         sleeper.CurrentState = PlayerState.Sleep;
         sleeper.armsAnimator.SetSleepAnim(true);
         sleeper.Inventory.activeSlot.SetButtons();
-        Interactions.GlideHead(Tween.Sequence(sleeper, LieOnBed), sleeper.rotateX, Vector3.Zero, Quaternion.Identity)
-            .OnComplete(() =>
-            {
-                if (sleep is not null) Stop(sleep);
-                sleep = Run(Sleep(sleeper));
-            });
+        Interactions.GlideHead(Tween.Sequence(sleeper, LieOnBed), sleeper.rotateX, Vector3.Zero, Quaternion.Identity);
+        if (sleep is not null) Stop(sleep);
+        sleep = Run(Sleep(sleeper));
     }
 
     IEnumerator Sleep(Player sleeper)
     {
-        if (!AreAllPlayersReady()) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/SleepBedMessage"));
-        yield return Wait.Until(() => AreAllPlayersReady() || !sleeper.IsSleeping);
-        if (!sleeper.IsSleeping) yield break;
+        var everybodyLay = false;
+        bool IsUp() => !sleeper.fpsController.isInBed;
+        // On a fast machine the others may have slept and be up again before this head is on its pillow.
+        bool DoAllLie() => everybodyLay |= AreAllPlayersReady();
+
+        while (Tween.IsRunning(sleeper, LieOnBed))
+        {
+            DoAllLie();
+            yield return null;
+        }
+        if (IsUp()) yield break;
+
+        if (!DoAllLie()) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/SleepBedMessage"));
+        yield return Wait.Until(() => DoAllLie() || IsUp());
+        if (IsUp()) yield break;
 
         // The master's morning may reach the others while their eyes close.
         var isNight = WeatherManager.Instance.cycle is >= Evening or < Morning;
