@@ -11,6 +11,7 @@ public sealed class PeerGroup : IDisposable
 
     readonly List<Peer> peers = [];
     readonly LossyLine? line;
+    readonly Echo echo;
     readonly bool playAgain;
 
     /// <summary>With a delay or losses the peers reach the service through a bad line.</summary>
@@ -20,6 +21,7 @@ public sealed class PeerGroup : IDisposable
         settings ??= new();
         settings.Port = 0;
         Service = new(settings, ServiceLog.Add);
+        echo = new(Service.Port);
         if (delay > 0 || loss > 0) line = new(Service.Port, delay, loss);
         for (var i = 0; i < count; i++) Add();
     }
@@ -46,7 +48,9 @@ public sealed class PeerGroup : IDisposable
     public void Frame()
     {
         foreach (var peer in peers) peer.Frame();
+        echo.Ask();
         Thread.Sleep(Pace);
+        echo.Await();
     }
 
     public void Run(float seconds)
@@ -88,6 +92,7 @@ public sealed class PeerGroup : IDisposable
     {
         foreach (var peer in peers) peer.Dispose();
         line?.Dispose();
+        echo.Dispose();
         Service.Dispose();
     }
 }

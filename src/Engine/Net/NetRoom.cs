@@ -4,6 +4,7 @@ namespace Quorin.Engine;
 public sealed class NetRoom
 {
     readonly Dictionary<string, object?> properties;
+    string[]? asked;
 
     internal NetRoom(NetReader from)
     {
@@ -37,8 +38,12 @@ public sealed class NetRoom
         static int Switch(bool? value) => value is null ? 0 : value.Value ? 3 : 1;
     }
 
+    /// <summary>Asks only for what differs from the list last asked for, which the service may not have answered yet.</summary>
     public void Expect(IReadOnlyCollection<string> users)
     {
+        if (users.SequenceEqual(asked ?? ExpectedUsers)) return;
+
+        asked = [.. users];
         var message = Net.Begin(NetOp.SetExpected);
         message.Texts(users);
         Net.Send(message);
@@ -54,5 +59,9 @@ public sealed class NetRoom
         return changes;
     }
 
-    internal void TakeExpected(NetReader from) => ExpectedUsers = from.Texts();
+    internal void TakeExpected(NetReader from)
+    {
+        ExpectedUsers = from.Texts();
+        if (asked is not null && ExpectedUsers.SequenceEqual(asked)) asked = null;
+    }
 }

@@ -86,6 +86,8 @@ public sealed class PartyTests
     {
         using var players = new Visitors(3);
         var (leader, heir, other) = (players[0], players[1], players[2]);
+        // Whom he awaited in a party of his own takes no place in this one.
+        heir.Do(static () => Net.SetMyProperties(new Dictionary<string, object?> { ["ExpectedUsers"] = new[] { "somebody" } }));
         players.Gather(leader, heir);
         players.Join(leader, other);
         leader.Do(static () => Party.Button_Close());

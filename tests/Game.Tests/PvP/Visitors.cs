@@ -31,7 +31,7 @@ public sealed class Visitors : IDisposable
         }
         catch (TimeoutException timeout)
         {
-            var states = Peers.Select(static peer => peer.Get(static () => $"{Net.State} {Net.Room?.Name} {string.Join(' ', Net.Members)} {GameManager.Instance?.GameState}"));
+            var states = Peers.Select(static peer => peer.Get(static () => $"{Net.State} {Net.Room?.Name} {string.Join(' ', Net.Members)} I am {Net.UserId} expected {string.Join(' ', Net.Room?.ExpectedUsers ?? [])} {GameManager.Instance?.GameState}"));
             throw new TimeoutException($"{timeout.Message}\n{string.Join('\n', states)}\n{string.Join('\n', Problems)}");
         }
     }

@@ -38,7 +38,7 @@ public sealed class NetPlayersManager : Component
         var awaited = Net.Members.SelectMany(member => member.Properties.GetValueOrDefault(nameof(Properties.ExpectedUsers)) as string[] ?? []);
         var leavers = id2DisconnectTime.Where(left => left.Value + ROOM_SLOT_RESERVATION_TIME > Time.RealNow).Select(left => left.Key);
         var expected = awaited.Concat(leavers).Where(id => Net.Members.All(member => member.UserId != id)).ToArray();
-        if (!expected.SequenceEqual(Net.Room!.ExpectedUsers)) Net.Room.Expect(expected);
+        Net.Room!.Expect(expected);
     }
 
     protected override void OnCreated()

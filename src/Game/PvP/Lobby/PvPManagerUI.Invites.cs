@@ -56,6 +56,6 @@ public sealed partial class PvPManagerUI
         if (!Net.IsMaster || !LobbyController.IsPartyRoom) return;
 
         var expected = Net.Members.SelectMany(static member => member.Properties.GetValueOrDefault(nameof(PlayerPropertiesForPvP.ExpectedUsers)) as string[] ?? []).Distinct().ToArray();
-        if (!expected.SequenceEqual(Net.Room!.ExpectedUsers)) Net.Room.Expect(expected);
+        Net.Room!.Expect(expected);
     }
 }
