@@ -101,7 +101,7 @@ public sealed class HookTests : IDisposable
     {
         ClearTheSea();
         var raft = game.World.floors[0].Transform!;
-        game.Player.WarpToPosition(raft.ToWorld(new(0.65f, 1, 0)));
+        game.Player.WarpToPosition(raft.ToWorld(new(0.5f, 1, 0)));
         game.LookAt(raft.ToWorld(new(12, 1, 0)));
         game.Run(0.5f);
         var condition = Condition;
