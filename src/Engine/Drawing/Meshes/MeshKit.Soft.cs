@@ -29,7 +29,7 @@ public sealed partial class MeshKit
     public MeshKit Leaf(float length, float width, float droop, Colour colour, int pieces = 3)
     {
         BeginShape();
-        if (isCoarse) pieces = 2;
+        if (isCoarse) pieces = Math.Min(pieces, 2);
         colour = Vary(colour, 0.15f);
         Vector3 Point(int k, float side)
         {
