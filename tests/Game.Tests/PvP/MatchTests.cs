@@ -109,6 +109,16 @@ public class MatchTests
     }
 
     [Fact]
+    public void WhoeverFallsOverHisMenuFightsOnLikeTheOthers()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        arena.Peers[1].Do(static () => GameManager.Instance.PauseGame());
+        arena.Defeat(arena.Peers[0], arena.Peers[1]);
+        Assert.Contains(" 0/1 ", arena.AgreedTable());
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void FistsReachWhoeverStandsNearButNobodyBehindAWall()
     {
         using var arena = new Arena(PvPMode.TDM, 2);

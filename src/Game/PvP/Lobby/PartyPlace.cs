@@ -37,7 +37,7 @@ sealed class PartyPlace
     {
         Preview.Init(shown.Body, shown.Name, shown.Skin, shown.Skins, shown.Colours);
         userId = member.UserId;
-        name.Text = shown.Name;
+        name.Text = QuorinPlayerManager.GetNickName(member);
         plate.Object.Active = true;
     }
 

@@ -11,8 +11,7 @@ public partial class PauseWindow : WindowPopup
     public void Button_Continue()
     {
         InterfaceSound.Click();
-        CloseWindow();
-        Game.ResumeGame();
+        Continue();
     }
 
     public void Button_CopyId()
@@ -118,7 +117,17 @@ public partial class PauseWindow : WindowPopup
     protected override void OnFrame()
     {
         if (isOpen) ShowWhatGoesOn();
-        if (Game.GameState == GameState.Pause && !Ui.FriendList.isOpen && WantsBack()) Run(ContinueOnRelease());
+        if (Game.GameState != GameState.Pause || Ui.FriendList.isOpen) return;
+
+        // The next life does not wait for the menu either.
+        if (isOpen && LobbyController.IsPvPRoom && Player.Instance is { Stats.IsDead: true }) Continue();
+        else if (WantsBack()) Run(ContinueOnRelease());
+    }
+
+    void Continue()
+    {
+        CloseWindow();
+        Game.ResumeGame();
     }
 
     /// <summary>A world can be opened to friends from here.</summary>
