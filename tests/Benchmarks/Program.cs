@@ -15,6 +15,7 @@ Action measure = args switch
     ["load"] => RaftLoading.Run,
     ["load", var folder] => () => RaftLoading.RunOnce(folder),
     ["start", .. var games] => () => StartUp.Run(games),
+    ["pile"] => PileFrame.Run,
     ["places"] => IslandTable.Print,
     _ => RunSmallOnes,
 };

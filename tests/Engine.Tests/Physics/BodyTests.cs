@@ -36,6 +36,18 @@ public sealed class BodyTests : PhysicsTest
     }
 
     [Fact]
+    public void InACrowdOnOneSpotNotEverybodyPushesEverybodyAndFewAreFlungAway()
+    {
+        Box("deck", Vector3.Zero, new Vector3(40, 0.2f, 40));
+        var crowd = Enumerable.Range(0, 60).Select(static _ => Crate(new Vector3(0, 0.5f, 0))).ToArray();
+        var diaries = crowd.Select(static crate => crate.Object.Add<Diary>()).ToArray();
+        Steps(1);
+        Assert.All(diaries, static diary => Assert.InRange(diary.Lines.Count, 1, 20));
+        Steps(300);
+        Assert.InRange(crowd.Count(static crate => crate.Object.Position.Y < 0), 0, 3);
+    }
+
+    [Fact]
     public void NothingHangsInTheAirWhenItsFloorIsGone()
     {
         var tile = Box("tile", Vector3.Zero, new Vector3(2, 0.2f, 2));

@@ -7,6 +7,9 @@ namespace Quorin.Engine;
 /// <summary>Finds where two compounds touch and tells the simulation.</summary>
 sealed class ContactFinder : IBroadPhaseFilter
 {
+    /// <summary>More than any heap needs to hold together. Hundreds of things put down on one spot would else all push each other at once.</summary>
+    const int MostNeighbours = 12;
+
     /// <summary>What began to touch in this step.</summary>
     public List<Contact> Begun { get; } = [];
 
@@ -15,7 +18,7 @@ sealed class ContactFinder : IBroadPhaseFilter
 
     public bool Filter(IDynamicTreeProxy proxyA, IDynamicTreeProxy proxyB)
     {
-        if (proxyA is CompoundShape a && proxyB is CompoundShape b && CanMeet(a.RigidBody, b.RigidBody))
+        if (proxyA is CompoundShape a && proxyB is CompoundShape b && CanMeet(a.RigidBody, b.RigidBody) && HasRoom(a.Compound.Solid, b.Compound.Solid))
         {
             if (a.Compound.Colliders.Count <= b.Compound.Colliders.Count) Meet(a.Compound, b.Compound);
             else Meet(b.Compound, a.Compound);
@@ -25,6 +28,8 @@ sealed class ContactFinder : IBroadPhaseFilter
 
     static bool CanMeet(RigidBody a, RigidBody b) =>
         (a.IsActive || b.IsActive) && (a.MotionType == MotionType.Dynamic || b.MotionType == MotionType.Dynamic);
+
+    static bool HasRoom(Solid a, Solid b) => !a.IsFree || !b.IsFree || Math.Max(a.Neighbours, b.Neighbours) < MostNeighbours;
 
     void Meet(Compound small, Compound large)
     {
@@ -83,6 +88,11 @@ sealed class ContactFinder : IBroadPhaseFilter
         }
 
         Note(a, b, onA, normal);
+        if (a.Compound.Solid.IsFree && b.Compound.Solid.IsFree)
+        {
+            a.Compound.Solid.Neighbours++;
+            b.Compound.Solid.Neighbours++;
+        }
         var manifold = new CollisionManifold();
         manifold.BuildManifold(shapeA, shapeB, turnA, turnB, atA, atB, onA, onB, normal);
         Simulation.World.RegisterContact(a.ContactId, b.ContactId, bodyA, bodyB, normal, ref manifold);

@@ -35,10 +35,14 @@ sealed class Solid(Compound compound)
     /// <summary>Where the simulation has the compound; the scene may be a step ahead.</summary>
     public Vector3 Position => (Vector3)rigid!.Position - Vector3.Transform(centreOfMass, Rotation);
 
-    bool IsFree => compound.Body is { IsKinematic: false };
+    /// <summary>How many other free bodies it has touched in this step.</summary>
+    public int Neighbours { get; set; }
+
+    public bool IsFree => compound.Body is { IsKinematic: false };
 
     public void BeforeStep()
     {
+        Neighbours = 0;
         if (HasNewShape) Survey();
         if (!hasSolids && compound.Body is null)
         {

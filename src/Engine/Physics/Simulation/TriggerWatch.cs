@@ -79,14 +79,14 @@ static class TriggerWatch
         {
             if (other == hearer || hearer.Mover is null && other.Mover is null) return;
 
-            var back = Quaternion.Conjugate(other.Rotation);
-            var position = Vector3.Transform(hearer.Position - other.Position, back);
-            var rotation = back * hearer.Rotation;
             foreach (var collider in hearer.Hearers)
             {
                 var candidates = collider.IsTrigger ? other.Layers : other.TriggerLayers;
                 if ((Physics.CollidingWith(collider.Object.Layer) & candidates) == LayerMask.None) continue;
 
+                var back = Quaternion.Conjugate(other.Rotation);
+                var position = Vector3.Transform(hearer.Position - other.Position, back);
+                var rotation = back * hearer.Rotation;
                 var pass = new ColliderPass(collider, position, rotation);
                 other.Tree.Visit(ref pass);
             }
