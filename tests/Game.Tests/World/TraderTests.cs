@@ -89,6 +89,14 @@ public sealed class TraderTests
         game.LookAt(Raft.Object.ToWorld(new(2, 1.6f, 0)));
         game.Hold(Key.W, 2.2f);
         Assert.Equal((1, PlayerState.Stay), (Raft.triggerController.WelcomeRaftTrigger.countPlayers, game.Player.CurrentState));
+
+        // Between two goods nobody wants to hear how to throw the hook in his hand.
+        foreach (var height in (float[])[0.5f, 3, 20])
+        {
+            game.LookAt(Raft.Object.ToWorld(new(-9, height, 0)));
+            game.Press("Use");
+            Assert.False(game.Shows(Texts.Get("Advice/HookBlocked")) || game.Shows(Texts.Get("Advice/HoldHook")));
+        }
         Assert.Empty(game.Problems);
     }
 

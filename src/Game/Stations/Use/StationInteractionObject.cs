@@ -26,7 +26,7 @@ public abstract class StationInteractionObject : InteractionObject
     protected static void Refuse(Player instigator, IReadOnlyCollection<ItemType> needs, bool isChoice = false)
     {
         Refuse(instigator);
-        if (instigator.IsLocal && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs, isChoice);
+        if (instigator is { IsLocal: true, Interactions.BuildMode: false } && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs, isChoice);
     }
 
     protected void PutIn(Player instigator, Action putIn)

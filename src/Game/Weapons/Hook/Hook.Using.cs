@@ -87,8 +87,8 @@ public partial class Hook
         else if (force > LeastThrow) ChangeState(HookState.PreThrow);
         else
         {
-            // A thing in reach says itself why it cannot be used now.
-            if (!PlayerOwner.Interactions.lastInteractionObject.IsAlive()) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
+            // A thing in reach says itself why it cannot be used now, and who taps among the trader's goods wants to buy.
+            if (!PlayerOwner.Interactions.lastInteractionObject.IsAlive() && !Ui.ShellCounterInGameWindow.canShow) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
             ChangeState(HookState.Idle);
         }
     }
