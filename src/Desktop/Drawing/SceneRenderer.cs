@@ -106,6 +106,7 @@ public sealed class SceneRenderer
     {
         solids.Draw(view);
         if (Quality.AmbientOcclusion && view.Camera.Clear == ClearWith.Sky && image?.Behind is { } behind) corners.Darken(view.Camera, image.Scene, behind, DrawScreen);
+        solids.DrawHands(view);
         if (view.Camera.Clear == ClearWith.Sky)
         {
             if (!view.IsDirect) DrawSky(view);

@@ -3,7 +3,10 @@ namespace Quorin;
 /// <summary>Daylight that falls into a room, and the beam in it when the sun stands before the window. Z looks out.</summary>
 public sealed class WindowLight : FlatRenderer
 {
-    const float Length = 3.6f, Breadth = 0.95f, Inside = 0.4f;
+    const float Length = 3.6f, Breadth = 0.95f, Inside = 0.4f, Dawn = 0.6f;
+
+    /// <summary>Who stands in a beam does not see it: it is flat.</summary>
+    const float Unseen = 0.7f, Seen = 2;
 
     static readonly Colour sky = Colour.Hex("#FFF1DC");
 
@@ -29,6 +32,12 @@ public sealed class WindowLight : FlatRenderer
         if (share < 0.05f || way.Y > -0.05f) return;
 
         var from = Object.Position + way * 0.15f;
-        pieces.AddStretch(from, from + way * Length, Breadth, Breadth * 1.1f, sky.WithAlpha(0.11f * MathF.Min(1, share * 2)), sky.WithAlpha(0), view);
+        var nearest = from + way * Math.Clamp(Vector3.Dot(view.Eye - from, way), 0, Length);
+        var opacity = 0.11f * MathF.Min(1, share * 2) * Ease.Smooth(Math.Clamp((Vector3.Distance(view.Eye, nearest) - Unseen) / (Seen - Unseen), 0, 1));
+        if (opacity < 0.002f) return;
+
+        var (clear, full) = (sky.WithAlpha(0), sky.WithAlpha(opacity));
+        pieces.AddStretch(from, from + way * Dawn, Breadth, Breadth, clear, full, view);
+        pieces.AddStretch(from + way * Dawn, from + way * Length, Breadth, Breadth * 1.1f, full, clear, view);
     }
 }
