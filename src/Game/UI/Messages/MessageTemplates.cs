@@ -15,7 +15,7 @@ static class MessageTemplates
         var panel = Dress(root, Theme.Note);
         root.Add(new Button { Look = new(Theme.Note, Lit(Theme.Note), Theme.Note, Theme.Note), Target = panel, IsSkippedByFocus = true });
         panel.Object.InChildren<Label>(inactive: true)!.Colour = Theme.TextOnAccent;
-        root.Add(new ClickableMessageInfoUI { timeLife = 4 });
+        root.Add(new ClickableMessageInfoUI { timeLife = 2.5f });
     });
 
     public static IEnumerable<Template> All => [Plain, Menu, Clickable];
