@@ -81,8 +81,7 @@ sealed class Session : IDisposable, IPlayStage
                 sleep.Notice();
             }
             // Friends see time pass alike, and none can run ahead of them.
-            else if (Net.State != NetState.Disconnected && clock.Elapsed.TotalSeconds < UnattendedFrame)
-                Thread.Sleep(TimeSpan.FromSeconds(UnattendedFrame) - clock.Elapsed);
+            else if (Net.State != NetState.Disconnected && TimeSpan.FromSeconds(UnattendedFrame) - clock.Elapsed is { Ticks: > 0 } rest) Thread.Sleep(rest);
             if (isLast) break;
         }
         GameLoop.Quit();

@@ -54,10 +54,10 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
         PutHandsBack(view);
     }
 
-    /// <summary>Water and smoke ask how far off the hands really are.</summary>
+    /// <summary>Clear water and corners ask how far off the hands really are. Simple pictures have neither, and no time to draw hands thrice.</summary>
     void PutHandsBack(ViewState view)
     {
-        if (hands.InstanceCount + hands.Others.Count == 0) return;
+        if (view.IsDirect || hands.InstanceCount + hands.Others.Count == 0) return;
 
         Gl.ColourMask(false);
         Gl.DepthFunction(Gl.Always);

@@ -123,16 +123,17 @@ void main()
 
     // Countless small slopes of rough, distant water mirror the higher sky, and less of it.
     // Slopes that turn away are hidden behind others: they must not flash up as mirrors.
-    vec3 calm = normalize(mix(n, vec3(0, 1, 0), .3 + far * .4));
-    float facing = dot(calm, v), slant = 1. - min(.5 * (facing + sqrt(facing * facing + .06)), 1.), slant2 = slant * slant;
+    float calm = .3 + far * .4, facing = mix(dot(n, v), v.y, calm), slant = 1. - min(.5 * (facing + sqrt(facing * facing + .06)), 1.), slant2 = slant * slant;
     float fresnel = .02 + .98 * slant2 * slant2 * slant / (1. + far * 1.3);
     vec3 r = reflect(-v, n);
     r.y = sqrt(r.y * r.y + .025) + far * .08;
     r = normalize(r);
-    vec3 above = reflect(-v, calm);
+#ifdef DIRECT
+    vec3 mirrored = skyColour(r);
+#else
+    vec3 above = reflect(-v, normalize(mix(n, vec3(0, 1, 0), calm)));
     above.y = sqrt(above.y * above.y + .02) + far * .08;
     vec3 mirrored = skyColour(normalize(above));
-#ifndef DIRECT
     // Waves smear the clouds that they mirror.
     float cloud = smoothstep(-.12, .3, textureLod(clouds, cloudPlace(above), 5.).r - cloudGaps());
     mirrored = mix(mirrored, _LowGradientColor.rgb * .7 + _SunColor.rgb * .65 * brightness(_LowGradientColor.rgb), cloud * .6);

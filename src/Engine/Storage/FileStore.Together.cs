@@ -6,8 +6,10 @@ public sealed partial class FileStore
 {
     const string ListName = "unfinished.save";
 
-    /// <summary>In the place of a text: the file goes, in the same moment in which the others change.</summary>
-    public const string Gone = "";
+    /// <summary>In the place of a text, and no text by itself: the file goes, in the same moment in which the others change.</summary>
+    public const string Gone = "\0";
+
+    static ReadOnlySpan<byte> GoneMark => "\0"u8;
 
     readonly Lock together = new();
 
@@ -53,7 +55,7 @@ public sealed partial class FileStore
         {
             if (!File.Exists(path + AtomicFile.UnfinishedEnding)) continue;
 
-            if (new FileInfo(path + AtomicFile.UnfinishedEnding).Length == 0)
+            if (AtomicFile.Read(path + AtomicFile.UnfinishedEnding).AsSpan().SequenceEqual(GoneMark))
             {
                 End(path);
                 continue;
@@ -65,10 +67,10 @@ public sealed partial class FileStore
         File.Delete(ListPath);
     }
 
-    /// <summary>Nothing stands beside a file that is to go.</summary>
+    /// <summary>Its end stands beside a file that is to go, as new contents do beside others.</summary>
     Action PrepareEnd(string path)
     {
-        AtomicFile.Prepare(path, []);
+        AtomicFile.Prepare(path, GoneMark);
         return () => End(path);
     }
 

@@ -27,6 +27,24 @@ public static class Json
         return Parse(utf8, Members.Deserialize<T>);
     }
 
+    /// <summary>Nothing when the text makes no sense.</summary>
+    /// <param name="name">Tells the log what could not be read. Without it nobody hears of it.</param>
+    public static T? TryRead<T>(string? text, string? name = null) => TryRead<T>(Encoding.UTF8.GetBytes(text ?? ""), name);
+
+    /// <inheritdoc cref="TryRead{T}(string?, string?)"/>
+    public static T? TryRead<T>(ReadOnlyMemory<byte> utf8, string? name = null)
+    {
+        try
+        {
+            return Read<T>(utf8);
+        }
+        catch (JsonException problem)
+        {
+            if (name is not null) Log.Exception(problem, name);
+            return default;
+        }
+    }
+
     /// <summary>Writes the members a text names into an existing object and leaves its others alone.</summary>
     public static void ReadInto(string text, object target) => Parse(Encoding.UTF8.GetBytes(text), reader =>
     {

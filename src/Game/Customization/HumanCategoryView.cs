@@ -25,7 +25,7 @@ public sealed class HumanCategoryView
 
     public void SetViewedTimestampNow()
     {
-        var now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        var now = MyUtils.UnixTime;
         foreach (var skin in skins) skin.viewedTimestamp = now;
     }
 

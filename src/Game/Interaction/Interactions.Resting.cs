@@ -3,8 +3,12 @@ namespace Quorin.Interaction;
 // Out of beds and off seats. Meanwhile the head hangs below them, so that it sways with the raft.
 public partial class Interactions
 {
-    const string WakeUpBed = "WakeUpBed", SittingChair = "SittingChair", StandUpChair = "StandUpChair";
+    public const string SittingChair = "SittingChair", StandUpChair = "StandUpChair", LieOnBed = "LieOnBed", SleepBed = "SleepBed", WakeUpBed = "WakeUpBed";
+
     const float GlideSeconds = 1, TurnSeconds = 0.7f;
+
+    /// <summary>Every tween onto a seat or a bed and off it again.</summary>
+    public static readonly string[] RestingTweens = [SittingChair, StandUpChair, LieOnBed, SleepBed, WakeUpBed];
 
     /// <summary>How the player looked before he lay or sat down.</summary>
     public Quaternion camRot = Quaternion.Identity;

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin;
 
 /// <summary>The day that gifts and holidays go by.</summary>
@@ -20,7 +22,10 @@ public static class Calendar
     /// <summary>The same moment seen from the chosen day.</summary>
     public static DateTime Shift(DateTime moment) => moment == DateTime.MinValue ? moment : moment + ahead;
 
-    /// <summary>Dates were stored as the device writes them, and devices change their language.</summary>
+    /// <summary>Every device reads this alike, whatever its language is by then.</summary>
+    public static string Write(DateTime moment) => moment.ToString("s", CultureInfo.InvariantCulture);
+
+    /// <summary>Older dates were stored as the device wrote them.</summary>
     public static DateTime Read(string? text, DateTime otherwise) =>
-        DateTime.TryParse(text, out var date) || DateTime.TryParse(text, System.Globalization.CultureInfo.InvariantCulture, out date) ? date : otherwise;
+        DateTime.TryParse(text, out var date) || DateTime.TryParse(text, CultureInfo.InvariantCulture, out date) ? date : otherwise;
 }

@@ -33,7 +33,7 @@ public class StatsManager : SimpleSingleton<StatsManager>
 
     public void Init()
     {
-        statistics = z_SaveStore.TryLoad<string>(StatisticKey) is { } text ? Read(text) : [];
+        statistics = Json.TryRead<Dictionary<StatisticsId, int>>(z_SaveStore.TryLoad<string>(StatisticKey), StatisticKey) ?? [];
         foreach (var id in Enum.GetValues<StatisticsId>()) statistics.TryAdd(id, 0);
     }
 
@@ -63,19 +63,6 @@ public class StatsManager : SimpleSingleton<StatsManager>
             services.UnlockAchievement(earned);
             // Of fish and levels only the newest title counts.
             if (id is StatisticsId.FishCatch or StatisticsId.LevelReached) return;
-        }
-    }
-
-    static Dictionary<StatisticsId, int> Read(string text)
-    {
-        try
-        {
-            return Json.Read<Dictionary<StatisticsId, int>>(text) ?? [];
-        }
-        catch (Newtonsoft.Json.JsonException problem)
-        {
-            Log.Exception(problem, StatisticKey);
-            return [];
         }
     }
 }

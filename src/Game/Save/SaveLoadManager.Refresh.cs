@@ -45,9 +45,7 @@ public partial class SaveLoadManager
     public void UpdateIslandScanners() => Refresh(SavingData.islandScanners);
     public void UpdateKayaks() => Refresh(SavingData.kayaks);
 
-    public void PumpkinFloorTorchUpdate() => Refresh(SavingData.pumpkinTorches);
-    public void ChristmasTreeUpdate() => Refresh(SavingData.christmasTrees);
-    public void UpdateFishNets() => Refresh(SavingData.fishNets);
+    public void Refresh(BuildItemId kind) => Refresh(BuildingFamilies.RecordsOf(kind, SavingData).Cast<SavingBuildableItem>());
 
     void CopyWeather()
     {

@@ -137,6 +137,16 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void AShortTextIsSeenWhereALongOneStood()
+    {
+        var field = Canvas.TextField("");
+        Show();
+        field.SetSilently(new string('w', 200));
+        field.SetSilently("short");
+        Assert.Equal(0, field.Object.AllInChildren<Label>().First(static label => label.Text == "short").Offset.X);
+    }
+
+    [Fact]
     public void ATextFieldTakesTypingUpToItsLimit()
     {
         var submitted = "";

@@ -50,8 +50,9 @@ public sealed class FileStoreTests : IDisposable
         Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
 
         files.Save("trader.json", "here");
-        files.SaveTogether([("trader.json", FileStore.Gone), (keys[1], "old")]);
-        Assert.False(files.Exists("trader.json"));
+        files.SaveTogether([("trader.json", FileStore.Gone), ("mark", ""), (keys[1], "old")]);
+        Assert.Equal((false, true), (files.Exists("trader.json"), files.Exists("mark")));
+        files.Delete("mark");
 
         File.WriteAllText(files.FullPath("unfinished.save"), "[\"wor");
         files.SaveTogether([(keys[1], "old")]);

@@ -12,6 +12,36 @@ public sealed class SceneToolTests
         Assert.Equal((samples, 1), (new BRGFXPostProcessing { antialiasing = true }.SamplesFor(dpi), new BRGFXPostProcessing().SamplesFor(dpi)));
 
     [Fact]
+    public void ABlowIsSeenAtTheEdgesAndCostsNothingAfterwards()
+    {
+        using var game = Playthrough.NewRaft();
+        var lens = game.Player.cameraControll.mainCamera;
+        var edges = lens.Get<BRGFXPostProcessing>()!.vignetteObject!.Get<Renderer>()!;
+        Assert.Equal((false, 0), (edges.Enabled, lens.Effects.Echo));
+
+        game.Player.Stats.currentHealth -= 0.3f;
+        game.Frames(2);
+        Assert.True(edges.Enabled && lens.Effects.Echo > 0);
+
+        game.Run(3);
+        Assert.Equal((false, 0), (edges.Enabled, lens.Effects.Echo));
+    }
+
+    [Fact]
+    public void TheRainsEyeLooksAlongItsWayFromFarAbove()
+    {
+        var place = new SceneObject("Place") { Position = new(3, 1, 2) };
+        var camera = new SceneObject("Eye", place).Add(new Camera { FlatHeight = 10, Near = 0, Far = 60 });
+        var fall = new Material("Fall");
+        fall.Set("_Speed", new Colour(0, -1, 0));
+        camera.Object.Add(new CameraReplacementShader { shader = "reach", camera = camera, material = fall });
+        camera.Announce(CameraMoment.BeforeCulling);
+        Assert.Equal("reach", camera.Replacement);
+        Assert.Equal(0, Vector3.Distance(new(3, 31, 2), camera.Object.Position), 0.001f);
+        Assert.Equal(0, Vector4.Transform(new Vector4(place.Position, 1), ShaderGlobals.Matrices["worldToCam"]).Z, 0.001f);
+    }
+
+    [Fact]
     public void APoseIsRecordedAndPutBack()
     {
         var hips = new SceneObject("Hips");

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin.Tests;
 
 public sealed class AnalyticsTests
@@ -29,5 +31,27 @@ public sealed class AnalyticsTests
         foreach (var once in (string[])["\"First buy (package)\":{\"On day 0\"", "PlayerEndedFirstMatchOfDay", "FirstStartNewGame"])
             Assert.Single(told, line => line.Contains(once));
         Assert.True(RaroZuzizorar.Instance.IsPaidUser);
+    }
+
+    [Theory]
+    [InlineData("en-US")]
+    [InlineData("ru-RU")]
+    [InlineData("th-TH")]
+    public void TheDaysSinceTheFirstRunOutlastAChangeOfLanguage(string later)
+    {
+        var before = CultureInfo.CurrentCulture;
+        using var game = Playthrough.Start("""{"AnalyticsLog":true}""");
+        try
+        {
+            CultureInfo.CurrentCulture = new("de-DE");
+            RaroZuzizorar.Instance.Data.dateFirstRun = Calendar.Write(DateTime.Now.AddDays(-40));
+            CultureInfo.CurrentCulture = new(later);
+            RaroZuzizorar.Instance.ReportCreativeUnlocked();
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
+        Assert.Contains("\"On day 40\"", File.ReadAllText(Path.Combine(Storage.Folder, "analytics.log")));
     }
 }

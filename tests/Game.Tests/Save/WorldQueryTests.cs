@@ -54,7 +54,7 @@ public class WorldQueryTests : WorldTest
         Saves.UpdateSaveModel();
         Assert.Equal((300, 50, 0), (World.waterBarrels[0].timerWater, World.lamps[0].batteryCharge, World.fishNets[0].timerFishing));
 
-        Saves.UpdateFishNets();
+        net.Object.InParents<BasePoolingBuilding>()!.UpdateRecords();
         Assert.Equal(20, World.fishNets[0].timerFishing);
     }
 

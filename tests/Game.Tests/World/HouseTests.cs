@@ -12,6 +12,7 @@ public sealed class HouseTests
     [Theory]
     [InlineData("Island1", "Cottage")]
     [InlineData("Island6", "RedHut")]
+    [InlineData("Island8", "GiantTree")]
     [InlineData("ChristmasIsland1", "GreenSnowHouse")]
     public void WhoOpensTheDoorWalksIn(string island, string name)
     {
@@ -28,6 +29,11 @@ public sealed class HouseTests
         Assert.False(home.door.closed);
         game.Hold(Key.W, 1.5f);
         Assert.True(IsInside(game, home), $"{home.Object.ToLocal(game.Player.fpsController.Object.Position)}");
+
+        // Nobody is thrown out or through a wall by the door that he shuts behind him.
+        home.door.Interact(game.Player, forceAction: true);
+        game.Run(2);
+        Assert.True(home.door.closed && IsInside(game, home));
         Assert.Empty(game.Problems);
     }
 
@@ -103,14 +109,14 @@ public sealed class HouseTests
         game.Run(1);
     }
 
-    /// <summary>Two steps before the door, with empty hands.</summary>
+    /// <summary>Close before the door, with empty hands.</summary>
     static void Approach(Playthrough game, Home home)
     {
-        game.Player.WarpToPosition(home.Object.ToWorld(new(0, 1.2f, home.plan.Depth / 2 + 1.2f)));
+        game.Player.WarpToPosition(home.Object.ToWorld(new(0, 1.2f, home.plan.Depth / 2 + 0.5f)));
         game.Ui.BottomPanelWindow.SelectSlot(3);
         game.Run(0.5f);
         game.LookAt(home.Object.ToWorld(new(0, 1.3f, 0)));
     }
 
-    static bool IsInside(Playthrough game, Home home) => home.Covers(game.Player.fpsController.Object.Position) && home.Object.ToLocal(game.Player.fpsController.Object.Position).Y < 2;
+    static bool IsInside(Playthrough game, Home home) => home.Covers(game.Player.fpsController.Object.Position) && home.Object.ToLocal(game.Player.fpsController.Object.Position).Y is > -0.5f and < 2;
 }

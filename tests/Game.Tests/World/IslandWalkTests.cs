@@ -51,4 +51,26 @@ public sealed class IslandWalkTests
 
         void Look(float x, float y, float z) => game.Player.cameraControll.LookAlong(tree.ToWorld(new(x, y, z)) - game.Player.rotateX.Position);
     }
+
+    [Fact]
+    public void StairsLeadOutOfTheShallowsToEveryHut()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        ConsoleCommands.Run("island Island6");
+        game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
+        var body = game.Player.fpsController.Object;
+        var huts = IslandManager.Instance.CurrentIslandData!.Object.Children.Where(static place => place.Name.EndsWith("Hut", StringComparison.Ordinal)).ToArray();
+        Assert.Equal(5, huts.Length);
+        foreach (var hut in huts)
+        {
+            game.Player.WarpToPosition(hut.ToWorld(new(1.4f, 1, 8)));
+            game.Run(1);
+            game.Player.cameraControll.LookAlong(-hut.Forward);
+            game.Hands.Set(Key.W, true);
+            game.RunUntil(() => hut.ToLocal(body.Position) is { Y: > 2.3f, Z: < 3.3f }, atMost: 15);
+            game.Hands.Set(Key.W, false);
+        }
+        Assert.Empty(game.Problems);
+    }
 }

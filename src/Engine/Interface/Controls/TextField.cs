@@ -176,7 +176,9 @@ public sealed class TextField : Selectable, ITyping, ISubmit, ICancel, IDeselect
 
         float at = XOf(caret), from = XOf(MarkStart), room = (Label.Parent?.Rect.Width ?? 0) - 4;
         // Keeps the caret in view when the text is longer than the field.
-        var shift = room > 0 ? Math.Clamp(Label.Offset.X, Math.Min(0, -at), Math.Min(0, room - at)) : 0;
+        // A text that has become shorter comes back into view.
+        var farthest = Math.Max(Math.Min(0, -at), Math.Min(0, room - XOf(text.Length)));
+        var shift = room > 0 ? Math.Clamp(Label.Offset.X, farthest, Math.Min(0, room - at)) : 0;
         Label.Offset = new(shift, 0);
         Caret.Offset = new(shift + at, 0);
         Marking.Offset = new(shift + from, 0);

@@ -60,11 +60,10 @@ public abstract class BasePoolingBuilding : BaseBuilding
     }
 
     /// <summary>Brings the piece's own record up to date.</summary>
-    public void UpdateRecord()
-    {
-        foreach (SavingBuildableItem record in BuildingFamilies.RecordsOf(buildItemId, World))
-            if (record.id == id) record.UpdateSavingData();
-    }
+    public void UpdateRecord() => BuildingFamilies.RecordOf(this, World)?.UpdateSavingData();
+
+    /// <summary>For stations: those of its kind that only wait count time too, and it is remembered when one of them has news.</summary>
+    public void UpdateRecords() => SaveLoadManager.Instance.Refresh(buildItemId);
 
     /// <summary>Takes the piece out of the world here and at every peer, with all that cannot stand without it.</summary>
     public void RemoveEverywhere(bool returnResources)

@@ -4,7 +4,7 @@ namespace Quorin;
 public static class HomeMaker
 {
     /// <summary>So near one looks through the windows into real rooms.</summary>
-    const float Seen = 22;
+    const float Seen = 18;
 
     public static Home? Build(SceneObject landmark)
     {

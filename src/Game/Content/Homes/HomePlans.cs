@@ -125,12 +125,12 @@ public static class HomePlans
     ];
 
     /// <summary>High up in a tree; its trunk is the back of the bed.</summary>
-    static readonly HomePlan treeHouse = new("GiantTree", 3.4f, 2.8f, 2.2f, Palette.LightWood, Palette.DarkWood)
+    static readonly HomePlan treeHouse = new("GiantTree", 3.4f, 2.5f, 2.2f, Palette.LightWood, Palette.DarkWood)
     {
-        On = new(0.1f, 6, 2.65f), Cover = Palette.Thatch, Inside = Palette.LightWood, Curtains = Palette.FadedGreen,
-        Things = [new(Kind.Bed, -0.85f, -0.75f, 90), new(Kind.CoffeeTable, 1.1f, 0.6f, 90), new(Kind.RagSmall, 0, 0.5f, 0, Rug)],
-        Lamps = [new(1.1f, Low, 0.75f)],
-        Finds = [new(Item.Compas, 1.1f, Low, 0.4f)],
+        On = new(0.1f, 6, 2.5f), Cover = Palette.Thatch, Inside = Palette.LightWood, Curtains = Palette.FadedGreen,
+        Things = [new(Kind.Bed, -0.85f, -0.55f, 90), new(Kind.CoffeeTable, 1.15f, 0.5f, 90), new(Kind.RagSmall, 0, 0.45f, 0, Rug)],
+        Lamps = [new(1.15f, Low, 0.65f)],
+        Finds = [new(Item.Compas, 1.15f, Low, 0.3f)],
     };
 
     static readonly Dictionary<string, HomePlan> all = village.Concat(north).Append(cottage).Append(treeHouse).ToDictionary(static home => home.Name);

@@ -32,7 +32,7 @@ public static class HomeBuilder
         if (paint is not { } colour || piece.repaintComponent is not { canRepaint: true } brush) return piece;
 
         brush.Repaint(colour);
-        BuildingFamilies.RecordsOf(piece.buildItemId, SaveLoadManager.Instance.SavingData).Cast<SavingBuildableItem>().Last().color = colour;
+        BuildingFamilies.RecordOf(piece, SaveLoadManager.Instance.SavingData)!.color = colour;
         return piece;
     }
 

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorin;
 
 /// <summary>Begins play when the survival scene stands.</summary>
@@ -21,11 +19,11 @@ public class AppSceneStarter : Component
         if (RaroZuzizorar.Instance is not { } analytics) return;
 
         var now = DateTime.Now;
-        if (DateTime.TryParse(analytics.Data.dateStartGame, CultureInfo.CurrentCulture, out var last) && (now - last).TotalDays > ResetOfferTotalDays)
+        if ((now - Calendar.Read(analytics.Data.dateStartGame, now)).TotalDays > ResetOfferTotalDays)
         {
             ShopOfferPackController.Instance?.ResetSaveDate();
             SmartOfferItemsController.Instance?.ResetSmartOffers();
         }
-        analytics.Data.dateStartGame = now.ToString(CultureInfo.CurrentCulture);
+        analytics.Data.dateStartGame = Calendar.Write(now);
     }
 }

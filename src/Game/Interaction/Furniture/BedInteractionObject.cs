@@ -5,7 +5,6 @@ namespace Quorin.Interaction;
 /// <summary>Somebody lies down here, and when everybody does, the night passes.</summary>
 public sealed class BedInteractionObject : InteractionObject
 {
-    const string LieOnBed = "LieOnBed", SleepBed = "SleepBed", WakeUpBed = "WakeUpBed";
     const float Evening = 18, Morning = 7;
 
     /// <summary>Seconds until the eyes are closed, and until they are open again.</summary>
@@ -25,8 +24,8 @@ public sealed class BedInteractionObject : InteractionObject
 
     public static void StopSleeping(Player player)
     {
-        Tween.Kill(player, LieOnBed);
-        Tween.Kill(player, SleepBed);
+        Tween.Kill(player, Interactions.LieOnBed);
+        Tween.Kill(player, Interactions.SleepBed);
     }
 
     public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
@@ -64,7 +63,7 @@ public sealed class BedInteractionObject : InteractionObject
         sleeper.CurrentState = PlayerState.Sleep;
         sleeper.armsAnimator.SetSleepAnim(true);
         sleeper.Inventory.activeSlot.SetButtons();
-        Interactions.GlideHead(Tween.Sequence(sleeper, LieOnBed), sleeper.rotateX, Vector3.Zero, Quaternion.Identity);
+        Interactions.GlideHead(Tween.Sequence(sleeper, Interactions.LieOnBed), sleeper.rotateX, Vector3.Zero, Quaternion.Identity);
         if (sleep is not null) Stop(sleep);
         sleep = Run(Sleep(sleeper));
     }
@@ -76,7 +75,7 @@ public sealed class BedInteractionObject : InteractionObject
         // On a fast machine the others may have slept and be up again before this head is on its pillow.
         bool DoAllLie() => everybodyLay |= AreAllPlayersReady();
 
-        while (Tween.IsRunning(sleeper, LieOnBed))
+        while (Tween.IsRunning(sleeper, Interactions.LieOnBed))
         {
             DoAllLie();
             yield return null;
@@ -90,11 +89,11 @@ public sealed class BedInteractionObject : InteractionObject
         // The master's morning may reach the others while their eyes close.
         var isNight = WeatherManager.Instance.cycle is >= Evening or < Morning;
         Ui.eyesAnimator.Set("Closed", true);
-        Tween.Sequence(sleeper, SleepBed)
+        Tween.Sequence(sleeper, Interactions.SleepBed)
             .Wait(Closing)
             .Append(() => SkipTime(isNight))
             .Wait(Opening)
-            .OnComplete(() => sleeper.Interactions.RaiseHead(WakeUpBed).OnKill(sleeper.Interactions.WakeUp))
+            .OnComplete(() => sleeper.Interactions.RaiseHead(Interactions.WakeUpBed).OnKill(sleeper.Interactions.WakeUp))
             .OnKill(() => Ui.eyesAnimator.Set("Closed", false));
     }
 

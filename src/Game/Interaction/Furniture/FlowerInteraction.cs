@@ -11,6 +11,4 @@ public sealed class FlowerInteraction : StationInteractionObject
         if (FlowerPlace.currentType != FlowerType.None || flower == FlowerType.None) Refuse(instigator);
         else if (Offer(instigator, forceAction)) PutIn(instigator, FlowerPlace.AddFlower, flower);
     }
-
-    protected override void SaveStation() => FlowerPlace.Object.InParents<BasePoolingBuilding>()!.UpdateRecord();
 }

@@ -3,8 +3,6 @@ namespace Quorin.Interaction;
 /// <summary>A seat for one.</summary>
 public sealed class SittingInteractionObject : InteractionObject
 {
-    const string SittingChair = "SittingChair";
-
     /// <summary>Where the eyes and, for the others, the body of somebody seated are.</summary>
     [Wired("Eyes")] public SceneObject targetCamPos = null!;
     [Wired("Seated")] public SceneObject ThirdPersonAnimatorPosition = null!;
@@ -51,6 +49,6 @@ public sealed class SittingInteractionObject : InteractionObject
         player.CurrentState = PlayerState.Sit;
         player.Interactions.LeaveNeck(targetCamPos);
         BaseUIManager.Instance.DisabledAllBottomButtons();
-        Interactions.GlideHead(Tween.Sequence(player, SittingChair), player.rotateX, Vector3.Zero, Quaternion.Identity);
+        Interactions.GlideHead(Tween.Sequence(player, Interactions.SittingChair), player.rotateX, Vector3.Zero, Quaternion.Identity);
     }
 }

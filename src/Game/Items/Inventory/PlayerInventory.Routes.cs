@@ -23,17 +23,7 @@ public partial class PlayerInventory
             chest.Remove(ItemType.IslandScannerRoutePageChristmas);
     }
 
-    static IslandRouteListData? ReadRoute(SlotModel cell)
-    {
-        if (!DatabaseItem.routeListPage.InArray(cell.GetItemType()) || string.IsNullOrEmpty(cell.data[0])) return null;
-        try
-        {
-            return Json.Read<IslandRouteListData>(cell.data[0]!);
-        }
-        catch (Newtonsoft.Json.JsonException)
-        {
-            // A damaged page leads nowhere.
-            return null;
-        }
-    }
+    /// <summary>A damaged page leads nowhere.</summary>
+    static IslandRouteListData? ReadRoute(SlotModel cell) =>
+        DatabaseItem.routeListPage.InArray(cell.GetItemType()) ? Json.TryRead<IslandRouteListData>(cell.data[0]) : null;
 }

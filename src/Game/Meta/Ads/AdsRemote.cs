@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Quorin;
 
 /// <summary>One place where an ad may interrupt the game. Its operators can switch it.</summary>
@@ -10,20 +8,8 @@ public sealed class AdsRemote(AdsRemoteType type, string remoteConfigName, strin
     public float RemoteTimeout { get; init; }
     public bool Enabled { get; private set; }
 
-    public void Init() => Enabled = Read(RemoteConfig.GetString(remoteConfigName, defaultRemoteData));
-
     /// <summary>A switch that makes no sense is off.</summary>
-    static bool Read(string text)
-    {
-        try
-        {
-            return Json.Read<RemoteAdsParameter>(text) is { enabled: true };
-        }
-        catch (JsonException)
-        {
-            return false;
-        }
-    }
+    public void Init() => Enabled = Json.TryRead<RemoteAdsParameter>(RemoteConfig.GetString(remoteConfigName, defaultRemoteData)) is { enabled: true };
 
     sealed record RemoteAdsParameter(bool enabled);
 }

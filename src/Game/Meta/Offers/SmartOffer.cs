@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorin;
 
 public enum SmartOfferType { None, HammerDurable, Pearl_5_DiscountOffer, HookDurable, Pearl_3_DiscountOffer }
@@ -27,7 +25,7 @@ public sealed class SmartOffer
         active = activatedLater = true;
         startDate = Calendar.Now;
         endDate = startDate.AddSeconds(duration);
-        (startDateString, endDateString) = (startDate.ToString(CultureInfo.CurrentCulture), endDate.ToString(CultureInfo.CurrentCulture));
+        (startDateString, endDateString) = (Calendar.Write(startDate), Calendar.Write(endDate));
     }
 
     public void Reset()

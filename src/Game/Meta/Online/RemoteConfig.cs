@@ -63,6 +63,10 @@ public class RemoteConfig : Singleton<RemoteConfig>
 
     public static bool GetBool(string name, bool defaultValue) => Find(name) is { } value ? value == "1" : defaultValue;
 
+    /// <summary>A whole record or list. One that cannot be read, or that is not sound, counts as none.</summary>
+    public static T Read<T>(string name, T standard, Predicate<T>? isSound = null) where T : class =>
+        Find(name) is { } text && Json.TryRead<T>(text, name) is { } value && isSound?.Invoke(value) != false ? value : standard;
+
     static string? Find(string name)
     {
         Instance?.FetchIfNeed();

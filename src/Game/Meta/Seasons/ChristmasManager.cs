@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 
 namespace Quorin;
 
@@ -116,7 +115,7 @@ public class ChristmasManager : RecordKeeper<ChristmasManager, ChristmasEventDat
     void GivePages(int count)
     {
         GivePlayerChristmasRouteList(count);
-        (model.leftChristmasRouteList, model.lastTakeRouteListDate) = (0, Calendar.Now.ToString(CultureInfo.CurrentCulture));
+        (model.leftChristmasRouteList, model.lastTakeRouteListDate) = (0, Calendar.Write(Calendar.Now));
     }
 
     /// <summary>A date that nobody can read any more counts as today.</summary>

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Quorin;
 
 // What is sold, and what a finished sale gives.
@@ -108,17 +106,8 @@ public partial class MoneyManager
     /// <summary>Without a remote list, or with one that is none, everything stays as it is.</summary>
     static void Apply<T>(string key, T[] packs, Func<T, T, bool> areSame, Action<T, T> take)
     {
-        var text = RemoteConfig.GetString(key, "");
-        if (text == "") return;
-        try
-        {
-            foreach (var remote in Json.Read<T[]>(text) ?? [])
-                foreach (var mine in packs)
-                    if (areSame(mine, remote)) take(mine, remote);
-        }
-        catch (JsonException problem)
-        {
-            Log.Exception(problem, key);
-        }
+        foreach (var remote in RemoteConfig.Read<T[]>(key, []))
+            foreach (var mine in packs)
+                if (areSame(mine, remote)) take(mine, remote);
     }
 }

@@ -25,7 +25,7 @@ public partial class ShopManager : SimpleSingleton<ShopManager>
         set => Storage.Preferences.SetInt(MultiplyKey, value);
     }
 
-    static int Now => (int)DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+    static int Now => DateTimeExtension.UnixTimestamp;
 
     public void SetExpirienceMultiplayer(int expMult, int seconds) => HandOver(Booster(expMult, seconds).Goods);
 

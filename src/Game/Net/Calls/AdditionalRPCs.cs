@@ -25,7 +25,7 @@ public partial class AdditionalRPCs : Component
     public static uint HashLy(string text) => text.Aggregate(0u, (hash, c) => unchecked(c + hash * 1664525 + 1013904223));
 
     [NetCall(From = NetSender.Owner)]
-    void RPC_SetSexPlayerType(SexPlayerType type)
+    internal void RPC_SetSexPlayerType(SexPlayerType type)
     {
         if (Enum.IsDefined(type)) Get<Player>()?.SetSexPlayerType(type);
     }

@@ -78,7 +78,7 @@ public class PlayerDataView : Component
 
     bool CompareSlots(List<BSIPlayerSlots> baseline, List<BSIPlayerSlots> current, bool mainSlots)
     {
-        Fit(baseline, current.Count);
+        baseline.Resize(current.Count);
         var changed = Enumerable.Range(0, current.Count).Where(index => !Equals(baseline[index], current[index])).ToArray();
         if (changed.Length == 0) return false;
 
@@ -89,12 +89,6 @@ public class PlayerDataView : Component
         return true;
 
         T[] Of<T>(Func<BSIPlayerSlots, T> part) => [.. changed.Select(index => part(current[index]))];
-    }
-
-    static void Fit(List<BSIPlayerSlots> slots, int count)
-    {
-        if (slots.Count > count) slots.RemoveRange(count, slots.Count - count);
-        while (slots.Count < count) slots.Add(new());
     }
 
     static bool Equals(BSIPlayerSlots a, BSIPlayerSlots b) =>

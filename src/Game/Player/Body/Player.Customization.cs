@@ -122,6 +122,6 @@ public sealed partial class Player
         armsAnimator.ThirdPersonAnimator = CurrentCustomizationPlayer?.Object.InChildren<Animator>();
         if (!IsLocal || !cameraControll.IsFPSCamera()) ReparentToThirdPerson(type);
         Get<PlayerViewComponent>()?.UpdateView();
-        if (IsOwn) Get<NetView>()?.Call("RPC_SetSexPlayerType", NetTarget.Others, type);
+        if (IsOwn) Get<NetView>()?.Call(nameof(AdditionalRPCs.RPC_SetSexPlayerType), NetTarget.Others, type);
     }
 }

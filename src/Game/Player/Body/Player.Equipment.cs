@@ -2,8 +2,6 @@ namespace Quorin;
 
 public sealed partial class Player
 {
-    static readonly string[] seatTweens = ["SittingChair", "StandUpChair", "LieOnBed", "SleepBed", "WakeUpBed"];
-
     ItemType HeldItem => Inventory.activeSlot.slotModel?.GetItemType() ?? ItemType.None;
 
     /// <summary>Every tool away, every meal out of the hands.</summary>
@@ -56,7 +54,7 @@ public sealed partial class Player
         if (HeldThing.Of(item) is not { } thing) return;
 
         armsAnimator.AnimItemType = (int)ItemType.None;
-        if (!isSitting) Tween.Kill(this, "BucketInteract");
+        if (!isSitting) Tween.Kill(this, Interactions.BucketInteract);
         foreach (var tool in thing.Tools(this)) tool.OnDeactivate();
         if (item is ItemType.Bucket or ItemType.BucketFull) bucket.DeactiveObject();
 
@@ -82,10 +80,10 @@ public sealed partial class Player
     /// <summary>Ends whatever the whole body takes part in, at once.</summary>
     void GetUp()
     {
-        Tween.Kill(this, "BucketInteract");
+        Tween.Kill(this, Interactions.BucketInteract);
         if (CurrentState == PlayerState.Sit) Interactions.StandUp();
         if (CurrentState == PlayerState.Sleep) Interactions.WakeUpImmediately();
-        foreach (var id in seatTweens) Tween.Kill(this, id);
+        foreach (var id in Interactions.RestingTweens) Tween.Kill(this, id);
     }
 
     void HideMeals()

@@ -8,24 +8,12 @@ public sealed class PlayerLevels
 
     const string RemoteKey = "Player_Levels";
 
-    static readonly string _defaultServerData = Json.Write(LevelTable.ExpNeed);
-
     public int[] levelsExpNeed = LevelTable.ExpNeed;
 
     public int GetExpToLevel(int level) => level < levelsExpNeed.Length ? levelsExpNeed[level] : 1;
     public int GetExpForAction(AddExpType action) => LevelTable.ExpFor.GetValueOrDefault(action);
 
-    public void SyncWithRemoteServer()
-    {
-        try
-        {
-            var levels = Json.Read<int[]>(RemoteConfig.GetString(RemoteKey, _defaultServerData));
-            // The first number belongs to no level.
-            if (levels is { Length: > 1 } && levels.Skip(1).All(need => need > 0)) levelsExpNeed = levels;
-        }
-        catch (Newtonsoft.Json.JsonException problem)
-        {
-            Log.Exception(problem, RemoteKey);
-        }
-    }
+    /// <summary>The first number belongs to no level.</summary>
+    public void SyncWithRemoteServer() =>
+        levelsExpNeed = RemoteConfig.Read(RemoteKey, LevelTable.ExpNeed, static levels => levels.Length > 1 && levels.Skip(1).All(static need => need > 0));
 }

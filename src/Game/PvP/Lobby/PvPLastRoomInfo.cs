@@ -38,15 +38,5 @@ public sealed class PvPLastRoomInfo
         });
     }
 
-    static PvPLastRoomInfo Load()
-    {
-        try
-        {
-            return z_SaveStore.TryLoad<string>(File) is { } text ? Json.Read<PvPLastRoomInfo>(text) ?? new() : new();
-        }
-        catch (Newtonsoft.Json.JsonException)
-        {
-            return new();
-        }
-    }
+    static PvPLastRoomInfo Load() => Json.TryRead<PvPLastRoomInfo>(z_SaveStore.TryLoad<string>(File)) ?? new();
 }

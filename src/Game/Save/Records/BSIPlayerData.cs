@@ -41,7 +41,7 @@ public class BSIPlayerData : BaseSavingItem
     public void Migrate_RechargedSupplyPower()
     {
         foreach (var slot in savingPlayerSlots.Concat(additionPlayerSlots))
-            if (slot.propId == (int)ItemType.IslandScannerSupplyPower && IslandScannerBatterySaveData.Read(slot.data) is { batteryCapacity: < 1 })
+            if (slot.propId == (int)ItemType.IslandScannerSupplyPower && Json.TryRead<IslandScannerBatterySaveData>(slot.data) is { batteryCapacity: < 1 })
                 slot.propId = (int)ItemType.IslandScannerSupplyPowerDischarged;
     }
 

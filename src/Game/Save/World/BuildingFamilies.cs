@@ -140,18 +140,16 @@ public static class BuildingFamilies
         return record;
     }
 
-    /// <summary>Drops the record of a piece that goes.</summary>
-    public static void Forget(BasePoolingBuilding piece, SavingData world)
+    /// <summary>Null for a piece that the world does not know.</summary>
+    public static SavingBuildableItem? RecordOf(BasePoolingBuilding piece, SavingData world)
     {
-        var records = RecordsOf(piece.buildItemId, world);
-        for (var i = 0; i < records.Count; i++)
-        {
-            if (((SavingBuildableItem)records[i]!).id != piece.id) continue;
-
-            records.RemoveAt(i);
-            return;
-        }
+        foreach (SavingBuildableItem record in RecordsOf(piece.buildItemId, world))
+            if (record.id == piece.id) return record;
+        return null;
     }
+
+    /// <summary>Drops the record of a piece that goes.</summary>
+    public static void Forget(BasePoolingBuilding piece, SavingData world) => RecordsOf(piece.buildItemId, world).Remove(RecordOf(piece, world));
 
     static BuildingFamily Root<T>(ListField<T> list, params BuildItemId[] kinds) where T : SavingBuildableItem =>
         new BuildingFamily<T>(list, kinds) { IsRoot = true, TakesMissingIds = false };

@@ -2,9 +2,6 @@ namespace Quorin.Saves;
 
 public static class WorldUtils
 {
-    public static SavingBuildableItem? GetBuildingModelWithID(int id, List<NodeBuilding> buildings) =>
-        buildings.Find(node => node.data.id == id)?.data;
-
     public static SavingData NewWorld()
     {
         var world = new SavingData { gameConfig = GameConfigFactory.CreateDefaultConfig(GameConfigFactory.GameType.Survival) };

@@ -22,7 +22,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
     {
         toyCapacity = Math.Clamp(toyCapacity + 1, 0, toys.Length);
         UpdateView();
-        SaveLoadManager.Instance.ChristmasTreeUpdate();
+        building?.UpdateRecords();
     }
 
     public void RPC_Update(object[] data)
@@ -33,7 +33,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
         if ((News)news == News.Spawn && !present.spawned) Spawn(index);
         else if ((News)news == News.Claim && present.spawned) present.Reset();
         else if ((News)news == News.Contents && data is [_, _, string left] && Read(left) is { } slots) Fill(index, slots);
-        SaveLoadManager.Instance.ChristmasTreeUpdate();
+        building?.UpdateRecords();
     }
 
     public void Reset() => Load(new());
@@ -68,7 +68,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
             if (presents[i].spawned || (presents[i].innerTimer += Time.Delta) < TIMER_PRESENT_SPAWN) continue;
 
             Spawn(i);
-            SaveLoadManager.Instance.ChristmasTreeUpdate();
+            building?.UpdateRecords();
             Tell(News.Spawn, i);
         }
     }
@@ -129,7 +129,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
             present.genItems = [.. left];
             Tell(News.Contents, index, SlotModelSimple.ToJson(left));
         }
-        SaveLoadManager.Instance.ChristmasTreeUpdate();
+        building?.UpdateRecords();
     }
 
     void Tell(News news, int index, params object[] more)

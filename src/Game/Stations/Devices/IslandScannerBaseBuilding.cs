@@ -35,7 +35,7 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
 
     public void AddBattery(string? data)
     {
-        var model = IslandScannerBatterySaveData.Read(data) ?? new();
+        var model = Json.TryRead<IslandScannerBatterySaveData>(data) ?? new();
         hasBattery = true;
         (batteryCapacity, batterMaxCapacity) = (Charge(model.batteryCapacity), Charge(model.batteryMaxCapacity));
         SearchOn();

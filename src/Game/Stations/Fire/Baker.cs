@@ -20,11 +20,6 @@ public sealed class Baker : BurnerStation, IStation<SBIBaker>
         if (!onInitState) AudioManager.Instance?.Play(Object, "event:/Environment/env_oven_door");
     }
 
-    public override void SaveState() => Save(static saves =>
-    {
-        foreach (var record in saves.SavingData.bakers) record.UpdateSavingData();
-    });
-
     public void Load(SBIBaker record) => LoadFire(record.timerFire, record.lastFrameFired, record.BurnerFurnaceBigModels);
 
     public void Save(SBIBaker record)

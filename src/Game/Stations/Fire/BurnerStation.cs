@@ -42,8 +42,6 @@ public abstract class BurnerStation : FireStation
         SaveState();
     }
 
-    public abstract void SaveState();
-
     public virtual void Reset()
     {
         (timerFire, lastFrameFired) = (0, false);

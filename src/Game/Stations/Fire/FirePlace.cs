@@ -46,14 +46,14 @@ public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
     {
         (foodType, gotFood) = (ItemType.None, false);
         UpdateView();
-        Save(static saves => saves.UpdateFireplaces());
+        SaveState();
     }
 
     public override void CookedDone()
     {
         (gotFood, gotFat) = (false, true);
         foodType = DatabaseItem.GetCockedType(foodType);
-        Save(static saves => saves.UpdateFireplaces());
+        SaveState();
     }
 
     public override void UpdateView()

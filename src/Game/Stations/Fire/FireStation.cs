@@ -24,10 +24,7 @@ public abstract class FireStation : Component
 
     public abstract void UpdateView();
 
-    protected static void Save(Action<SaveLoadManager> refresh)
-    {
-        if (SaveLoadManager.Instance is { } saves) refresh(saves);
-    }
+    protected void SaveState() => Object.InParents<BasePoolingBuilding>()?.UpdateRecords();
 
     protected virtual void OnLit() { }
 

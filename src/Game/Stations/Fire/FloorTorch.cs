@@ -13,8 +13,6 @@ public sealed class FloorTorch : Torch, IStation<SBIFloorTorch>
     protected override bool IsClockRunning => WeatherManager.Instance is not { Pause: true };
     protected override bool IsRaining => WeatherManager.Instance is { rainy: true, rainess: > HardRain };
 
-    public override void SaveState() => Save(static saves => saves.FloorTorchUpdate());
-
     public void Load(SBIFloorTorch record)
     {
         (gotFat, isLit, timer) = (record.fat, record.active, record.timer);

@@ -14,7 +14,6 @@ public sealed class FurnaceBig : BurnerStation, IStation<SBIFurnaceBig>
 
     public bool HasFat() => fatCapacity > 0;
     public void ClaimFat() => fatCapacity = Math.Max(fatCapacity - 1, 0);
-    public override void SaveState() => Save(static saves => saves.FurnacesBigUpdate());
 
     public override void Reset()
     {

@@ -10,8 +10,6 @@ public sealed class PumpkinTorch : Torch, IStation<SBIPumpkinTorch>
 
     protected override string WorkSound => "event:/Character/Items/pl_furnace";
 
-    public override void SaveState() => Save(static saves => saves.PumpkinFloorTorchUpdate());
-
     public void Load(SBIPumpkinTorch record)
     {
         isLit = record.active;

@@ -25,8 +25,6 @@ public abstract class Torch : FireStation
     protected sealed override bool IsBurning => isLit && CanBurn;
     protected sealed override float FireLeft { get => timer; set => timer = value; }
 
-    public abstract void SaveState();
-
     public void Fill()
     {
         (gotFat, timer, isCharred) = (true, BurnTime, false);

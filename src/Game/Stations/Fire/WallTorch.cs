@@ -10,8 +10,6 @@ public sealed class WallTorch : Torch, IStation<SBITorch>
 
     protected override string WorkSound => "event:/Environment/env_burn_torch";
 
-    public override void SaveState() => Save(static saves => saves.UpdateTorches());
-
     public void Load(SBITorch record)
     {
         (gotFat, isLit, timer) = (record.gotFat, record.isFiredNow, record.timer);

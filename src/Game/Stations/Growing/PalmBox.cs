@@ -48,7 +48,7 @@ public sealed class PalmBox : Component, IStation<SBIPalmBox>
     {
         PalmOnDestroyTree();
         if (Net.InRoom && building is not null) Player.Instance.AdditionalRPCs.OrNull()?.UpdateBuilding(building, []);
-        SaveLoadManager.Instance.UpdatePalmBox();
+        building?.UpdateRecords();
     }
 
     public void RPC_Update(object[] data)
@@ -56,7 +56,7 @@ public sealed class PalmBox : Component, IStation<SBIPalmBox>
         if (!gotSeeds) return;
 
         PalmOnDestroyTree();
-        SaveLoadManager.Instance.UpdatePalmBox();
+        building?.UpdateRecords();
     }
 
     public void PalmOnDestroyTree()

@@ -71,10 +71,7 @@ public class Chest : Component, IStation<StorageRecord>
     {
         UpdateData();
         // The chests of an island are nobody's: what is left in them sinks with it.
-        if (Object.InParents<BasePoolingBuilding>() is not { } piece) return;
-
-        foreach (StorageRecord record in BuildingFamilies.RecordsOf(piece.buildItemId, SaveLoadManager.Instance.SavingData))
-            if (record.id == piece.id) Save(record);
+        if (Object.InParents<BasePoolingBuilding>() is { } piece && BuildingFamilies.RecordOf(piece, SaveLoadManager.Instance.SavingData) is StorageRecord record) Save(record);
     }
 
     public void Reset()
@@ -108,7 +105,7 @@ public class Chest : Component, IStation<StorageRecord>
     static void Migrate_RechargedSupplyPower(List<SlotModel> slots)
     {
         foreach (var slot in slots)
-            if (slot.IsItemType(ItemType.IslandScannerSupplyPower) && IslandScannerBatterySaveData.Read(slot.data[0]) is { batteryCapacity: < 1 })
+            if (slot.IsItemType(ItemType.IslandScannerSupplyPower) && Json.TryRead<IslandScannerBatterySaveData>(slot.data[0]) is { batteryCapacity: < 1 })
                 slot.propID[0] = (int)ItemType.IslandScannerSupplyPowerDischarged;
     }
 

@@ -28,6 +28,4 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
     }
 
     public override void InteractOut() => anchorFloor.SetVisiblePhantom(false);
-
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateAnchorFloor();
 }

@@ -24,8 +24,6 @@ public sealed class AquriumInteractionObject : StationInteractionObject
         else Refuse(instigator, aquarium.waterCapacity == 0 ? [ItemType.BucketFull] : []);
     }
 
-    protected override void SaveStation() => SaveLoadManager.Instance.AquariumsUpdate();
-
     void TakeFish(Player instigator, bool forceAction)
     {
         var kind = aquarium.GetRandomFishType(id);

@@ -8,8 +8,6 @@ public abstract class BurnerInteractionObject : StationInteractionObject
     protected override bool YieldsToAxe => false;
     protected abstract BurnerStation Station { get; }
 
-    protected sealed override void SaveStation() => Station.SaveState();
-
     protected void AddHeld(Player instigator, bool forceAction)
     {
         var held = Held(instigator);

@@ -9,6 +9,4 @@ public sealed class ChristmasTreeInteractionObject : StationInteractionObject
         if (Held(instigator) != ItemType.ChristmasTreeToy || !tree.CanAddToy()) Refuse(instigator);
         else if (Offer(instigator, forceAction)) PutIn(instigator, tree.AddToy);
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.ChristmasTreeUpdate();
 }

@@ -36,6 +36,4 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
         else if (firePlace.SecondsLeft is { } seconds) Await(instigator, seconds);
         else Refuse(instigator, firePlace.gotWood ? [] : [ItemType.Planks]);
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateFireplaces();
 }

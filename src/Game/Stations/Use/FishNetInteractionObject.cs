@@ -19,6 +19,4 @@ public sealed class FishNetInteractionObject : StationInteractionObject
             TakeOut(instigator, caught);
         }
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateFishNets();
 }

@@ -30,8 +30,6 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
         else Refuse(instigator, Missing());
     }
 
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateGardenBox();
-
     ItemType[] Missing() => !Box.hasDirt ? [ItemType.Dirt] : Box.CanAddWater() ? [ItemType.BucketFull] : [];
 
     void Harvest(Player instigator, GardenBoxCell cell, bool forceAction)

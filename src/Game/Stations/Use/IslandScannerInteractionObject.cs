@@ -37,8 +37,6 @@ public sealed class IslandScannerInteractionObject : StationInteractionObject
 
     public override void InteractOut() => IslandScanner.batteryPhantom?.Active = false;
 
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateIslandScanners();
-
     void ClaimBattery(Player instigator, bool forceAction)
     {
         var item = IslandScanner.batteryCapacity < 1 ? ItemType.IslandScannerSupplyPowerDischarged : ItemType.IslandScannerSupplyPower;

@@ -10,6 +10,4 @@ public sealed class KaminInteractionObject : StationInteractionObject
         else if (Held(instigator) != ItemType.Planks) Refuse(instigator, [ItemType.Planks]);
         else if (Offer(instigator, forceAction)) PutIn(instigator, kamin.AddWood);
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.KaminsUpdate();
 }

@@ -20,6 +20,4 @@ public sealed class LampInteractionObject : StationInteractionObject
             if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Lamp/Interaction/BatteryNeed"));
         }
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateLamps();
 }

@@ -17,6 +17,4 @@ public sealed class MillInteractionObject : StationInteractionObject
         else if (Held(instigator) != ItemType.Wheat) Refuse(instigator, [ItemType.Wheat]);
         else if (Offer(instigator, forceAction)) PutIn(instigator, mill.StartProcess);
     }
-
-    protected override void SaveStation() => mill.UpdateRecord();
 }

@@ -22,7 +22,5 @@ public sealed class PalmBoxInteractionObject : StationInteractionObject
         else Refuse(instigator, Missing());
     }
 
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdatePalmBox();
-
     ItemType[] Missing() => !PalmBox.gotDirt ? [ItemType.Dirt] : !PalmBox.gotSeeds ? [ItemType.PalmSeeds] : PalmBox.soil.IsWet ? [] : [ItemType.BucketFull];
 }

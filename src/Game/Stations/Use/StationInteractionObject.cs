@@ -12,8 +12,7 @@ public abstract class StationInteractionObject : InteractionObject
 
     public override bool CanInteract(float distanceHit, Player player) => !(YieldsToAxe && HoldsAxe(player)) && base.CanInteract(distanceHit, player);
 
-    /// <summary>Brings the records of the kind up to date.</summary>
-    protected abstract void SaveStation();
+    protected void SaveStation() => Object.InParents<BasePoolingBuilding>()?.UpdateRecords();
 
     protected static SlotModel? Slot(Player instigator) => instigator.Inventory.activeSlot.slotModel;
     protected static ItemType Held(Player instigator) => Slot(instigator)?.GetItemType() ?? ItemType.None;

@@ -25,8 +25,6 @@ public sealed class TorchInteractionObject : StationInteractionObject
         else if (instigator.IsLocal) Explain(instigator);
     }
 
-    protected override void SaveStation() => torch.SaveState();
-
     static void Explain(Player instigator)
     {
         BaseUIManager.Instance.EnvironmentTextController.ShowNeeds([ItemType.CupFat]);

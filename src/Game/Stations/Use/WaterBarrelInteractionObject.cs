@@ -29,6 +29,4 @@ public sealed class WaterBarrelInteractionObject : StationInteractionObject
         }
         else Refuse(instigator);
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateWaterBarrels();
 }

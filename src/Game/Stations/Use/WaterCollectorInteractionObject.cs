@@ -15,6 +15,4 @@ public sealed class WaterCollectorInteractionObject : StationInteractionObject
             Reach(instigator, Picked);
         }
     }
-
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateWaterCollectors();
 }

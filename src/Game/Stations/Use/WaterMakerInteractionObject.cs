@@ -32,8 +32,6 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         else Refuse(instigator, [.. Missing()]);
     }
 
-    protected override void SaveStation() => SaveLoadManager.Instance.UpdateWatermakers();
-
     IEnumerable<ItemType> Missing()
     {
         if (!wmScript.gotWater) yield return ItemType.BucketFull;

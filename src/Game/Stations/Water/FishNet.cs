@@ -61,7 +61,7 @@ public sealed class FishNet : Component, IStation<SBIFishNet>
     {
         (gotchaItem, active, timerFishing) = (item, item == ItemType.None, 0);
         UpdateView();
-        SaveLoadManager.Instance.UpdateFishNets();
+        building?.UpdateRecords();
     }
 
     void Tell(object[] data)

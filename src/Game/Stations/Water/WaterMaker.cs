@@ -61,7 +61,7 @@ public sealed class WaterMaker : OneLogStation, IStation<SBIWatermaker>
         gotCup = gotWater = false;
         ready = true;
         TutorialManager.Instance?.watermakerWaitWaterDone = false;
-        Save(static saves => saves.UpdateWatermakers());
+        SaveState();
     }
 
     public override void UpdateView()

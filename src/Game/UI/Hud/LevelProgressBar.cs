@@ -41,7 +41,7 @@ public sealed class LevelProgressBar : Component
         if (level >= CharacterStats.MAX_LEVEL) caption += " " + Texts.Get("LevelProgressBar/MaxLevel");
         if (expMultiplayer <= 1) return caption;
 
-        var left = expExpiredTimestamp - (int)MyUtils.UnixTime;
+        var left = expExpiredTimestamp - DateTimeExtension.UnixTimestamp;
         if (left >= 1) return caption + " " + BoosterText(left);
 
         expMultiplayer = 1;

@@ -100,7 +100,7 @@ public sealed partial class CustomizationManager
 
     void MarkSeen()
     {
-        var now = DateTimeOffset.UtcNow.ToUnixTimeSeconds();
+        var now = MyUtils.UnixTime;
         foreach (var panel in createdCustomizationCategories)
             if (panel.PageCustomizationType == page) panel.SetViewedTime(now);
         turner.SetNews(Array.FindIndex(pages, shown => shown.Tab == page), null);

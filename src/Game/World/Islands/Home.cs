@@ -1,10 +1,13 @@
 namespace Quorin;
 
-/// <summary>A house on land that can be entered. Daylight and lamplight are worked out for the nearest one: no eye is in two.</summary>
+/// <summary>A house on land that can be entered. Daylight and lamplight are worked out for one that is near: no eye is in two, and elsewhere it would only cost time.</summary>
 public sealed class Home : Component
 {
+    const float Reach = 15;
+
     static readonly List<Home> standing = [];
     static Home? near;
+    static bool wasLit;
 
     public HomePlan plan = null!;
     public DoorInteractionObject door = null!;
@@ -35,17 +38,24 @@ public sealed class Home : Component
     {
         standing.Remove(this);
         if (near == this) near = null;
+        if (standing.Count == 0) wasLit = false;
     }
 
     protected override void OnFrame()
     {
         if (standing[0] != this || Camera.Main is not { } eye) return;
 
-        var nearest = standing.MinBy(home => Vector3.DistanceSquared(home.Object.Position, eye.Object.Position))!;
+        float Away(Home home) => Vector3.Distance(home.Object.Position, eye.Object.Position);
+        var nearest = standing.MinBy(Away);
+        // The first picture is drawn with it in any case: what it takes is ready when somebody comes.
+        if (Away(nearest!) > Reach && wasLit) nearest = null;
+        wasLit = true;
         if (nearest == near) return;
 
         near.OrNull()?.Show(isNear: false);
         near = nearest;
+        if (near is null) return;
+
         // The cubes in which light is counted stand as its walls do.
         LampField.Yaw = near.Object.Angles.Y;
         near.Show(isNear: true);

@@ -11,9 +11,9 @@ public sealed class SharkConfig
     public CustomTimerRandomRange aggressive = new(120, 180), normal = new(420, 660), rarelyAggressive = new(840, 1080);
 
     /// <summary>Holds where nothing is published.</summary>
-    public string defaultData;
+    readonly SharkConfigSaveData defaultData;
 
-    SharkConfig() => defaultData = Json.Write(GetSaveData());
+    SharkConfig() => defaultData = GetSaveData();
 
     /// <summary>Seconds.</summary>
     public sealed record CustomTimerRandomRange(float min, float max);
@@ -23,19 +23,9 @@ public sealed class SharkConfig
 
     public SharkConfigSaveData GetSaveData() => new(zombieMultiplayer, aggressive, normal, rarelyAggressive);
 
-    /// <summary>A record that cannot be read changes nothing.</summary>
     public void SyncWithRemoteServer()
     {
-        try
-        {
-            var data = Json.Read<SharkConfigSaveData>(RemoteConfig.GetString(RemoteConfigName, defaultData));
-            if (data is not { aggressive: { } often, normal: { } usual, rarelyAggressive: { } seldom }) return;
-
-            (zombieMultiplayer, aggressive, normal, rarelyAggressive) = (data.zombieMultiplayer, often, usual, seldom);
-        }
-        catch (Newtonsoft.Json.JsonException problem)
-        {
-            Log.Exception(problem, nameof(SharkConfig));
-        }
+        var data = RemoteConfig.Read(RemoteConfigName, defaultData, static data => data is { aggressive: not null, normal: not null, rarelyAggressive: not null });
+        (zombieMultiplayer, aggressive, normal, rarelyAggressive) = (data.zombieMultiplayer, data.aggressive!, data.normal!, data.rarelyAggressive!);
     }
 }

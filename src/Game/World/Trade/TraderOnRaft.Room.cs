@@ -70,7 +70,7 @@ public sealed partial class TraderOnRaft
     [NetCall(From = NetSender.Owner)]
     void RPC_Visit(int seed, int body, string text)
     {
-        if (Read(text) is not { } visit) return;
+        if (Json.TryRead<TradeShipRaftSaveDate>(text, nameof(RPC_Visit))?.Checked() is not { } visit) return;
 
         if (seed != generateSeed)
         {
@@ -123,18 +123,5 @@ public sealed partial class TraderOnRaft
     {
         if (place == MannequinPlace) DummyTrade.TakeOff();
         else GoodsOn(place)?.Despawn();
-    }
-
-    static TradeShipRaftSaveDate? Read(string text)
-    {
-        try
-        {
-            return Json.Read<TradeShipRaftSaveDate>(text)?.Checked();
-        }
-        catch (Newtonsoft.Json.JsonException problem)
-        {
-            Log.Exception(problem);
-            return null;
-        }
     }
 }

@@ -1,5 +1,4 @@
 using System.Text;
-using Newtonsoft.Json;
 
 namespace Quorin;
 
@@ -67,14 +66,7 @@ public sealed partial class HuaweiSocialManager
 
         void Read(Archive archive)
         {
-            try
-            {
-                if (Json.Read<T>(archive.Content) is { } game) onLoaded?.Invoke(game);
-            }
-            catch (JsonException problem)
-            {
-                Log.Exception(problem, saveName);
-            }
+            if (Json.TryRead<T>(archive.Content, saveName) is { } game) onLoaded?.Invoke(game);
         }
     }
 

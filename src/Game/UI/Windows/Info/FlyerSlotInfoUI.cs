@@ -16,7 +16,7 @@ public sealed class FlyerSlotInfoUI(ItemType itemType) : InventorySlotInfoUI(ite
 
     public void UpdateView(string data)
     {
-        var mentions = SlotData.Read<TradeMentionData>(data) ?? new();
+        var mentions = Json.TryRead<TradeMentionData>(data) ?? new();
         Fill(positiveContainer, mentions.positiveTradeItems, TradeMentionStatus.Positive);
         Fill(negativeContainer, mentions.negativeTradeItems, TradeMentionStatus.Negative);
     }

@@ -15,7 +15,7 @@ public sealed class IslandRoutePageSlotInfoUI(ItemType itemType) : InventorySlot
 
     public void UpdateView(string data)
     {
-        var route = SlotData.Read<IslandRouteListData>(data);
+        var route = Json.TryRead<IslandRouteListData>(data);
         islandSizeText.Text = route is null ? "" : Texts.Get(route.GetLocalizedKeySize());
         islandLatitudeText.Text = route?.latitude ?? "";
         islandLongitudeText.Text = route?.longitude ?? "";

@@ -1,5 +1,3 @@
-using Newtonsoft.Json;
-
 namespace Quorin.Weapons;
 
 /// <summary>What a tool remembers about itself, kept as text in the slot that holds it.</summary>
@@ -13,15 +11,7 @@ sealed class ToolMemory<T>(ItemType tool) where T : class, new()
     public bool Load(SlotModel? from)
     {
         slot = from;
-        T? read = null;
-        try
-        {
-            if (slot?.IsItemType(tool) == true) read = Json.Read<T>(slot.data[0] ?? "");
-        }
-        catch (JsonException damaged)
-        {
-            Log.Error($"What a {tool} remembered is lost: {damaged.Message}");
-        }
+        var read = slot?.IsItemType(tool) == true ? Json.TryRead<T>(slot.data[0], $"What a {tool} remembered is lost") : null;
         Record = read ?? new();
         return read is not null;
     }

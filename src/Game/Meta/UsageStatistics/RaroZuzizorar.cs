@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorin;
 
 /// <summary>The one place that reports what players do, in one vocabulary.</summary>
@@ -107,8 +105,7 @@ public partial class RaroZuzizorar : SavableSingleton<RaroZuzizorar>
         if (!initialized || !Data.isFirstPaid) return;
 
         Data.isFirstPaid = false;
-        var days = DateTime.TryParse(Data.dateFirstRun, CultureInfo.CurrentCulture, out var firstRun) ? Math.Max(0, (DateTime.Now - firstRun).Days) : 0;
-        Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {days}"] = "" });
+        Report("Purchase", "First buy (package)", new Dictionary<string, object> { [$"On day {DaysSinceFirstRun}"] = "" });
     }
 
     public void ReportCustomizationBuy(string itemId) => Report("Purchase", "Customization", itemId.ToLowerInvariant());

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorin;
 
 public sealed class RaroZuzizorarData
@@ -9,7 +7,7 @@ public sealed class RaroZuzizorarData
     public bool isFirstPaid = true;
     public bool isFirstStartNewGame = true;
     public int totalGainedPeals;
-    public string dateFirstRun = DateTime.Now.ToString(CultureInfo.CurrentCulture);
+    public string dateFirstRun = Calendar.Write(DateTime.Now);
     public string dateLastPvPMatchEnded = "01.01.2000 0:00:00";
-    public string dateStartGame = DateTime.Now.ToString(CultureInfo.CurrentCulture);
+    public string dateStartGame = Calendar.Write(DateTime.Now);
 }

@@ -3,8 +3,8 @@ namespace Quorin.Weapons;
 // From the hand to the sea. Its owner decides where it lands and tells the others.
 public sealed partial class BaitWater : INetStreamed
 {
-    /// <summary>So deep it hangs, and so far it bobs.</summary>
-    const float Depth = 0.12f, Swell = 0.2f;
+    /// <summary>So deep it hangs.</summary>
+    const float Depth = 0.12f;
 
     public Body cachedRB = null!;
 
@@ -62,9 +62,7 @@ public sealed partial class BaitWater : INetStreamed
         if (!onWater && seenAt is { } place) Object.Position = Vector3.Lerp(Object.Position, place, Ease.ThisFrame(10));
         if (!onWater || WeatherManager.Instance is not { Pause: false } weather) return;
 
-        var (at, height) = (4 * weather.brTime + Object.Position.X, Swell * weather.waveHeightMultiplyer);
-        var (before, now) = (height * MathF.Sin(at - 1), height * MathF.Sin(at));
-        var tilt = float.RadiansToDegrees(MathF.Asin(now - before));
-        Object.SetPose(Object.Position with { Y = SeaColliders.Surface - Depth + (before + now) / 2 }, rotationOnWater * Rotations.FromAngles(0, 0, tilt));
+        var (height, tilt) = SeaWave.OpenAt(Object.Position.X, weather);
+        Object.SetPose(Object.Position with { Y = SeaColliders.Surface - Depth + height }, rotationOnWater * Rotations.FromAngles(0, 0, tilt));
     }
 }

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Quorin;
 
 // What is reported of offers, gifts and ratings.
@@ -26,7 +24,7 @@ public partial class RaroZuzizorar
         Report("DailyBonus", $"Day_{rewardDay:D4}", 1);
     }
 
-    int DaysSinceFirstRun => DateTime.TryParse(Data.dateFirstRun, CultureInfo.CurrentCulture, out var first) ? Math.Max(0, (DateTime.Now - first).Days) : 0;
+    int DaysSinceFirstRun => Math.Max(0, (DateTime.Now - Calendar.Read(Data.dateFirstRun, DateTime.Now)).Days);
 
     static string Lower<T>(T name) where T : struct, Enum => name.ToString().ToLowerInvariant();
     static Dictionary<string, object> Map(string key, object value) => new() { [key] = value };

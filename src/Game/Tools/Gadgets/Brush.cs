@@ -56,8 +56,7 @@ public class Brush : PlayerBaseWeapon
         if (target.Object.InParents<BasePoolingBuilding>() is { } building)
         {
             owner?.AdditionalRPCs.OrNull()?.RepaintBuilding(building, color);
-            var world = SaveLoadManager.Instance.SavingData;
-            if (WorldUtils.GetBuildingModelWithID(building.id, world.GetBuildingGraph(updateIDs: false)) is { } record) record.color = color;
+            BuildingFamilies.RecordOf(building, SaveLoadManager.Instance.SavingData)?.color = color;
         }
         ParticleManager.Instance?.SpawnRepaintingEffect(target.Object.Position, target.Object.Rotation, target.Get<ParticleDestructionView>(), color);
         if (owner is null) return;
