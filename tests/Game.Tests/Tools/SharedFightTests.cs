@@ -157,11 +157,9 @@ public sealed class SharedFightTests
     public void FriendsSeeLightSprayAndFlare()
     {
         using var crew = new Crew(2, debris: false).Together();
-        crew.Guest.Do(static () =>
-        {
-            Here.Game.TakeInHand(ItemType.Flashlight);
-            Here.Game.Press("Use");
-        });
+        crew.Guest.Do(static () => Here.Game.TakeInHand(ItemType.Flashlight));
+        crew.Run(1);
+        crew.Guest.Do(static () => Here.Game.Press("Use"));
         crew.Run(1);
         Assert.True(crew.Host.Get(static () => Friend.flashlight.lightObject.ActiveInScene));
 
