@@ -170,6 +170,10 @@ public sealed class SharedFightTests
         });
         crew.Run(1);
         Assert.True(crew.Host.Get(static () => Friend.extinguisher.fxExtinguisher.IsPlaying));
+        // The news of it may come before the hands have taken it out.
+        crew.Host.Do(static () => Friend.extinguisher.DeactiveObject());
+        crew.Host.Do(static () => Friend.extinguisher.ActiveObject());
+        Assert.True(crew.Host.Get(static () => Friend.extinguisher.fxExtinguisher.IsPlaying));
         crew.Guest.Do(static () => Here.Game.Hands.Release(MouseButton.Left));
 
         crew.Guest.Do(static () =>

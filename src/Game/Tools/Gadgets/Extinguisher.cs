@@ -30,8 +30,11 @@ public class Extinguisher : PlayerBaseWeapon, INetStreamed
     {
         if (!wasActivate) return;
 
-        if (PlayerOwner.IsLocal) Arms.ExtinguisherUseAnim(false);
-        Spray(false);
+        if (PlayerOwner.IsLocal)
+        {
+            Arms.ExtinguisherUseAnim(false);
+            Spray(false);
+        }
         base.OnDeactivate();
     }
 
@@ -65,6 +68,12 @@ public class Extinguisher : PlayerBaseWeapon, INetStreamed
             lastFire = fire;
             fire.TakeDamage(DamageType.Extinguisher, PlayerOwner.PlayerDamagable, Vector3.Zero, Vector3.Zero);
         }
+    }
+
+    /// <summary>A friend's spray may be heard of before his hands have taken it out.</summary>
+    protected override void OnEnabled()
+    {
+        if (isSpraying) fxExtinguisher.Play();
     }
 
     /// <summary>Nobody holds it down any longer: it may grow again.</summary>
