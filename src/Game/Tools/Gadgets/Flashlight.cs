@@ -39,7 +39,6 @@ public class Flashlight : PlayerBaseWeapon, INetStreamed
             Arms.FlashlightReloadAnim(false);
             if (Ui is not null) Ui.buttonSwitchLight.Active = Ui.buttonReloadFlashlight.Active = false;
         }
-        lightObject.Active = false;
         base.OnDeactivate();
     }
 
