@@ -72,12 +72,29 @@ public sealed class PartyTests
         var (leader, friend) = (players[0], players[1]);
         players.Gather(leader, friend);
         foreach (var peer in players.Peers) peer.Do(static () => Party.Button_SearchGame());
-        players.Until(() => players.Peers.All(static peer => peer.Get(static () => Net.InRoom && !LobbyController.IsPartyRoom)));
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => Net.Members.Count == 2 && !LobbyController.IsPartyRoom)));
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => Scene.All<Image>().Count(static image => image.Sprite == Icons.Tick && image.Parent!.Parent?.Object.Name == "Ready")) == 2));
 
         friend.Do(static () => Party.Button_CancelSearchGame());
         players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Net.Members.Count == 2)));
         players.Until(() => leader.Get(static () => Party.Standing).Length == 2);
         Assert.True(leader.Get(static () => Net.IsMaster));
+        Assert.Empty(players.Problems);
+    }
+
+    [Fact]
+    public void FriendsAloneInAMatchOfTeamsAreToldWhyNobodyFightsThem()
+    {
+        using var players = new Visitors(2);
+        players.Gather(players[0], players[1]);
+        players[0].Do(static () => Party.Button_ChangePvPMode(PvPMode.TDM));
+        foreach (var peer in players.Peers) peer.Do(static () =>
+        {
+            Party.PlayerForPvpStart = 2;
+            Party.Button_SearchGame();
+        });
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => Scene.All<Label>().Any(static label => label.Text == Texts.Get("Arena/OneSide")))));
+        Assert.Single(players.Peers.Select(static peer => peer.Get(static () => PvPGameMode.Instance.LocalTeamId)).Distinct());
         Assert.Empty(players.Problems);
     }
 

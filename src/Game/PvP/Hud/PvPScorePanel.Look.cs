@@ -2,7 +2,7 @@ namespace Quorin.UI.Windows;
 
 public sealed partial class PvPScorePanel
 {
-    Label TimerText = null!, MyScoreText = null!, EnemyScoreText = null!, TargetText = null!, Caption = null!;
+    Label TimerText = null!, MyScoreText = null!, EnemyScoreText = null!, TargetText = null!, Caption = null!, Lonely = null!;
     SceneObject TargetBG = null!, EnemyFlag = null!, MyFlag = null!;
     List<SceneObject> DMTitles = [], TDMTitles = [];
 
@@ -24,6 +24,9 @@ public sealed partial class PvPScorePanel
         TargetBG = aim.Object;
         TargetText = aim.Text("", 36).Spread();
         (TargetText.HasShadow, TargetText.Weight, TargetText.Wraps, TargetText.Align) = (true, FontWeight.Bold, false, TextAlign.Centre);
+
+        Lonely = screen.Text("", 26, "Lonely").Sized(860, 100).Pin(Spot.Top, 0, -150);
+        (Lonely.HasShadow, Lonely.Weight, Lonely.Align) = (true, FontWeight.SemiBold, TextAlign.Centre);
     }
 
     static (Label, SceneObject) Side(Element board, Vector2 spot, Colour colour)

@@ -12,7 +12,7 @@ public sealed partial class PvPScorePanel : WindowPopup
 
     public void Init(PvPMode mode, int target)
     {
-        var isTeamMatch = mode is PvPMode.TDM or PvPMode.CTF;
+        var isTeamMatch = PvPGameMode.IsForTeams(mode);
         EnemyFlag.Active = MyFlag.Active = false;
         // Whoever comes back may find them on their way.
         foreach (var flag in Scene.All<PvPFlag>())
@@ -40,6 +40,8 @@ public sealed partial class PvPScorePanel : WindowPopup
 
         MyScoreText.Text = match.GetMyTeamScore().ToString(CultureInfo.InvariantCulture);
         EnemyScoreText.Text = match.GetEnemyTeamScore().ToString(CultureInfo.InvariantCulture);
+        Lonely.Object.Active = !TargetBG.Active && !match.HasRivals;
+        Lonely.Key = Net.Members.Count > 1 ? "Arena/OneSide" : "Arena/Empty";
     }
 
     IEnumerator ShowTime()

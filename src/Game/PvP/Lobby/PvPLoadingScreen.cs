@@ -34,12 +34,12 @@ public sealed class PvPLoadingScreen : WindowPopup
             var side = !match.IsTeamMatch ? CenterPlayersContainer : isLeft ? LeftPlayersContainer : RightPlayersContainer;
             Add(side, member, !match.IsTeamMatch ? Theme.Accent : isLeft ? Theme.Sea : Theme.Bad);
         }
-        if (Net.Members.Count == 1) TellEmpty(!match.IsTeamMatch ? CenterPlayersContainer : match.LocalTeamId == 1 ? RightPlayersContainer : LeftPlayersContainer);
+        if (!match.HasRivals) TellEmpty(!match.IsTeamMatch ? CenterPlayersContainer : match.LocalTeamId == 1 ? RightPlayersContainer : LeftPlayersContainer);
     }
 
     static void TellEmpty(Element side)
     {
-        var line = side.Label("Arena/Nobody", 28);
+        var line = side.Label(Net.Members.Count > 1 ? "Arena/NoRivals" : "Arena/Nobody", 28);
         (line.HasShadow, line.Align, line.Weight) = (true, TextAlign.Centre, FontWeight.SemiBold);
     }
 

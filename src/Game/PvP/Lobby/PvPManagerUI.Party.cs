@@ -38,6 +38,7 @@ public sealed partial class PvPManagerUI
             SendPreview();
         }
         UpdatePartyUsers();
+        if (LobbyController.IsMatchRoom) UpdateReadyState(false);
         if (Net.IsMaster && LobbyController.IsMatchRoom && Net.Members.Count >= Net.Room!.MaxMembers) StartGame();
     }
 

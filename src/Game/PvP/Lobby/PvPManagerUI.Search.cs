@@ -21,6 +21,9 @@ public sealed partial class PvPManagerUI
         else FollowLeader();
     }
 
+    /// <summary>Friends of one party fight on one side, so in a match of teams they are no rivals.</summary>
+    bool HasRivals => Net.Members.Any(member => !member.IsLocal && !(PvPGameMode.IsForTeams(LobbyController.RoomMode) && IsPartyPlayers(member.UserId, Net.UserId)));
+
     void SetSearchInProgress(bool state)
     {
         if (state == isSearchInProgress) return;
@@ -72,7 +75,8 @@ public sealed partial class PvPManagerUI
         {
             string? room = null;
             if (Net.FindFriends([partyLeaderUserId], found => room = found.FirstOrDefault()?.Room ?? "")) yield return Wait.Until(() => room is not null);
-            if (room is { Length: > 0 }) Lobby.JoinRoom(room);
+            // He may not have left the party's room yet, and leads nobody from there any more.
+            if (room is { Length: > 0 } && room != LastPartyRoom) Lobby.JoinRoom(room);
             yield return Wait.RealSeconds(ShortWait);
         }
         isSearchGameLeader = false;

@@ -39,7 +39,7 @@ public sealed partial class PvPManagerUI
         {
             yield return Wait.RealSeconds(ShortWait);
             SearchStatusTitleText.Key = PvPGameMode.GetModeKey(LobbyController.RoomMode);
-            SearchStatusText.SetKey(Net.Members.Count > 1 ? "PvP/Matchmaking/RivalsFound" : "Arena/StartsIn", left);
+            SearchStatusText.SetKey(HasRivals ? "PvP/Matchmaking/RivalsFound" : "Arena/StartsIn", left);
             if (left == SecondOfBlackScreen) Lobby.ShowModalBlackScreenWindow();
         }
         // On a slow line the match comes later than the countdown ends.

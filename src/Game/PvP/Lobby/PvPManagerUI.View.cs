@@ -85,7 +85,7 @@ public sealed partial class PvPManagerUI
         if (waitsForParty) SearchStatusText.Key = "PvP/Matchmaking/WaitingForOtherTeammates";
         else SearchStatusText.SetKey("PvP/Matchmaking/SearchAppropriateRivals", $"{(int)searchGameTimer / 60:00}:{(int)searchGameTimer % 60:00}");
         others.Object.Active = LobbyController.IsMatchRoom;
-        if (LobbyController.IsMatchRoom) others.SetKey(Net.Members.Count > 1 ? "Arena/Others" : "Arena/Nobody", Net.Members.Count, PlayerForPvpStart);
+        if (LobbyController.IsMatchRoom) others.SetKey(HasRivals ? "Arena/Others" : Net.Members.Count > 1 ? "Arena/NoRivals" : "Arena/Nobody", Net.Members.Count, PlayerForPvpStart);
     }
 
     void UpdateViewReadinessCheck()

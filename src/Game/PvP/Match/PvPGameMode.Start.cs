@@ -101,7 +101,6 @@ public sealed partial class PvPGameMode
         if (PvPMode == PvPMode.FreeMode) Ui.SetPvPBuildingWindow();
         SetPlayerActive();
         RememberRoom();
-        if (Net.Members.Count == 1) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Empty"));
     }
 
     internal static void Show(Player player, bool shown)

@@ -34,7 +34,10 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
     /// <summary>What the score panel announces at the beginning.</summary>
     public int Target => PvPMode == PvPMode.CTF ? MatchLimits.Flags : MatchLimits.Kills;
 
-    public bool IsTeamMatch => PvPMode is PvPMode.TDM or PvPMode.CTF;
+    public bool IsTeamMatch => IsForTeams(PvPMode);
+
+    /// <summary>There is somebody to fight.</summary>
+    public bool HasRivals => Net.Members.Any(member => GetTeamId(member) != LocalTeamId);
 
     /// <summary>Players may change what stands here: in their worlds, and in the one kind of match that gives them hammers.</summary>
     public static bool MayBuild => !RoomRules.Current.IsFight || Instance is { PvPMode: PvPMode.FreeMode };
@@ -43,6 +46,8 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     NetView View => Get<NetView>()!;
+
+    public static bool IsForTeams(PvPMode mode) => mode is PvPMode.TDM or PvPMode.CTF;
 
     public int GetTeamId(NetMember player) => GetTeamId(player.UserId);
 

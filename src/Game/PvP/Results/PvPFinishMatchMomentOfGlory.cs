@@ -29,7 +29,7 @@ public sealed class PvPFinishMatchMomentOfGlory : WindowPopup
     }
 
     /// <summary>The winning team, or where everybody fought alone, the first three.</summary>
-    static KeyValuePair<string, MatchPlayerInfo>[] Best(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int winnerTeamId, PvPMode mode, int localTeam) => mode is PvPMode.TDM or PvPMode.CTF
+    static KeyValuePair<string, MatchPlayerInfo>[] Best(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int winnerTeamId, PvPMode mode, int localTeam) => PvPGameMode.IsForTeams(mode)
         ? [.. scores.Where(entry => entry.Value.TeamId == (winnerTeamId == -1 ? localTeam : winnerTeamId)).OrderByDescending(entry => entry.Value.GetMVPScore(mode)).Take(points.Length)]
         : [.. scores.OrderByDescending(static entry => entry.Value.Kills).ThenBy(static entry => entry.Value.LastKillTime).Take(points.Length)];
 

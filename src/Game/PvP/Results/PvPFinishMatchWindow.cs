@@ -10,7 +10,7 @@ public sealed class PvPFinishMatchWindow : WindowPopup
     {
         (TitleVictory.Active, TitleDefeat.Active, TitleDraw.Active) = (status == PvPFinishMatchStatus.Victory, status == PvPFinishMatchStatus.Defeat, status == PvPFinishMatchStatus.Draw);
         OpenWindow();
-        (mode is PvPMode.TDM or PvPMode.CTF ? PvPScorePanelTDM : PvPScorePanelDM).Init(mode, 0);
+        (PvPGameMode.IsForTeams(mode) ? PvPScorePanelTDM : PvPScorePanelDM).Init(mode, 0);
     }
 
     protected override void OnClose()

@@ -27,7 +27,7 @@ public sealed partial class PvPMatchResultsTable
     void Fill(IReadOnlyDictionary<string, MatchPlayerInfo> scores, int localTeam)
     {
         lists.Object.Clear(immediate: true);
-        var isTeamMatch = pvpMode is PvPMode.TDM or PvPMode.CTF;
+        var isTeamMatch = PvPGameMode.IsForTeams(pvpMode);
         var rows = isTeamMatch ? scores.Values.GroupBy(static info => info.TeamId).Select(static team => team.Count()).DefaultIfEmpty().Max() : scores.Count;
         window.Sized(Width, HeightWithoutRows + RowHeight * Math.Max(rows, FewestRows));
         if (!isTeamMatch)
