@@ -41,6 +41,7 @@ public partial class SceneController
     {
         z_SaveStore.preventSave = true;
         var isGuest = IsGuest;
+        var joinsFriends = isGuest && HasMasterReached(IslandSceneName);
         Screen.SetProgress(0);
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
@@ -63,7 +64,7 @@ public partial class SceneController
             yield return Run(FailedLoad(answer.code));
             yield break;
         }
-        yield return Settle(answer.result);
+        yield return Settle(answer.result, joinsFriends);
     }
 
     public IEnumerator FailedLoad(IslandLoadResultCode code)
@@ -93,7 +94,7 @@ public partial class SceneController
         yield return Scene.UnloadAsync(IslandPreloadSceneName);
     }
 
-    static IEnumerator Settle(Template template)
+    static IEnumerator Settle(Template template, bool joinsFriends)
     {
         Screen.SetText(Texts.Get("IslandLoader/CreateComplete"));
         var island = Scene.Create(template).Get<IslandData>()!;
@@ -105,6 +106,7 @@ public partial class SceneController
         yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);
 
         PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.Landing, island.playerSpawner.Rotation);
+        if (joinsFriends) MeetingPlace.Enter(Player.Instance);
         InteractionObject.UpdateIds();
         BasePickable.UpdateIds();
         if (!Player.Instance.IsHostPlayer()) Player.Instance.AdditionalRPCs?.RequestIslandObjectsData();

@@ -83,6 +83,7 @@ public partial class LobbyController
     void OnJoinedRoom()
     {
         isLeaving = false;
+        NotificationsManager.Instance?.HideNotification(NotificationsManager.NetworkConnection);
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = CanChat;
         SetRoomCustomProperties();
         if (!IsAdmitted())

@@ -23,6 +23,9 @@ public sealed class NotificationsManager : SimpleSingleton<NotificationsManager>
         Destroy(Scene.Create(notice, place), destroyDelay);
     }
 
+    /// <summary>What it tells is over before its time.</summary>
+    public void HideNotification(Template notice) => Destroy(MainContainer.Object.Children.FirstOrDefault(shown => shown.Name == notice.Name));
+
     public void SetOverrideContainer(Element? container)
     {
         if (overrideContainer.IsAlive() || container is not null) MainContainer.Object.Clear();
