@@ -24,6 +24,8 @@ sealed class WindowDevices : IDevices
     /// <summary>What has happened since the game last looked; a press in it may be over by now.</summary>
     readonly DeviceState gathered = new();
 
+    public WindowDevices() => MouseTaps.Listen();
+
     public void Read(DeviceState state)
     {
         Gather();
@@ -64,7 +66,7 @@ sealed class WindowDevices : IDevices
         for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
             if (key < DeviceState.KeyCount) gathered.Keys[key] = true;
         foreach (var button in mouseButtons)
-            if (Raylib.IsMouseButtonPressed((Raylib_cs.MouseButton)button)) gathered[button] = true;
+            if (Raylib.IsMouseButtonPressed((Raylib_cs.MouseButton)button) | MouseTaps.Take(button)) gathered[button] = true;
         foreach (var button in padButtons)
             if (Raylib.IsGamepadButtonPressed(Pad, (Raylib_cs.GamepadButton)button)) gathered.Gamepad[button] = true;
         gathered.Motion += Raylib.GetMouseDelta();

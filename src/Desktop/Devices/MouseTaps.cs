@@ -1,0 +1,77 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Quorin.Engine;
+
+namespace Quorin.Desktop;
+
+/// <summary>
+/// Keeps every press of a mouse button on its way to the window library, which knows only where a button stands after all its events: the tap on
+/// a touchpad that begins and ends between two looks would be lost. Where the system offers no such place to listen, nothing is kept.
+/// </summary>
+static unsafe partial class MouseTaps
+{
+    static readonly bool[] pressed = new bool[Enum.GetValues<MouseButton>().Length];
+
+    /// <summary>Needs the window, and the thread that looks after it.</summary>
+    public static void Listen()
+    {
+        try
+        {
+            if (OperatingSystem.IsWindows()) SetWindowsHookExW(MouseHook, &OnWindowsMessage, 0, GetCurrentThreadId());
+            else if (OperatingSystem.IsLinux() && glXGetCurrentDisplay() is not 0 and var display) readEvent = XESetWireToEvent(display, ButtonPress, &OnButtonPress);
+        }
+        catch (Exception missing) when (missing is DllNotFoundException or EntryPointNotFoundException)
+        {
+            Log.Warning($"Very short clicks may be lost: {missing.Message}");
+        }
+    }
+
+    /// <summary>Whether a button went down since the last question.</summary>
+    public static bool Take(MouseButton button)
+    {
+        var was = pressed[(int)button];
+        pressed[(int)button] = false;
+        return was;
+    }
+
+    #region X11
+    const int ButtonPress = 4;
+
+    static delegate* unmanaged[Cdecl]<nint, nint, byte*, int> readEvent;
+
+    /// <summary>The window's own connection unpacks an event; the second byte of its packet is the button.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    static int OnButtonPress(nint display, nint result, byte* packet)
+    {
+        if (packet[1] is >= 1 and <= 3 and var button) pressed[(int)(button switch { 1 => MouseButton.Left, 2 => MouseButton.Middle, _ => MouseButton.Right })] = true;
+        return readEvent(display, result, packet);
+    }
+
+    [LibraryImport("libGL.so.1")]
+    private static partial nint glXGetCurrentDisplay();
+
+    [LibraryImport("libX11.so.6")]
+    private static partial delegate* unmanaged[Cdecl]<nint, nint, byte*, int> XESetWireToEvent(nint display, int kind, delegate* unmanaged[Cdecl]<nint, nint, byte*, int> reader);
+    #endregion
+
+    #region Windows
+    const int MouseHook = 7, Removed = 0, LeftDown = 0x201, RightDown = 0x204, MiddleDown = 0x207;
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvStdcall)])]
+    static nint OnWindowsMessage(int code, nint message, nint details)
+    {
+        if (code == Removed && message is LeftDown or RightDown or MiddleDown)
+            pressed[(int)(message switch { LeftDown => MouseButton.Left, RightDown => MouseButton.Right, _ => MouseButton.Middle })] = true;
+        return CallNextHookEx(0, code, message, details);
+    }
+
+    [LibraryImport("user32")]
+    private static partial nint SetWindowsHookExW(int kind, delegate* unmanaged[Stdcall]<int, nint, nint, nint> hook, nint module, uint thread);
+
+    [LibraryImport("user32")]
+    private static partial nint CallNextHookEx(nint hook, int code, nint message, nint details);
+
+    [LibraryImport("kernel32")]
+    private static partial uint GetCurrentThreadId();
+    #endregion
+}
