@@ -47,8 +47,28 @@ public sealed class IslandWalkTests
         game.Hands.Set(Key.W, false);
         game.Run(1);
         Assert.InRange(tree.ToLocal(body.Position).Y, 6.7f, 7.3f);
+
+        // Down again like somebody who looks where he goes.
+        Look(-1.5f, 6.5f, 4.5f);
+        Walk(() => tree.ToLocal(body.Position).X < -1.3f);
+        Look(-1.5f, 4, 7.5f);
+        var fastest = 0f;
+        var before = body.Position.Y;
+        Walk(() =>
+        {
+            fastest = MathF.Max(fastest, (before - body.Position.Y) / Time.Delta);
+            before = body.Position.Y;
+            return tree.ToLocal(body.Position).Y < 1.2f;
+        });
+        Assert.InRange(fastest, 0.5f, 6);
         Assert.Empty(game.Problems);
 
+        void Walk(Func<bool> isThere)
+        {
+            game.Hands.Set(Key.W, true);
+            game.RunUntil(isThere, atMost: 15);
+            game.Hands.Set(Key.W, false);
+        }
         void Look(float x, float y, float z) => game.Player.cameraControll.LookAlong(tree.ToWorld(new(x, y, z)) - game.Player.rotateX.Position);
     }
 
