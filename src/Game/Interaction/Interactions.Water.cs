@@ -76,11 +76,15 @@ public partial class Interactions
     {
         var cameras = PlayerOwner.cameraControll;
         var camera = cameras.mainCamera.Object;
-        var eye = camera.Position;
-        // Seen from outside, the head does not nod to where its player looks.
-        var way = cameras.IsFPSCamera() ? Vector3.Normalize(PlayerOwner.bucket.waterChecker.Position - eye) : camera.Forward;
+        // The bucket hangs lower than the eyes look, and by the raft's edge that is still deck. Seen from outside, the head does not nod.
+        return HasSeaAhead(camera.Forward) || cameras.IsFPSCamera() && HasSeaAhead(Vector3.Normalize(PlayerOwner.bucket.waterChecker.Position - camera.Position));
+    }
+
+    bool HasSeaAhead(Vector3 way)
+    {
+        var cameras = PlayerOwner.cameraControll;
         var layers = LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water);
-        return Physics.SphereCast(eye, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, layers, out var hit) && hit.Tag == "Water";
+        return Physics.SphereCast(cameras.mainCamera.Object.Position, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, layers, out var hit) && hit.Tag == "Water";
     }
 
     void UseBucket()

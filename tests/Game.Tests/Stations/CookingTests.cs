@@ -86,6 +86,15 @@ public sealed class CookingTests : IDisposable
         Assert.False(game.Game.IsBlockedSwitchSlot);
     }
 
+    /// <summary>The bucket itself still hangs over the deck then.</summary>
+    [Fact]
+    public void ABucketIsFilledFromTheWaterThatIsLookedAt()
+    {
+        game.TakeInHand(ItemType.Bucket);
+        game.LookAt(game.World.floors[0].Transform!.ToWorld(new(1.2f, 0, 0)));
+        Assert.True(game.Ui.buttonInteract.Active);
+    }
+
     [Fact]
     public void AnAxeIsNotHeldUpByACupThatFitsNowhere()
     {
