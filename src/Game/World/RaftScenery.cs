@@ -58,6 +58,7 @@ public static class RaftScenery
     static void AddFire(SceneObject raft, Vector3 at)
     {
         Put("Fireplace", raft, at.X, at.Y, at.Z);
+        Put("Embers", raft, at.X, at.Y + 0.015f, at.Z);
         var flames = Put("Flames", raft, at.X, at.Y + 0.08f, at.Z);
         flames.Get<MeshRenderer>()!.CastsShadow = false;
         var light = new SceneObject("Light", flames) { LocalPosition = new(0, 0.5f, 0) };

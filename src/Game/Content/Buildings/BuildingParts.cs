@@ -89,6 +89,7 @@ public static partial class BuildingParts
             wood = Log(o, "Wood", new(0, 0.2f, 0.05f)),
             view = Spit(o),
         });
+        BuildingTemplates.AddLook(hearth.fire!, "Embers", Models.Embers, new(0, -0.05f, 0)).CastsShadow = false;
         Usable(o, new FireplaceInteractionObject { firePlace = hearth });
     }
 
@@ -156,14 +157,20 @@ public static partial class BuildingParts
         (look.Mesh, look.FarMesh) = (BuildingDesign.MeshOf(rest), BuildingDesign.MeshOf(rest, isCoarse: true));
     }
 
-    /// <summary>Lying down, the head is on the pillow and looks at the sky.</summary>
-    public static void Bed(SceneObject o, float pillow)
+    public static void Bed(SceneObject o)
     {
-        new SceneObject("Pillow", o) { LocalPosition = new(0, 0.75f, pillow), LocalAngles = new(-62, 0, 0) };
-        var foot = BuildingDesigns.Of(o.Get<BasePoolingBuilding>()!.buildItemId).Foot;
-        new SceneObject("Sleeper", o) { LocalPosition = new(0, foot + 0.43f, pillow + 0.62f) };
-        var bed = new BedInteractionObject { targetCamPos = o.Child("Pillow")!, ThirdPersonAnimatorPosition = o.Child("Sleeper")! };
-        Usable(o, bed);
+        var kind = o.Get<BasePoolingBuilding>()!.buildItemId;
+        Bed(o, kind, BuildingDesigns.Of(kind).Foot);
+    }
+
+    /// <summary>Lying down, the head is on the pillow and looks at the sky.</summary>
+    /// <param name="foot">How high the bed itself stands above its place.</param>
+    public static void Bed(SceneObject o, BuildItemId kind, float foot)
+    {
+        var pillow = kind == BuildItemId.Bed ? -0.3f : -0.66f;
+        var head = new SceneObject("Pillow", o) { LocalPosition = new(0, 0.75f, pillow), LocalAngles = new(-62, 0, 0) };
+        var body = new SceneObject("Sleeper", o) { LocalPosition = new(0, foot + 0.43f, pillow + 0.62f) };
+        Usable(o, new BedInteractionObject { targetCamPos = head, ThirdPersonAnimatorPosition = body }, BuildingDesigns.Of(kind).Bounds, foot);
     }
 
     public static void Seat(SceneObject o, float yaw, Vector3 middle = default)
@@ -179,10 +186,14 @@ public static partial class BuildingParts
     /// <summary>Can be used from wherever it is seen.</summary>
     public static void Usable(SceneObject o, InteractionObject use)
     {
-        const float skin = 0.03f;
         var design = BuildingDesigns.Of(o.Get<BasePoolingBuilding>()!.buildItemId);
-        var bounds = design.Bounds;
-        var place = new Space(bounds.Centre + new Vector3(0, design.Foot, 0), bounds.Size + new Vector3(2 * skin)).Place(o, "Use", Layers.Interactions).Object;
+        Usable(o, use, design.Bounds, design.Foot);
+    }
+
+    static void Usable(SceneObject o, InteractionObject use, Space bounds, float foot)
+    {
+        const float skin = 0.03f;
+        var place = new Space(bounds.Centre + new Vector3(0, foot, 0), bounds.Size + new Vector3(2 * skin)).Place(o, "Use", Layers.Interactions).Object;
         place.Add(use).SetInteractable();
     }
 

@@ -33,6 +33,7 @@ public static class HomeMaker
 
             var place = new SceneObject($"{thing.Kind}", house) { LocalPosition = new(thing.X, thing.Up, thing.Z), LocalAngles = new(0, thing.Yaw, 0), Tag = "Diro" };
             foreach (var solid in solids) place.Add(new BoxCollider { Centre = solid.Centre, Size = solid.Size });
+            if (thing.Kind is BuildItemId.Bed or BuildItemId.BedDouble) BuildingParts.Bed(place, thing.Kind, foot: 0);
         }
         foreach (var lamp in plan.Lamps)
         {
@@ -45,6 +46,7 @@ public static class HomeMaker
         foreach (var stove in plan.Things.Where(static thing => thing.Kind == BuildItemId.Kamin))
         {
             var way = Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, stove.Yaw, 0));
+            BuildingTemplates.AddLook(house, "StoveGlow", BuildingLooks.KaminGlow, new(stove.X, stove.Up, stove.Z)).Object.LocalAngles = new(0, stove.Yaw, 0);
             new SceneObject("Stove", home.air) { LocalPosition = new Vector3(stove.X, 0.55f, stove.Z) + way * 0.55f }.Add(new Firelight { strength = 0.55f });
         }
         AddLantern(home);

@@ -79,8 +79,15 @@ public static partial class Models
         kit.At(0, 0.02f, 0).Lathe(9, Palette.DarkStone, (0.36f, 0), (0.3f, 0.03f));
         for (var i = 0; i < 5; i++)
             kit.At(MathF.Cos(i * 1.26f) * 0.1f, 0.14f, MathF.Sin(i * 1.26f) * 0.1f, yaw: i * -72 + 90, pitch: -32).Log(0.05f, 0.5f, Palette.Bark, Palette.Wood, 6);
-        kit.Like(glow: 0.35f);
-        for (var i = 0; i < 6; i++) kit.At(MathF.Cos(i * 2.4f) * 0.14f, 0.06f, MathF.Sin(i * 2.4f) * 0.14f, yaw: i * 50).Rock(0.09f, 0.06f, 0.08f, Palette.Ember);
+        Coals(kit, Palette.DarkIron);
+    }
+
+    /// <summary>They lie on the cold coals while the fire burns.</summary>
+    internal static void Embers(MeshKit kit, int variant) => Coals(kit.Like(glow: 0.35f), Palette.Ember);
+
+    static void Coals(MeshKit kit, Colour colour)
+    {
+        for (var i = 0; i < 6; i++) kit.At(MathF.Cos(i * 2.4f) * 0.14f, 0.06f, MathF.Sin(i * 2.4f) * 0.14f, yaw: i * 50).Rock(0.09f, 0.06f, 0.08f, colour);
     }
 
     internal static void Flames(MeshKit kit, int variant)

@@ -63,10 +63,12 @@ public partial class Hook
         Ui.CanUseInventory = true;
         PlayerOwner.armsAnimator.armBase.LocalRotation = Quaternion.Identity;
         LookUpAgain();
-        if (!inHand || !Wishes.hookDown || InputController.Instance.IsClickDownUI() || !PlayerOwner.fpsController.onRaft) return;
+        // Ashore no throw is on offer, but a press for one is answered.
+        var isIsland = GameManager.Instance.IsIsland;
+        if (!inHand || !(isIsland ? Input.Player.Down(ActionIds.Use) : Wishes.hookDown) || InputController.Instance.IsClickDownUI() || !PlayerOwner.fpsController.onRaft) return;
         if (Ui.buttonInteract.Active || PlayerOwner.Interactions.doActionFrame) return;
 
-        if (GameManager.Instance.IsIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
+        if (isIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
         else ChangeState(Slot.slotModel!.propCond[0] < 1 ? HookState.Die : HookState.Swing);
     }
 

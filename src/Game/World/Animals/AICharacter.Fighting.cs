@@ -36,6 +36,7 @@ public sealed partial class AICharacter
         foreach (var animal in cache)
         {
             if (animal.IsDead || !animal.LooksAngry || animal.IsMine && animal.chaseTarget != player.PlayerDamagable) continue;
+            if (Home.IsBetween(animal.Object.Position, player.fpsController.Object.Position)) continue;
 
             var distance = Vector3.Distance(animal.Object.Position, player.fpsController.Object.Position);
             if (distance < animal.stats.chaseRange && (nearest is null || distance < Vector3.Distance(nearest.Object.Position, player.fpsController.Object.Position))) nearest = animal;
@@ -47,14 +48,14 @@ public sealed partial class AICharacter
         && (Animator.GetBool(AnimalAnimatorConstant.Angry) || Animator.GetBool(AnimalAnimatorConstant.SecondaryAttackPrepare) || Animator.GetFloat(AnimalAnimatorConstant.MoveSpeed) > 0.8f);
 
     public bool HasTarget => chaseTarget.IsAlive();
-    public bool HasLiveTarget => chaseTarget.IsAlive() && !chaseTarget.IsDead();
+    public bool HasLiveTarget => chaseTarget.IsAlive() && !chaseTarget.IsDead() && !Home.IsBetween(Object.Position, chaseTarget.Place);
     public float TargetDistance => Vector3.Distance(Object.Position, chaseTarget!.Place);
 
     public bool WithinSecondaryAttackAreaDistance(float distance) =>
         distance >= stats.minDistanceSecondaryAttack && distance <= stats.maxDistanceSecondaryAttack;
 
     /// <summary>Everybody its tusks can reach.</summary>
-    public List<AbstractDamagable> GetObjectsForDamage() => FindAround(stats.attackSphereCastRadius);
+    public List<AbstractDamagable> GetObjectsForDamage() => FindAround(stats.attackSphereCastRadius).FindAll(found => !Home.IsBetween(Object.Position, found.Place));
 
     public List<AbstractDamagable> FindAround(float radius)
     {
@@ -62,8 +63,9 @@ public sealed partial class AICharacter
         return [.. hits[..count].Select(static hit => hit.Object.InParents<AbstractDamagable>()).OfType<AbstractDamagable>().Where(found => found != Damagable).Distinct()];
     }
 
-    /// <summary>Its own kind never is.</summary>
-    public bool IsEnemy(AbstractDamagable other) => other is not AnimalDamagable animal || animal.AiCharacter.EnemyType != EnemyType;
+    /// <summary>Its own kind never is, nor who is safe in a house.</summary>
+    public bool IsEnemy(AbstractDamagable other) =>
+        (other is not AnimalDamagable animal || animal.AiCharacter.EnemyType != EnemyType) && !Home.IsBetween(Object.Position, other.Place);
 
     public void OnTakeDamage(AbstractDamagable? from)
     {

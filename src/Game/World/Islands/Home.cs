@@ -25,6 +25,9 @@ public sealed class Home : Component
         return MathF.Abs(inside.X) < plan.Width / 2 && MathF.Abs(inside.Z) < plan.Depth / 2;
     }
 
+    /// <summary>Whether the walls of a house stand between two who would fight. No animal comes in.</summary>
+    public static bool IsBetween(Vector3 one, Vector3 other) => standing.Exists(home => home.Holds(one) != home.Holds(other));
+
     /// <summary>Chests and letters have their own places in a house.</summary>
     public void TakeIn(IslandPlace kind, SceneObject place)
     {
@@ -60,6 +63,9 @@ public sealed class Home : Component
         LampField.Yaw = near.Object.Angles.Y;
         near.Show(isNear: true);
     }
+
+    /// <summary>Not below its floor: some stand on stilts, one in a tree.</summary>
+    bool Holds(Vector3 place) => Covers(place) && Object.ToLocal(place).Y is var height && height > -0.5f && height < plan.Peak;
 
     void Show(bool isNear)
     {

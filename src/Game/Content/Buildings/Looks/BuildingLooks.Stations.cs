@@ -124,7 +124,14 @@ public static partial class BuildingLooks
         kit.At(0, 0.12f, 0).Lathe(10, Palette.DarkIron, (0.3f, 0), (0.36f, 0.1f), (0.36f, 0.7f), (0.25f, 0.85f), (0.1f, 0.92f));
         kit.At(0, 1, 0).Lathe(8, Palette.Iron, (0.1f, 0), (0.1f, 1.5f));
         kit.At(0, 0.5f, -0.35f).Box(0.36f, 0.34f, 0.06f, Palette.Iron, 0.02f);
-        kit.Like(glow: 0.4f).At(0, 0.5f, -0.385f).Box(0.24f, 0.2f, 0.01f, Palette.Ember, 0).Like();
+        kit.At(0, 0.5f, -0.385f).Box(0.24f, 0.2f, 0.01f, Palette.DarkIron, 0).Like();
+    }
+
+    /// <summary>The pane in its door, drawn over the dark one while the stove burns.</summary>
+    public static void KaminGlow(MeshKit kit, int variant)
+    {
+        FaceForward(kit);
+        kit.Like(glow: 0.4f).At(0, 0.5f, -0.39f).Box(0.24f, 0.2f, 0.01f, Palette.Ember, 0).Like();
     }
 
     public static void KaminExpand(MeshKit kit, int variant)
