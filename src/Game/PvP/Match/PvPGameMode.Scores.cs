@@ -104,16 +104,22 @@ public sealed partial class PvPGameMode
     {
         if (isMatchOver) return;
 
+        assistants.Remove(victim.UserId, out var helpers);
+        // On other machines the master's table may already hold what is only now seen there.
+        if (View.IsMine) Score(killer, victim, helpers ?? []);
+        killers[victim.UserId] = killer.UserId;
+        if (killer == Net.Me) PlayFinisherSound();
+        CheckLimits();
+    }
+
+    void Score(NetMember killer, NetMember victim, Dictionary<string, int> helpers)
+    {
         var best = GetMatchPlayerInfo(killer);
         best.Kills++;
         best.LastKillTime = MatchLimits.timeElapsed;
         GetMatchPlayerInfo(victim).Deaths++;
-        if (assistants.Remove(victim.UserId, out var helpers))
-            foreach (var (user, time) in helpers)
-                if (user != killer.UserId && IsRecent(time)) GetMatchPlayerInfo(user).Assistance++;
-        killers[victim.UserId] = killer.UserId;
-        if (killer == Net.Me) PlayFinisherSound();
-        CheckLimits();
+        foreach (var (user, time) in helpers)
+            if (user != killer.UserId && IsRecent(time)) GetMatchPlayerInfo(user).Assistance++;
     }
 
     static bool IsRecent(int time) => time + assistanceTime - Net.ServerTime >= 0;
