@@ -22,4 +22,7 @@ static class ArenaCommands
         SaveLoadManager.Instance.SaveArena(index, mode);
         return PvPArenas.Instance.LoadArena(index, mode) is { } layout ? $"Saved: {ArenaFiles.Write(index, mode, layout)}" : $"There is no arena {index} for {mode}";
     }
+
+    [ConsoleCommand("start", "puts the player where somebody begins a match, for example: start 2")]
+    static void Start(int index) => PvPArena.PutAt(PvPArena.Instance.SpawnPoints[index].Object);
 }

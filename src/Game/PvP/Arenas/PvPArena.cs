@@ -3,11 +3,6 @@ namespace Quorin;
 /// <summary>The place of the match that is played. It goes when the player leaves the room.</summary>
 public sealed class PvPArena : SimpleSingleton<PvPArena>
 {
-    const float Step = 1, FarSight = 9;
-
-    /// <summary>The smallest comes first.</summary>
-    static readonly float[] turns = [0, 20, -20, 40, -40, 60, -60, 80, -80, 100, -100, 120, -120, 140, -140, 160, -160, 180];
-
     List<PvPSpawnPoint> spawnPoints = [];
     SceneObject? raftMarker;
 
@@ -82,27 +77,13 @@ public sealed class PvPArena : SimpleSingleton<PvPArena>
         }
     }
 
-    /// <summary>Players appear with the fight before their eyes, or where a wall hides them from it, with the longest way over the deck.</summary>
+    /// <summary>Players appear with the fight before their eyes.</summary>
     public void RotateToCenter()
     {
         if (RaftManager.Instance is not { } raft) return;
 
         var centre = raft.GetBoundsRaft().Centre;
-        foreach (var point in SpawnPoints)
-        {
-            var ahead = Vector3.Normalize((centre - point.Object.Position) with { Y = 0 });
-            point.Object.Forward = turns.Select(turn => Vector3.Transform(ahead, Rotations.FromAngles(0, turn, 0))).MaxBy(way => FreeWay(point.Object.Position, way));
-        }
-    }
-
-    /// <summary>How far the eye goes, and the feet with it.</summary>
-    static float FreeWay(Vector3 from, Vector3 way)
-    {
-        var layers = LayerManager.Instance;
-        var sight = Physics.Ray(from, way, FarSight, layers.bowArrowLayerMask, out var wall) ? wall.Distance : FarSight;
-        for (var walked = Step; walked < sight; walked += Step)
-            if (!Physics.Ray(from + way * walked, -Vector3.UnitY, RaftPlan.Storey, layers.raftLayerMask, out _)) return walked;
-        return sight;
+        foreach (var point in SpawnPoints) point.Object.Forward = (centre - point.Object.Position) with { Y = 0 };
     }
 
     public SceneObject? GetSpawnPoint(int TeamId, int index) => Choose(SpawnPoints.FindAll(point => point.TeamId == TeamId), index);
