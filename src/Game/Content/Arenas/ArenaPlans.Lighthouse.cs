@@ -13,7 +13,7 @@ public static partial class ArenaPlans
     public static readonly ArenaPlan Lighthouse = new(new RaftPlan(
         [
             [
-                "     # # # r r # # #     ",
+                "     # O # r r # O #     ",
                 "    #. . .#. .#. . .#    ",
                 "   r                 r   ",
                 "  r. . . . . . . . . .r  ",
@@ -37,7 +37,7 @@ public static partial class ArenaPlans
                 "  r. . . . . . . . . .r  ",
                 "   r                 r   ",
                 "    #. . .#. .#. . .#    ",
-                "     # # # r r # # #     ",
+                "     # O # r r # O #     ",
             ],
             [
                 "                         ",
@@ -46,19 +46,19 @@ public static partial class ArenaPlans
                 "                         ",
                 "                         ",
                 "                         ",
-                "       f f f f f f       ",
+                "       f r r r r f       ",
                 "       . . . . . .f      ",
-                "        I# f   #I        ",
-                "      f.#    . .#.f      ",
+                "        I# O   #I        ",
+                "      f.#    . .#.r      ",
                 "         f f             ",
-                " .    f. . . . < .f    . ",
+                " .    r. . . . < .r    . ",
                 "                         ",
-                " .    f. > . . . .f    . ",
+                " .    r. > . . . .r    . ",
                 "             f f         ",
-                "      f.#. .    #.f      ",
-                "        I#   f #I        ",
+                "      r.#. .    #.f      ",
+                "        I#   O #I        ",
                 "      f. . . . . .       ",
-                "       f f f f f f       ",
+                "       f r r r r f       ",
                 "                         ",
                 "                         ",
                 "                         ",
@@ -97,15 +97,15 @@ public static partial class ArenaPlans
         [],
         [
             .. Twice(
-                new(Kind.TorchFloor, 2, 2), new(Kind.TorchFloor, 9, 2), new(Kind.TorchFloor, 0.2f, 8), new(Kind.TorchWall, 5, 3.5f - Wall, North, Eyes), new(Kind.TorchWall, 7, 3.5f - Wall, North, Eyes),
-                new(Kind.TorchWall, 3.5f - Wall, 7, West, Eyes), new(Kind.WaterBarrel, 5.4f, 2.4f), new(Kind.WaterBarrel, 6, 2.3f), new(Kind.BigChest, 8.6f, 2.2f, 20), new(Kind.Chest, 2.3f, 5.2f, 80),
+                new(Kind.TorchFloor, 2, 2), new(Kind.TorchFloor, 9, 2), new(Kind.TorchFloor, 0.2f, 8), new(Kind.TorchWall, 5, 1.5f - Wall, North, Eyes), new(Kind.TorchWall, 4.5f - Wall, 0, West, Eyes), new(Kind.TorchWall, 0, 4.5f + Wall, South, Eyes), new(Kind.TorchWall, 5, 3.5f - Wall, North, Eyes), new(Kind.TorchWall, 7, 3.5f - Wall, North, Eyes),
+                new(Kind.TorchWall, 3.5f - Wall, 7, West, Eyes), new(Kind.TorchWall, 3.5f - Wall, 4, West, Eyes), new(Kind.WaterBarrel, 5.4f, 2.4f), new(Kind.WaterBarrel, 6, 2.3f), new(Kind.BigChest, 8.6f, 2.2f, 20), new(Kind.Chest, 2.3f, 5.2f, 80),
                 new(Kind.Commode, 7, 4.3f, 180), new(Kind.TorchFloor, 3.1f, 8, 0, 0, 1), new(Kind.TorchFloor, 8, 3.1f, 0, 0, 1), new(Kind.WaterBarrel, 10.2f, 5), new(Kind.PirateFlag, 4.2f, 0, 0, 0, 1)),
         ])
     {
         Paint = static (kind, storey, at) => kind is not (Kind.Wall or Kind.Door or Kind.Window or Kind.Fence) ? null
             : MathF.Max(MathF.Abs(at.X + 0.75f), MathF.Abs(at.Z - 0.75f)) > 3.2f ? slate
             : storey == 1 ? chalk : rust,
-        Dressings = [new("Beacon", 5.5f, 5.5f, 0, Storey: 2)],
+        Dressings = [new("Beacon", 5.5f, 5.5f, 0, Storey: 2, Size: 0.85f)],
     })
     {
         Hour = 22.4f,
