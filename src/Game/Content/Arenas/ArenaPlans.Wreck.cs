@@ -87,7 +87,7 @@ public static partial class ArenaPlans
         Hour = 8.2f,
         Cloudiness = 0.75f,
         Sight = (11, 75),
-        Starts = [new(0, 3, Team: 1), new(0, 5.1f, Team: 1), new(0, 8, Team: 1), new(11, 8, Team: 2), new(11, 5.9f, Team: 2), new(11, 3, Team: 2)],
+        Starts = [new(1, 0, Team: 1), new(1, 3.6f, Team: 1), new(1, 11, Team: 1), new(10, 11, Team: 2), new(10, 3.6f, Team: 2), new(10, 0, Team: 2)],
         Prizes =
         [
             new(Item.Mace, 5.5f, 5.5f, 1, Seconds: 40), new(Item.Katana, 5.5f, 5.5f, Seconds: 40),
