@@ -7,7 +7,7 @@ public class ArenaPlanTests(Xunit.Abstractions.ITestOutputHelper output)
     [InlineData(PvPMode.TDM)]
     [InlineData(PvPMode.CTF)]
     [InlineData(PvPMode.FreeMode)]
-    public void EverythingCanBeReachedAndNobodyBeginsInALineOfFire(PvPMode mode)
+    public void EverythingCanBeReachedAndNobodyBeginsInALineOfFireOrBeforeAWall(PvPMode mode)
     {
         using var game = Playthrough.NewRaft();
         SaveLoadManager.Instance.LoadArena(0, mode, matchIsRunning: false);
@@ -16,11 +16,13 @@ public class ArenaPlanTests(Xunit.Abstractions.ITestOutputHelper output)
         ArenaGround.Build();
         var walker = new SceneObject("Walker").Add(new NavigationAgent());
         Vector3[] starts = [.. menu.SpawnPoints.Select(static point => point.Object.Position)];
+        var centre = RaftManager.Instance.GetBoundsRaft().Centre;
         var faults = new List<string>();
         foreach (var start in starts)
         {
             walker.Object.Position = start - Vector3.UnitY;
             if (!walker.IsOnMesh) faults.Add($"{start} is no place to stand");
+            if (Physics.Ray(start + new Vector3(0, 0.6f, 0), (centre - start) with { Y = 0 }, 2.5f, LayerManager.Instance.bowArrowLayerMask, out var wall)) faults.Add($"{start} looks at a wall {wall.Distance} m away");
             foreach (var goal in starts.Concat(menu.FlagBases.Select(static place => place.Object.Position)).Concat(PvPItemSpawner.Cache.Select(static prize => prize.Object.Position)))
                 if (!walker.HasCompletePath(goal with { Y = goal.Y - 0.5f })) faults.Add($"no way from {start} to {goal}");
         }

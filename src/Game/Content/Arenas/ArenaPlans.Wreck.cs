@@ -70,7 +70,7 @@ public static partial class ArenaPlans
         [],
         [
             .. Twice(
-                new(Kind.WaterBarrel, 1.3f, 3.4f), new(Kind.WaterBarrel, 1.9f, 3.3f), new(Kind.BigChest, 4, 8.2f, 0), new(Kind.Chest, 3.9f, 3.3f, 90), new(Kind.TorchWall, 2.5f + Wall, 5, East, Eyes),
+                new(Kind.WaterBarrel, 1.3f, 3.4f), new(Kind.WaterBarrel, 1.9f, 3.3f), new(Kind.BigChest, 4, 8.2f, 0), new(Kind.Chest, 3.9f, 3.3f, 90), new(Kind.TorchWall, 2.5f + Wall, 5, East, Eyes), new(Kind.TorchWall, 2.5f - Wall, 5, West, Eyes),
                 new(Kind.TorchWall, 0.5f - Wall, 5, West, Eyes), new(Kind.TorchWall, 0.5f - Wall, 6, West, Eyes), new(Kind.Table, 4.2f, 1.2f, 10), new(Kind.WaterBarrel, 7.3f, 1.5f), new(Kind.BigChest, 9.4f, 0.4f, 0),
                 new(Kind.BookCase, 1.2f, 6, 90, 0, 1), new(Kind.WaterBarrel, 4, 3.4f, 0, 0, 1), new(Kind.Chest, 3.6f, 7.7f, 30, 0, 1), new(Kind.TorchFloor, 1.1f, 3.2f, 0, 0, 1), new(Kind.TorchFloor, 4, 7.9f, 0, 0, 1),
                 new(Kind.PirateFlag, 1.1f, 8, 0, 0, 1)),
@@ -87,7 +87,7 @@ public static partial class ArenaPlans
         Hour = 8.2f,
         Cloudiness = 0.75f,
         Sight = (11, 75),
-        Starts = [new(1, 0, Team: 1), new(1, 3.6f, Team: 1), new(1, 11, Team: 1), new(10, 11, Team: 2), new(10, 3.6f, Team: 2), new(10, 0, Team: 2)],
+        Starts = [new(1, 0, Team: 1), new(1, 3.3f, Team: 1), new(1.5f, 11, Team: 1), new(10, 11, Team: 2), new(10, 3.3f, Team: 2), new(9.5f, 0, Team: 2)],
         Prizes =
         [
             new(Item.Mace, 5.5f, 5.5f, 1, Seconds: 40), new(Item.Katana, 5.5f, 5.5f, Seconds: 40),
