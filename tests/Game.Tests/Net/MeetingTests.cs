@@ -11,6 +11,25 @@ public sealed class MeetingTests
     }
 
     [Fact]
+    public void ANumberTypedSlowlyIsLookedForWhenItIsWhole()
+    {
+        using var crew = new Crew(2, debris: false);
+        var number = crew.Open();
+        crew.Guest.Do(static () =>
+        {
+            Here.Game.Ui.MainMenuWindow.Button_JoinGame();
+            Here.Game.Ui.ServerList.Button_EnterNewID();
+        });
+        // Without its end it is the number of another game in another region.
+        foreach (var part in new[] { number[..^2], number[^2..^1], number[^1..] })
+        {
+            crew.Guest.Do(static part => Here.Game.Ui.ConnectGameWindow.idInput.OnTyped(part), part);
+            crew.Run(1);
+        }
+        crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.ConnectGameWindow.StatusText.Text.Contains(Texts.Get("ConnectGameWindow/GameFound"))));
+    }
+
+    [Fact]
     public void AFriendWhoComesToAnIslandStepsAshoreBeforeTheHostsEyes()
     {
         using var crew = new Crew(2, debris: false);

@@ -11,7 +11,7 @@ public partial class ConnectGameWindow : WindowPopup
     public Button connectButton = null!;
     public Label StatusText = null!;
 
-    string roomName = "", roomRegion = "";
+    string roomName = "", roomRegion = "", looksFor = "";
     Routine? search;
 
     static LobbyController Lobby => LobbyController.Instance;
@@ -30,7 +30,7 @@ public partial class ConnectGameWindow : WindowPopup
 
         text = LobbyController.OnlyOneByte(text);
         if (LobbyController.HasInviteParams(text, out var room, out var region)) text = $"{room}{LobbyController.AllRegions.ToList().IndexOf(region):D2}";
-        if (text == idInput.Text && search is { Done: false }) return;
+        if (text == looksFor && search is { Done: false }) return;
 
         idInput.SetSilently(text);
         UpdateStatus();
@@ -39,6 +39,7 @@ public partial class ConnectGameWindow : WindowPopup
     public void UpdateStatus()
     {
         Stop(search);
+        looksFor = idInput.Text;
         if (LobbyController.HasArenaParams(idInput.Text, out roomName, out roomRegion))
         {
             // Parties stand in no list.
@@ -99,7 +100,8 @@ public partial class ConnectGameWindow : WindowPopup
         Say(status, Theme.Good);
         yield return Wait.Seconds(LookEvery);
         Lobby.SetRegionSilent(roomRegion);
-        yield return Wait.Until(() => LobbyController.GetCurrentRegion() == roomRegion);
+        var until = Time.RealNow + SecondsToLook;
+        yield return Wait.Until(() => LobbyController.GetCurrentRegion() == roomRegion || Time.RealNow > until);
 
         for (var looks = 1; looks <= SecondsToLook / LookEvery; looks++)
         {
