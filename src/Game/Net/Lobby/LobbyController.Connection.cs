@@ -129,6 +129,7 @@ public partial class LobbyController
     /// <summary>Whoever is in a world opens it to friends.</summary>
     void EnterDueRoom()
     {
+        NotificationsManager.Instance?.HideNotification(NotificationsManager.NetworkConnection);
         if (Ui.OrNull()?.ServerList is { isOpen: true } games) games.OnRegionUpdate(Net.Region);
         if (IsPvPMode) return;
         if (InGame) CreateRoom(SaveLoadManager.Instance.CurrentSlotRoomName);

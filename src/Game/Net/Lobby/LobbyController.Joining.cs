@@ -83,7 +83,6 @@ public partial class LobbyController
     void OnJoinedRoom()
     {
         isLeaving = false;
-        NotificationsManager.Instance?.HideNotification(NotificationsManager.NetworkConnection);
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = CanChat;
         SetRoomCustomProperties();
         if (!IsAdmitted())

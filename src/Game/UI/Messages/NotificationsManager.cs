@@ -23,8 +23,8 @@ public sealed class NotificationsManager : SimpleSingleton<NotificationsManager>
         Destroy(Scene.Create(notice, place), destroyDelay);
     }
 
-    /// <summary>What it tells is over before its time.</summary>
-    public void HideNotification(Template notice) => Destroy(MainContainer.Object.Children.FirstOrDefault(shown => shown.Name == notice.Name));
+    /// <summary>What it tells is over before its time; a notice that only flashes up would be worse than a late one.</summary>
+    public void HideNotification(Template notice) => Destroy(MainContainer.Object.Children.FirstOrDefault(shown => shown.Name == notice.Name), 0.5f);
 
     public void SetOverrideContainer(Element? container)
     {

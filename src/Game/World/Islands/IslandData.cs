@@ -10,14 +10,15 @@ public sealed class IslandData : Component
     public IslandRouteListData.IslandType islandType;
     public IslandChestInteractionObject[] islandChests = [];
 
-    /// <summary>A landing place is for one, and nobody wants to arrive inside somebody else's head.</summary>
+    /// <summary>A landing place is for one. The others arrive beside him, where no head stands between them and the island.</summary>
     public Vector3 Landing
     {
         get
         {
-            const float Apart = 0.7f, OverSlopes = 0.3f;
-            Vector3[] places = [Vector3.Zero, new(Apart, OverSlopes, 0), new(-Apart, OverSlopes, 0), new(0, OverSlopes, Apart), new(0, OverSlopes, -Apart)];
-            return playerSpawner.Position + (Net.InRoom ? places[Net.Members.ToList().IndexOf(Net.Me) % places.Length] : Vector3.Zero);
+            const float Apart = 0.9f, OverSlopes = 0.5f;
+            Vector3[] places = [Vector3.Zero, new(Apart, OverSlopes, 0), new(-Apart, OverSlopes, 0), new(Apart, OverSlopes, -Apart), new(-Apart, OverSlopes, -Apart)];
+            var place = Net.InRoom ? places[Net.Members.ToList().IndexOf(Net.Me) % places.Length] : Vector3.Zero;
+            return playerSpawner.Position + Vector3.Transform(place, Rotations.FromAngles(0, playerSpawner.Angles.Y, 0));
         }
     }
 
