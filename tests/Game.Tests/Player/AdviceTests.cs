@@ -114,4 +114,23 @@ public sealed class AdviceTests : IDisposable
         game.Run(0.5f);
         Assert.False(game.Ui.Bearings.Object.Children[0].Active);
     }
+
+    [Fact]
+    public void WhoClimbsOutDoesNotWalkOffTheOtherSide()
+    {
+        var raft = game.World.floors[0].Transform!;
+        game.Player.WarpToPosition(raft.ToWorld(new(0, 0, 3)) with { Y = 0.4f });
+        game.Run(0.5f);
+        game.LookAt(raft.Position);
+        game.Hands.Press(Key.W);
+        game.RunUntil(() => game.Player.fpsController.onRaft, atMost: 10);
+        game.Run(0.8f);
+        game.Hands.Release(Key.W);
+        game.Run(1);
+        Assert.True(game.Player.fpsController.onRaft);
+
+        var before = game.Player.fpsController.Object.Position;
+        game.Hold(Key.W, 0.1f);
+        Assert.True(Vector3.Distance(before, game.Player.fpsController.Object.Position) > 0.1f);
+    }
 }

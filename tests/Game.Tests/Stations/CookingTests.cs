@@ -86,6 +86,19 @@ public sealed class CookingTests : IDisposable
         Assert.False(game.Game.IsBlockedSwitchSlot);
     }
 
+    /// <summary>On a small raft one often stands behind the other.</summary>
+    [Fact]
+    public void AFireSeenPastTheWaterMakerCanBeUsed()
+    {
+        var tile = game.World.floors[0].Transform!;
+        var hearth = game.Put(BuildItemId.Fireplace, game.NextTile, new(0, 0.092f, 0));
+        game.Put(BuildItemId.Watermaker, tile, new(0.25f, 0.092f, 0.1f), 90);
+        game.Player.WarpToPosition(tile.ToWorld(new(-0.45f, 1.1f, 0.1f)));
+        game.TakeInHand(ItemType.Planks);
+        game.LookAt(hearth.ToWorld(new(0, 0.3f, -0.3f)));
+        Assert.Equal(hearth.InChildren<FireplaceInteractionObject>(), game.Player.Interactions.lastInteractionObject);
+    }
+
     /// <summary>The bucket itself still hangs over the deck then.</summary>
     [Fact]
     public void ABucketIsFilledFromTheWaterThatIsLookedAt()

@@ -119,7 +119,11 @@ public static class BuildingDesigns
 
     static BuildingDesign[] Stations =>
     [
-        Standing<WaterMakerBaseBuilding>(Models.Watermaker) with { Turns = None, Parts = BuildingParts.WaterMaker },
+        Standing<WaterMakerBaseBuilding>(Models.Watermaker) with
+        {
+            Turns = None, Parts = BuildingParts.WaterMaker,
+            Massive = [Space.Between(-0.4f, 0, -0.28f, 0.4f, 0.53f, 0.28f), Space.Between(-0.33f, 0.53f, -0.23f, 0.13f, 1.1f, 0.23f), Space.Between(0.13f, 0.53f, -0.12f, 0.42f, 0.8f, 0.12f)],
+        },
         Standing<FireplaceBaseBuilding>(BuildingParts.Hearth) with { Dust = Stone, Parts = BuildingParts.Fireplace },
         OnTwoTiles<FurnaceBigBaseBuilding>(Look.FurnaceBig) with { Foot = Deck, Dust = Stone, Parts = BuildingParts.FurnaceBig },
         OnTwoTiles<GardenBoxBigBaseBuilding>(Look.GardenBoxBig) with { Foot = Deck, Parts = o => BuildingParts.Garden(o, 8) },

@@ -170,7 +170,7 @@ public static partial class BuildingParts
         var pillow = kind == BuildItemId.Bed ? -0.3f : -0.66f;
         var head = new SceneObject("Pillow", o) { LocalPosition = new(0, 0.75f, pillow), LocalAngles = new(-62, 0, 0) };
         var body = new SceneObject("Sleeper", o) { LocalPosition = new(0, foot + 0.43f, pillow + 0.62f) };
-        Usable(o, new BedInteractionObject { targetCamPos = head, ThirdPersonAnimatorPosition = body }, BuildingDesigns.Of(kind).Bounds, foot);
+        Usable(o, new BedInteractionObject { targetCamPos = head, ThirdPersonAnimatorPosition = body }, BuildingDesigns.Of(kind), foot);
     }
 
     public static void Seat(SceneObject o, float yaw, Vector3 middle = default)
@@ -187,13 +187,15 @@ public static partial class BuildingParts
     public static void Usable(SceneObject o, InteractionObject use)
     {
         var design = BuildingDesigns.Of(o.Get<BasePoolingBuilding>()!.buildItemId);
-        Usable(o, use, design.Bounds, design.Foot);
+        Usable(o, use, design, design.Foot);
     }
 
-    static void Usable(SceneObject o, InteractionObject use, Space bounds, float foot)
+    static void Usable(SceneObject o, InteractionObject use, BuildingDesign design, float foot)
     {
         const float skin = 0.03f;
-        var place = new Space(bounds.Centre + new Vector3(0, foot, 0), bounds.Size + new Vector3(2 * skin)).Place(o, "Use", Layers.Interactions).Object;
+        var middle = design.Bounds.Centre;
+        var place = new SceneObject("Use", o) { LocalPosition = middle + new Vector3(0, foot, 0), Layer = Layers.Interactions };
+        foreach (var part in design.Massive ?? [design.Bounds]) place.Add(new BoxCollider { Centre = part.Centre - middle, Size = part.Size + new Vector3(2 * skin), IsTrigger = true });
         place.Add(use).SetInteractable();
     }
 

@@ -29,7 +29,7 @@ public static class TutorialTasks
         Build("Tutor17", CostOf(Item.Fireplace)),
         Craft("Tutor18", CostOf(Item.FishingRod)),
         new("Tutorial/Task/Hotbar", [], static () => ActionIds.Inventory, "Keys/Bag"),
-        new(Prefix + "Tutor20", [], static () => With(Item.FishingRod), "Hud/Cast"),
+        new(Prefix + "Tutor20", [], static () => Player.Instance is { ActiveFishingRod.fishing: true } ? null : With(Item.FishingRod), "Hud/Cast"),
         Use("Tutor21", static () => With(Item.Planks)),
         new("Tutorial/Task/Shark", []),
         Craft("Tutor23", CostOf(Item.Spear)),

@@ -11,7 +11,10 @@ public sealed partial class FirstPersonController
     /// <summary>Who slides in slowly makes no splash.</summary>
     const float SplashSpeed = 2.5f;
 
-    float timerStopSwiming;
+    /// <summary>Whoever still swims on when he is out would walk off the other side of a small raft.</summary>
+    const float SecondsToLetGo = 1;
+
+    float timerStopSwiming, timerLetGo;
 
     public void StopSwimming()
     {
@@ -56,6 +59,7 @@ public sealed partial class FirstPersonController
 
         WarpToPosition(Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
         StopSwimming();
+        timerLetGo = SecondsToLetGo;
         PlayerOwner.armsAnimator.StartClimbingAnim();
     }
 

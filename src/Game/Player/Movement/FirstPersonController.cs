@@ -154,6 +154,12 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         // The limit is that of the last frame's sprint.
         var speed = GetMaxSpeed() * MathF.Max(MathF.Abs(wishes.moveHorizontal), MathF.Abs(wishes.moveVertical));
         moveInput = new(wishes.moveHorizontal, wishes.moveVertical);
+        timerLetGo = moveInput == default ? 0 : timerLetGo - Time.Delta;
+        if (timerLetGo > 0)
+        {
+            moveInput = default;
+            return 0;
+        }
         if (moveInput.LengthSquared() > 1) moveInput = Vector2.Normalize(moveInput);
         isOutOfBreath = wishes.sprintPressed && (isOutOfBreath || !PlayerOwner.Stats.CanSprinting());
         isSprinting = moveInput != default && wishes.sprintPressed && !isOutOfBreath;

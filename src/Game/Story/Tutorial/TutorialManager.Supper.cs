@@ -27,11 +27,15 @@ public sealed partial class TutorialManager
     {
         yield return Until(static () => Bag.HasInventoryItem(ItemType.FishingRod));
         Done(18, FishingRodCrafted, next: 19);
-        OpenTutorWindow(21, () =>
+        if (IsRodOnHotbar)
         {
             Ui.CraftingWindow.CloseWindow();
-            if (IsRodOnHotbar) TakeRod();
-            else Go("Hotbar", Tutor_19_Cor());
+            TakeRod();
+        }
+        else OpenTutorWindow(21, () =>
+        {
+            Ui.CraftingWindow.CloseWindow();
+            Go("Hotbar", Tutor_19_Cor());
         });
     }
 
