@@ -82,7 +82,7 @@ public sealed partial class PvPGameMode
         Show(Player.Instance, false);
         Log.Info("PvP:Open loading screen");
         Ui.PvPLoadingScreen.OpenWindow();
-        if (RaftManager.Instance is { } raft) Game.MainMenuLookAtPoint.Object.Position = raft.GetBoundsRaft().Centre + Vector3.UnitY;
+        if (RaftManager.Instance is { } raft) Game.MainMenuLookAtPoint.Circle(raft.GetBoundsRaft().Centre + Vector3.UnitY);
     }
 
     static void Reveal()

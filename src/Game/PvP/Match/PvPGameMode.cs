@@ -98,6 +98,7 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
         LobbyController.PlayerLeftRoom -= OnPlayerLeft;
         Net.MasterChanged -= OnMasterChanged;
         Ui.OrNull()?.SetDefaultBuildingWindow();
+        GameManager.Instance.OrNull()?.MainMenuLookAtPoint.OrNull()?.Circle();
         AudioManager.Instance?.SetVolumeMainFX(1);
         if (isMatchStarted && !isMatchOver) RememberRoom();
     }

@@ -13,8 +13,13 @@ public partial class MainMenuLookAtPoint : Component
     public SceneObject? rainPause;
     public Renderer? rainPauseMeshRenderer;
 
+    Vector3 home;
+
     /// <summary>The player is in a menu over the sea, and not in his world.</summary>
     public bool IsCircling => CameraOrbit.Enabled;
+
+    /// <summary>Around something else than the player's own raft, until it is called without a place.</summary>
+    public void Circle(Vector3? centre = null) => Object.Position = centre ?? home;
 
     public void SetEnabled(bool enable)
     {
@@ -31,6 +36,8 @@ public partial class MainMenuLookAtPoint : Component
         if (Player.Instance is { } player) Object.Position = player.fpsController.Object.Position;
         (pauseGameCamera.Object.LocalPosition, pauseGameCamera.Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
+
+    protected override void OnCreated() => home = Object.Position;
 
     protected override void OnFrame()
     {
