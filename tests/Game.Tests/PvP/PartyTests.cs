@@ -62,6 +62,8 @@ public sealed class PartyTests
         master.Do(static () => PvPGameMode.Instance.RPC_FinishPvPMatch(-1));
         players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Net.Members.Count == 2 && Here.Game.Ui.PvPFinishMatchPopup.isOpen)));
         Assert.False(other.Get(static () => PvPLastRoomInfo.Instance.HasInfo()));
+        // Behind the menus lies the player's own raft again, not where the arena was.
+        Assert.All(players.Peers, static peer => Assert.Equal(new Vector3(0, 1.4f, 0), peer.Get(static () => GameManager.Instance.MainMenuLookAtPoint.Object.Position)));
         Assert.Empty(players.Problems);
     }
 
