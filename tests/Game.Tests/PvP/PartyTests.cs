@@ -81,6 +81,11 @@ public sealed class PartyTests
         players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsPartyRoom && Net.Members.Count == 2)));
         players.Until(() => leader.Get(static () => Party.Standing).Length == 2);
         Assert.True(leader.Get(static () => Net.IsMaster));
+        // The leader is still ready, but does not set out alone.
+        players.Run(3);
+        Assert.Equal((true, 2), leader.Get(static () => (LobbyController.IsPartyRoom, Net.Members.Count)));
+        friend.Do(static () => Party.Button_SearchGame());
+        players.Until(() => players.Peers.All(static peer => peer.Get(static () => LobbyController.IsMatchRoom && Net.Members.Count == 2)));
         Assert.Empty(players.Problems);
     }
 

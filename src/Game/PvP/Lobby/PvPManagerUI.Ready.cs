@@ -57,6 +57,10 @@ public sealed partial class PvPManagerUI
     /// <summary>Nobody sets out while a place is kept for a friend.</summary>
     void ReadinessCheck()
     {
-        if (Net.IsMaster && readyPlayers.Count >= Net.Members.Count && !Seats.Any(static seat => seat.Invite!.IsWaiting)) Net.Raise(SearchGameLeaderEvent);
+        if (!Net.IsMaster || readyPlayers.Count < Net.Members.Count || Seats.Any(static seat => seat.Invite!.IsWaiting)) return;
+
+        Net.Raise(SearchGameLeaderEvent);
+        // Friends who follow at once must not seem to leave the party.
+        SetSearchInProgress(true);
     }
 }

@@ -205,8 +205,9 @@ public sealed partial class PvPManagerUI : WindowPopup
         // Whoever is not the first has been received as a member already.
         if (!Net.IsMaster) yield break;
 
-        OnEnteredParty();
+        // Without them nobody sets out, though the leader may still be ready.
         AwaitMembers();
+        OnEnteredParty();
         Lead();
     }
 
