@@ -55,7 +55,7 @@ public partial class LobbyController
 
         // The host keeps a guest's bag, so it gets the last word of it.
         if (IsDefaultRoom && !Net.IsMaster) Player.Instance?.PlayerDataView.OrNull()?.SendData();
-        isLeaving = true;
+        IsLeaving = true;
         Net.Disconnect();
     }
 
@@ -123,7 +123,7 @@ public partial class LobbyController
 
     void OnConnected()
     {
-        if (!isLeaving) Net.JoinLobby(IsPvPMode ? PVP_LOBBY_NAME : "");
+        if (!IsLeaving) Net.JoinLobby(IsPvPMode ? PVP_LOBBY_NAME : "");
     }
 
     /// <summary>Whoever is in a world opens it to friends.</summary>
@@ -142,7 +142,7 @@ public partial class LobbyController
     /// <summary>Nobody holds a place online for long without company.</summary>
     void DisconnectingSinglePlayers()
     {
-        if (Net.State < NetState.InLobby || isLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || IsInCutScene || PreventDisconnectTimeout || IsLookingForFriends)
+        if (Net.State < NetState.InLobby || IsLeaving || IsPvPMode || IsPvPRoom || QuorinPlayerManager.Players.Count > 1 || IsInCutScene || PreventDisconnectTimeout || IsLookingForFriends)
         {
             (timerDisconnect, AlreadyShowDisconnectionNotif) = (0, false);
             return;

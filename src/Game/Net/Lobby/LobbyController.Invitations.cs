@@ -49,7 +49,7 @@ public partial class LobbyController
     /// <summary>From wherever the player is, by way of the menu, into a friend's world.</summary>
     public void ConnectAndJoinRoom(string roomName, string region, Action? failed = null)
     {
-        if (Net.InRoom && !isLeaving) Log.Error("INVITE: Already in room");
+        if (Net.InRoom && !IsLeaving) Log.Error("INVITE: Already in room");
         else Run(ConnectAndJoinRoomCoroutine(roomName, region, failed ?? (() => BaseUIManager.Instance.GameIsOfflineWindow.Init(roomName, region))));
     }
 

@@ -82,7 +82,7 @@ public partial class LobbyController
 
     void OnJoinedRoom()
     {
-        isLeaving = false;
+        IsLeaving = false;
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = CanChat;
         SetRoomCustomProperties();
         if (!IsAdmitted())

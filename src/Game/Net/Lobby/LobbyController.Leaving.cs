@@ -35,10 +35,10 @@ public partial class LobbyController
     {
         Log.Info($"The connection has ended: {cause}");
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
-        if (!isLeaving && PvPManagerUI.Instance is not null) TellInMenu("Arena/ConnectionLost");
+        if (!IsLeaving && PvPManagerUI.Instance is not null) TellInMenu("Arena/ConnectionLost");
         OnlineRooms = [];
         HideModalConnectionWindow();
-        (IsPvPMode, fixedRegion, isLeaving) = (false, "", false);
+        (IsPvPMode, fixedRegion, IsLeaving) = (false, "", false);
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
 
         if (OnceBlockOnDisconnected) OnceBlockOnDisconnected = false;

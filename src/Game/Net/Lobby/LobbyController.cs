@@ -23,7 +23,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     static bool hasOpenedStartLink;
 
     /// <summary>Leaving has begun: whoever is master now is nobody's host.</summary>
-    bool isLeaving;
+    public bool IsLeaving { get; private set; }
 
     /// <summary>A room is joined during the film of a new game.</summary>
     public static bool FromCutscene { get; set; }
@@ -109,6 +109,6 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
         // The lobby may have been there before the world was.
         if (IsNewGameOnline && Net.State == NetState.InLobby) EnterDueRoom();
         if (Player.Instance?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
-        if (Net.InRoom && !isLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
+        if (Net.InRoom && !IsLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }
 }

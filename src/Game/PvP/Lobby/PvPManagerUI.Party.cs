@@ -54,6 +54,9 @@ public sealed partial class PvPManagerUI
 
     void OnPlayerLeftRoom(NetMember player)
     {
+        // On the way to a new party the places stay with those who follow.
+        if (Lobby.IsLeaving) return;
+
         autoStartMatchTimer = 0;
         UpdateExpectedUsers();
         var isSettingOut = Net.IsMaster && isSearchInProgress && LobbyController.IsPartyRoom;
