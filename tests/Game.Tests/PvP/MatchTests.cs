@@ -140,6 +140,63 @@ public class MatchTests
     }
 
     [Fact]
+    public void EveryWeaponHitsAsFarAsTheCrosshairPromises()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        var (fighter, victim) = (arena.Peers[0], arena.Peers[1]);
+        var (place, ahead) = fighter.Get(static () => (Player.Instance.fpsController.Object.Position, Vector3.Normalize(Player.Instance.rotateX.Forward with { Y = 0 })));
+        foreach (var weapon in (ItemType[])[ItemType.Knukle, ItemType.Mace, ItemType.Katana, ItemType.Whip])
+        {
+            var reach = fighter.Get(static item =>
+            {
+                Player.Instance.Inventory.ResetPlayerInventory();
+                ConsoleCommands.TryRun($"hold {(ItemType)item}", out _);
+                return PvPCrosshair.GetAttackDistance();
+            }, (int)weapon);
+            Assert.True(Fight(reach + 0.15f) < 1, $"{weapon} does not reach {reach} m");
+            if (weapon != ItemType.Whip) Assert.Equal(1, Fight(reach + 1));
+        }
+        // The bar in the middle names him; a second name over his head would lie across it.
+        Assert.DoesNotContain(victim.Get(static () => LobbyController.LocalPlayerName), fighter.Get(static () => string.Join('|', Scene.All<WorldText>().Select(static plate => plate.Text))));
+        Assert.Empty(arena.Problems);
+
+        float Fight(float distance)
+        {
+            fighter.Do(static (place, ahead) =>
+            {
+                Player.Instance.WarpToPosition(place);
+                Player.Instance.cameraControll.LookAlong(ahead);
+            }, place, ahead);
+            victim.Do(static place =>
+            {
+                PvPGameMode.Instance.SetPlayerActive();
+                Player.Instance.Stats.currentHealth = 1;
+                Player.Instance.WarpToPosition(place);
+            }, place + ahead * distance);
+            arena.Run(0.5f);
+            fighter.Do(static () => ((ManualDevices)Input.Devices).Set(MouseButton.Left, true));
+            arena.Run(1.2f);
+            fighter.Do(static () => ((ManualDevices)Input.Devices).ReleaseAll());
+            arena.Run(1);
+            return victim.Get(static () => Player.Instance.Stats.currentHealth);
+        }
+    }
+
+    [Fact]
+    public void WhoeverFightsOnOneSpotIsNotAway()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        var (fighter, away) = (arena.Peers[0], arena.Peers[1]);
+        // One who holds the button, and does not press it again.
+        fighter.Do(static () => ((ManualDevices)Input.Devices).Set(MouseButton.Left, true));
+        arena.Until(() => !arena.Inside.Contains(away));
+        arena.Run(5);
+        Assert.Equal([fighter], arena.Inside);
+        Assert.False(fighter.Get(static () => BaseUIManager.Instance.PvPAFKWarningPopup.isOpen));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void TheDeadSeeThroughTheEyesOfAComrade()
     {
         using var arena = new Arena(PvPMode.TDM, 3);

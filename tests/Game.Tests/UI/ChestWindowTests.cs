@@ -47,6 +47,14 @@ public sealed class ChestWindowTests : IDisposable
     }
 
     [Fact]
+    public void TheKeyThatOpensAChestClosesItToo()
+    {
+        game.Hands.Press(Key.E);
+        game.Run(0.5f);
+        Assert.Equal((false, GameState.InGame), (Window.isOpen, game.State));
+    }
+
+    [Fact]
     public void ADraggedItemIsInTheRecordAtOnce()
     {
         game.Drag(Window.inventorySlots[0], Window.chestSlots[11]);

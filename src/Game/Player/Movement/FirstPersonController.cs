@@ -164,7 +164,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         isOutOfBreath = wishes.sprintPressed && (isOutOfBreath || !PlayerOwner.Stats.CanSprinting());
         isSprinting = moveInput != default && wishes.sprintPressed && !isOutOfBreath;
 
-        if (isPvP && (moveInput != default || wishes.actionDown)) PvPGameMode.Instance?.SetPlayerActive();
+        if (isPvP && (moveInput != default || wishes.action || wishes.actionDown)) PvPGameMode.Instance?.SetPlayerActive();
         return speed;
     }
 

@@ -18,9 +18,12 @@ public sealed partial class PvPCrosshair
         foreach (var picture in (Image[])[Crosshair, ShieldImage, ShieldOutline]) picture.CatchesPointer = false;
     }
 
-    void Show(Sprite sign)
+    /// <param name="atRival">Whoever aims at somebody is told whether to strike or to step up to him first.</param>
+    void Show(Sprite sign, bool atRival = false)
     {
         Crosshair.Sprite = sign;
-        Crosshair.Tint = sign == CrosshairOnHit ? Theme.Accent : sign == CrosshairOutRange ? Colour.White.WithAlpha(0.45f) : Colour.White;
+        Crosshair.Tint = sign == CrosshairOnHit ? Theme.Accent
+            : sign == CrosshairOutRange ? atRival ? Theme.Bad : Colour.White.WithAlpha(0.6f)
+            : atRival ? Theme.Good : Colour.White;
     }
 }

@@ -15,15 +15,10 @@ public sealed partial class PvPCrosshair : WindowPopup
     /// <summary>How far what is in the hand reaches; below 0 for what is no weapon.</summary>
     public static float GetAttackDistance() => Local is not { } player ? -1 : player.Inventory.activeSlot.slotModel?.GetItemType() switch
     {
-        ItemType.Spear => 1.5f,
-        ItemType.MetalSpear or ItemType.Katana => 1.75f,
-        ItemType.Knukle => 0.75f,
-        ItemType.Mace => 1,
-        ItemType.Whip => 2.75f,
         ItemType.Bow => MathF.Max(0.5f, 0.4f * player.bow.force),
         ItemType.Crossbow => 0.4f * player.crossbow.maxForce,
         ItemType.ThrowingAxe => 0.5f * player.throwingAxe.forceThrow,
-        _ => -1,
+        var item => MeleeWeapon.ReachOf(item) is > 0 and var reach ? reach : -1,
     };
 
     public void OnHit()
@@ -74,16 +69,20 @@ public sealed partial class PvPCrosshair : WindowPopup
     {
         if (!isOpen || Local is not { } player) return;
 
-        if (!CrosshairOnHitAnim) Show(IsTooFar(player) ? CrosshairOutRange : CrosshairDefault);
+        if (!CrosshairOnHitAnim) Show(IsTooFar(player, out var rival) ? CrosshairOutRange : CrosshairDefault, rival);
         Crosshair.Object.Active = !player.IsBlockDamage;
         ShowBlock(player);
     }
 
-    static bool IsTooFar(Player player)
+    static bool IsTooFar(Player player, out bool isRival)
     {
         var reach = GetAttackDistance();
         var eyes = player.rotateX;
-        return reach > 0 && Physics.Ray(eyes.Position, eyes.Forward, LongestLook, LayerManager.Instance.bowArrowLayerMask, out var hit) && hit.Distance > reach;
+        isRival = false;
+        if (reach <= 0 || !Physics.Ray(eyes.Position, eyes.Forward, LongestLook, LayerManager.Instance.bowArrowLayerMask, out var hit)) return false;
+
+        isRival = hit.Object.InParents<FirstPersonController>()?.PlayerOwner is { IsLocal: false } seen && PvPGameMode.Instance?.AreEnemies(player, seen) == true;
+        return hit.Distance > reach;
     }
 
     void ShowBlock(Player player)

@@ -15,6 +15,17 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
     /// <summary>Whoever is touched now is hurt.</summary>
     protected abstract bool IsStriking { get; }
 
+    /// <summary>How far it reaches in matches; 0 for what is no such weapon.</summary>
+    public static float ReachOf(ItemType? item) => item switch
+    {
+        ItemType.Spear => 1.5f,
+        ItemType.MetalSpear or ItemType.Katana => 1.75f,
+        ItemType.Knukle => 0.75f,
+        ItemType.Mace => 1,
+        ItemType.Whip => 2.75f,
+        _ => 0,
+    };
+
     public override void OnPvPTriggerEnter(Collider other)
     {
         if (!RoomRules.Current.IsFight || !IsStriking || PlayerOwner is not { IsLocal: true } owner || attackedObjects.Contains(other.Object)) return;

@@ -8,11 +8,19 @@ public sealed class PlayerWeaponPvPTrigger : BaseWeapon
     /// <summary>Also while the touch lasts.</summary>
     public bool UseOnContactStay;
 
+    /// <summary>Lies before the eyes of whoever strikes, however the arm swings: what he aims at is hit.</summary>
+    public bool IsAhead;
+
     protected override void OnStarted() => weapon = weapon.OrNull() ?? Object.InParents<PlayerBaseWeapon>();
     protected override void OnEnabled()
     {
         Object.Layer = Layers.PvPWeaponTrigger;
         Get<Collider>()?.Enabled = RoomRules.Current.IsFight;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (IsAhead && weapon.OrNull()?.PlayerOwner.rotateX is { } eyes) (Object.Position, Object.Rotation) = (eyes.Position, eyes.Rotation);
     }
 
     protected override void OnTriggerEnter(Collider other) => weapon.OrNull()?.OnPvPTriggerEnter(other);

@@ -19,7 +19,10 @@ public abstract class SwingWeapon(DamageType damage, float seconds, float reach 
     /// <summary>Too heavy to begin anew before the last swing is over.</summary>
     protected virtual bool EndsEverySwing => false;
 
-    protected override bool IsStriking => currentState == MeleeState.Attack || preventAttack;
+    /// <summary>In matches it hurts from here on, as a share of the swing: before, the arm still reaches back.</summary>
+    const float Lands = 0.3f;
+
+    protected override bool IsStriking => (currentState == MeleeState.Attack || preventAttack) && Time.Now >= startAttackAnimTime + Lands * AttackSpeed;
 
     public override void OnActivate()
     {
