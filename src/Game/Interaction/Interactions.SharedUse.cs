@@ -40,7 +40,9 @@ public partial class Interactions
 
         var hasCrossed = lastUses.GetValueOrDefault(piece.id) is { By: { } other } last && other != PlayerOwner && Time.Now - last.At < SameMoment;
         lastUses[piece.id] = (PlayerOwner, Time.Now);
-        if (hasCrossed || wasRefused) After(Settled, () => Player.Instance?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
+        // A newcomer may have heard of it before he had the world, which left here without it.
+        var hasNewcomer = Time.Now - AdditionalRPCs.LastHandedOut < SameMoment;
+        if (hasCrossed || wasRefused || hasNewcomer) After(Settled, () => Player.Instance?.AdditionalRPCs.OrNull()?.TellStation(piece), $"Station {piece.id}");
     }
 
     /// <summary>Somebody else was faster: the hand has again what it had.</summary>

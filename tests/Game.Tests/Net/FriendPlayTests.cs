@@ -51,6 +51,55 @@ public sealed class FriendPlayTests
             GameServicesManager.Instance.Object.Get<DesktopSocialManager>()!.HasEarned(AchievementType.MULTIPLAYER_PLAY_WITH_FRIENDS));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.5f)]
+    public void AFireBuiltAndLitWhileAFriendComesBurnsForHimToo(float wait)
+    {
+        using var crew = new Crew(2, delay: 60, debris: false);
+        PrepareToBuild(crew.Host);
+        Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
+        crew.AskForPlace(crew.Guest, crew.Open());
+        if (wait > 0) crew.Run(wait);
+        Build(crew.Host, BuildItemId.Fireplace, 1.5f, 0.1f, 0);
+        foreach (var item in (ItemType[])[ItemType.Planks, ItemType.RawFish])
+        {
+            crew.Host.Do(static item =>
+            {
+                AimAtFire((ItemType)item);
+                Here.Game.Press("Use");
+            }, (int)item);
+        }
+        crew.Until(() => crew.Guest.Get(static () => Player.Instance?.AdditionalRPCs is { PlayerDataHaveBeenReceived: true }));
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => FindFire()?.fire!.Active) == true));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void AFireThatAGuestLightsJustBeforeTheWorldComesBurnsForTheNewcomerToo()
+    {
+        using var crew = new Crew(3, delay: 150, debris: false);
+        crew.Host.Do(static () => Here.Game.PutStation<FirePlace>(BuildItemId.Fireplace).AddFood(ItemType.RawFish));
+        var number = crew.Open();
+        crew.Board(crew.Guest, number);
+        crew.Guest.Do(static () => AimAtFire(ItemType.Planks));
+        var newcomer = crew.Peers[2];
+        crew.AskForPlace(newcomer, number);
+        // He has asked for the world, and the word of the fire overtakes it.
+        crew.Until(() => newcomer.Get(static () => Net.InRoom && Player.Instance?.AdditionalRPCs is { WorldDataHaveBeenReceived: false }));
+        crew.Guest.Do(static () => Here.Game.Press("Use"));
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => FindFire()?.fire!.Active) == true));
+        Assert.Empty(crew.Problems);
+    }
+
+    static FirePlace? FindFire() => Scene.All<FirePlace>().FirstOrDefault(static fire => fire.Object.InParents<BasePoolingBuilding>()!.isSpawned);
+
+    static void AimAtFire(ItemType item)
+    {
+        Here.Game.TakeInHand(item);
+        Here.Game.LookAt(FindFire()!.Object.ToWorld(new(0, 0.2f, 0)));
+    }
+
     [Fact]
     public void OfTwoWhoBuildAtOnePlaceOneDoesAndNobodyIsHeldUpByTheHostsLook()
     {

@@ -197,6 +197,23 @@ public class MatchTests
     }
 
     [Fact]
+    public void WhereverOneFallsTheKillerIsSeenFromAboard()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        var victim = arena.Peers[0];
+        victim.Do(static () =>
+        {
+            var killer = QuorinPlayerManager.Players.Find(static player => !player.IsLocal);
+            foreach (var tile in BasePoolingBuilding.Cache.Where(static piece => piece.isSpawned && piece.buildItemId == BuildItemId.Floor).ToArray())
+                Scene.Create(PvPCameraKillerDemonstration.Template, tile.Object.Position + new Vector3(0, 1.1f, 0), Quaternion.Identity).Get<PvPCameraKillerDemonstration>()!.Init(killer);
+        });
+        arena.Run(2.5f);
+        Assert.Equal("", victim.Get(static () => string.Join(' ', Scene.All<PvPCameraKillerDemonstration>().Select(static view => view.Camera.Object.Position)
+            .Where(static eye => !Physics.Ray(eye, -Vector3.UnitY, 12, LayerManager.Instance.raftLayerMask, out _)))));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void TheDeadSeeThroughTheEyesOfAComrade()
     {
         using var arena = new Arena(PvPMode.TDM, 3);

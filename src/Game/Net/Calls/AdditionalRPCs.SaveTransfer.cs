@@ -22,6 +22,9 @@ public partial class AdditionalRPCs
     /// <summary>The master has handed this player's record out, so what the player says of it counts.</summary>
     public bool HasRecord { get; private set; }
 
+    /// <summary>When the master last handed the world out.</summary>
+    public static float LastHandedOut { get; private set; } = float.MinValue;
+
     /// <summary>Asks the master for the world and for this player's own things.</summary>
     public void RequestSaveData(bool wait)
     {
@@ -73,7 +76,7 @@ public partial class AdditionalRPCs
         saves.UpdateSaveModel();
         SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), saves.GetWorldSaveData());
         SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, guest.UserId));
-        HasRecord = true;
+        (HasRecord, LastHandedOut) = (true, Time.Now);
     }
 
     void SendSaveDataOnRPC(string name, string record)

@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>Shows the dead their killer: the view backs away from him, past the place of the death.</summary>
 public sealed class PvPCameraKillerDemonstration : Component
 {
-    const float Speed = 2, FromWall = 0.3f;
+    const float Speed = 2, FromWall = 0.3f, Highest = 12;
 
     public float Distance = 4;
     public Camera Camera = null!;
@@ -24,7 +24,19 @@ public sealed class PvPCameraKillerDemonstration : Component
         if (killer.OrNull()?.fpsController.OrNull() is { } body && Vector3.Distance(body.Object.Position, Object.Position) > 0.1f)
             direction = Vector3.Normalize(body.Object.Position - Object.Position);
         var free = Physics.Ray(Object.Position, -direction, currentDistance + FromWall, LayerManager.Instance.raftLayerMask, out var wall) ? wall.Distance - FromWall : currentDistance;
-        Camera.Object.Position = Object.Position - direction * free;
+        Camera.Object.Position = Object.Position - direction * StayAboard(free);
         Camera.Object.Forward = direction;
     }
+
+    /// <summary>Through windows and over railings it would look at the arena's walls from outside.</summary>
+    float StayAboard(float free)
+    {
+        const float step = 0.25f;
+        if (!IsOverDeck(0)) return free;
+
+        while (free > 0 && !IsOverDeck(free)) free -= step;
+        return MathF.Max(0, free);
+    }
+
+    bool IsOverDeck(float back) => Physics.Ray(Object.Position - direction * back, -Vector3.UnitY, Highest, LayerManager.Instance.raftLayerMask, out _);
 }
