@@ -24,6 +24,9 @@ static class ViewCommands
     [ConsoleCommand("stand", "moves the player")]
     static void Stand(float x, float z, float y = 2.1f) => Player.Instance.WarpToPosition(new(x, y, z));
 
+    [ConsoleCommand("where", "writes where the player is")]
+    static string Where() => FormattableString.Invariant($"{Player.Instance.fpsController.Object.Position:0.0}");
+
     [ConsoleCommand("face", "turns the player towards a place")]
     static void Face(float x, float y, float z) => Face(new(x, y, z));
 

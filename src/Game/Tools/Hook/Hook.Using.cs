@@ -68,7 +68,10 @@ public partial class Hook
         if (!inHand || !(isIsland ? Input.Player.Down(ActionIds.Use) : Wishes.hookDown) || InputController.Instance.IsClickDownUI() || !PlayerOwner.fpsController.onRaft) return;
         if (Ui.buttonInteract.Active || PlayerOwner.Interactions.doActionFrame) return;
 
-        if (isIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
+        if (isIsland)
+        {
+            if (!Ui.OffersUse) TopMessagingInfoController.Instance.CantUseItemOnIsland();
+        }
         else ChangeState(Slot.slotModel!.propCond[0] < 1 ? HookState.Die : HookState.Swing);
     }
 
