@@ -1,3 +1,5 @@
+using Quorin.Interaction;
+
 namespace Quorin.Tests;
 
 /// <summary>The game says why a press did nothing, and helps out of the water.</summary>
@@ -66,6 +68,25 @@ public sealed class AdviceTests : IDisposable
     }
 
     [Fact]
+    public void ATaskNamesWhatToTakeInHand()
+    {
+        game.TakeInHand(ItemType.Hammer);
+        game.Press(Key.D5);
+        game.Ui.questInfoWindow.OpenWindow(TutorialTasks.Of("Tutor8"));
+        game.Run(0.5f);
+        Assert.True(game.Shows("Take it in your hand: Hammer"));
+    }
+
+    [Fact]
+    public void ALiftSaysWhyItStays()
+    {
+        var lift = game.Put(BuildItemId.Lift, null, game.World.floors[0].Transform!.ToWorld(new(-1.5f, 0, 0)), 25);
+        lift.AllInChildren<PressInteractionObject>()[0].Interact(game.Player, forceAction: true);
+        game.Run(1);
+        Assert.True(game.Shows("The lift is there already"));
+    }
+
+    [Fact]
     public void APlaceBeyondTheRaftsEdgeIsToldToBeTooFarOut()
     {
         game.TakeInHand(ItemType.Hammer);
@@ -113,6 +134,27 @@ public sealed class AdviceTests : IDisposable
         }
         game.Run(0.5f);
         Assert.False(game.Ui.Bearings.Object.Children[0].Active);
+    }
+
+    [Theory]
+    [InlineData(BuildItemId.CoffeeTable, 0.5f)]
+    [InlineData(BuildItemId.Bed, 0)]
+    [InlineData(BuildItemId.BedDouble, 0)]
+    [InlineData(BuildItemId.Sofa, 0.3f)]
+    public void WhoClimbsOutStandsBesideTheFurniture(BuildItemId kind, float z)
+    {
+        var raft = game.World.floors[0].Transform!;
+        var deck = game.Player.fpsController.Object.Position.Y - raft.Position.Y;
+        Assert.NotNull(game.NextTile);
+        game.Put(kind, raft, new(0, 0.092f, z));
+        game.Player.WarpToPosition(raft.ToWorld(new(0, 0, 3)) with { Y = 0.4f });
+        game.Run(0.5f);
+        game.LookAt(raft.Position);
+        game.Hands.Press(Key.W);
+        game.RunUntil(() => game.Player.fpsController.onRaft, atMost: 10);
+        game.Hands.Release(Key.W);
+        game.Run(1);
+        Assert.Equal(deck, game.Player.fpsController.Object.Position.Y - raft.Position.Y, 0.2f);
     }
 
     [Fact]

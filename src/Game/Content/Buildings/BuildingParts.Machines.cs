@@ -17,19 +17,24 @@ public static partial class BuildingParts
         var plate = Space.Between(-0.63f, 0, -0.63f, 0.63f, 0.12f, 0.63f).Place(lift.movablePart, "Plate", Layers.Raft, isTrigger: false).Object;
         plate.Tag = "Lift_MovablePart";
 
-        Action[] commands = [lift.MoveToFirstFloor, lift.StopMove, lift.MoveToMaxFloor];
+        (Action Work, Func<string?> Excuse)[] commands =
+        [
+            (lift.MoveToFirstFloor, () => lift.ExcuseFor(0)),
+            (lift.StopMove, () => lift.IsMoving() ? null : "Advice/LiftStands"),
+            (lift.MoveToMaxFloor, () => lift.ExcuseFor(lift.MaxY)),
+        ];
         for (var i = 0; i < commands.Length; i++)
         {
             var button = BuildingTemplates.AddLook(lift.movablePart, $"Button{i}", Look.LiftLever, new(0.5f, 1.1f + i * 0.15f, 0), variant: i).Object;
             var reach = Space.Between(-0.07f, -0.07f, -0.12f, 0.1f, 0.07f, 0.12f).Place(button, "Use", Layers.Interactions).Object;
-            reach.Add(new PressInteractionObject { work = commands[i], sound = LiftClick, isGrasped = true }).SetInteractable();
+            reach.Add(new PressInteractionObject { work = commands[i].Work, excuse = commands[i].Excuse, sound = LiftClick, isGrasped = true }).SetInteractable();
         }
     }
 
     public static void LiftButton(SceneObject o)
     {
         var link = o.Add<LiftLink>();
-        Press(o, LiftClick, link.Interact, isGrasped: true);
+        Usable(o, new PressInteractionObject { sound = LiftClick, work = link.Interact, isGrasped = true, excuse = () => link.Excuse });
     }
 
     public static void LiftDisplay(SceneObject o)

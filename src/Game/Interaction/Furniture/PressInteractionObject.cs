@@ -9,6 +9,9 @@ public sealed class PressInteractionObject : InteractionObject
     /// <summary>Nothing is offered while it says no.</summary>
     public Func<bool>? isReady;
 
+    /// <summary>The text that tells the player why a press changes nothing now.</summary>
+    public Func<string?>? excuse;
+
     /// <summary>Heard by the player who presses.</summary>
     public string? sound;
 
@@ -34,6 +37,7 @@ public sealed class PressInteractionObject : InteractionObject
     {
         BeginAction(instigator);
         if (sound is not null) PlayFor(instigator, sound);
+        if (instigator.IsLocal && excuse?.Invoke() is { } key) BaseUIManager.Instance.EnvironmentTextController.Advise(key);
         work();
     }
 }

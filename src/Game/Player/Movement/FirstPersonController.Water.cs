@@ -57,14 +57,54 @@ public sealed partial class FirstPersonController
     {
         if (other.Object.Tag != "CharBlocker" || onRaft || isFlyMode || !IsOwn) return;
 
-        WarpToPosition(Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
+        ClimbTo(PlaceOnDeck() ?? Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
+    }
+
+    void ClimbTo(Vector3 place)
+    {
+        WarpToPosition(place);
         StopSwimming();
         timerLetGo = SecondsToLetGo;
         PlayerOwner.armsAnimator.StartClimbingAnim();
     }
 
+    /// <summary>Furniture that juts out over the edge keeps a swimmer from the raft itself.</summary>
+    void ClimbPastFurniture()
+    {
+        const float reach = 0.3f, chin = 0.7f;
+        if (moveInput.Y <= 0 || PlayerOwner.CurrentState != PlayerState.Swimming || !IsOwn || !PlayerOwner.IsLocal || GameManager.Instance.IsIsland) return;
+        if (Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerManager.Instance.raftLayerMask, out _) && PlaceOnDeck() is { } place) ClimbTo(place);
+    }
+
+    /// <summary>Beside the furniture at the edge and not on top of it, and on this side of any wall.</summary>
+    Vector3? PlaceOnDeck()
+    {
+        const float farthest = 1.9f, step = 0.4f, turn = 30, overFurniture = 0.5f;
+        var raft = LayerManager.Instance.raftLayerMask;
+        var here = Object.Position with { Y = DeckHeight };
+        for (var away = StepForward; away <= farthest; away += step)
+            for (var yaw = 0f; yaw <= 90; yaw += turn)
+                foreach (var side in (Span<float>)[-1, 1])
+                {
+                    var way = Vector3.Transform(Object.Forward, Rotations.FromAngles(0, yaw * side, 0));
+                    var place = here + way * away;
+                    if (HasRoom(place) && Physics.Ray(place, downDir, DeckHeight, raft, out _) && !Physics.Ray(here + Vector3.UnitY * overFurniture, way, away, raft, out _)) return place;
+                }
+        return null;
+    }
+
+    /// <summary>Nothing that one could stand on is in the way; the deck itself may rock.</summary>
+    bool HasRoom(Vector3 place)
+    {
+        const float overDeck = 0.2f;
+        var half = new Vector3(m_CharacterController.Radius, (m_CharacterController.Height - overDeck) / 2, m_CharacterController.Radius);
+        Span<RayHit> hits = new RayHit[1];
+        return Physics.BoxCast(place + Vector3.UnitY * (overDeck / 2), half, Quaternion.Identity, Vector3.Zero, 0, LayerManager.Instance.raftLayerMask, hits) == 0;
+    }
+
     void AdvanceSwimming()
     {
+        ClimbPastFurniture();
         if (timerStopSwiming <= 0 || IsBlocked) return;
 
         timerStopSwiming -= Time.Delta;

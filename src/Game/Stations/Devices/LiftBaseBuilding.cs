@@ -35,11 +35,14 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     public bool IsMoving() => destination is not null;
     public int GetCurrentFloorIndex() => FloorAt(Height);
 
+    /// <summary>Why the cabin's own lever does not send it there.</summary>
+    public string? ExcuseFor(float newY) => IsMoving() ? "Advice/LiftMoves" : IsAt(newY) ? "Advice/LiftThere" : null;
+
     /// <summary>Call buttons may send it elsewhere on its way.</summary>
     public void MoveToFloor(float newY, bool immediately)
     {
         newY = Math.Clamp(newY, 0, MaxY);
-        if (MathF.Abs(Height - newY) <= EPS_HEIGHT) return;
+        if (IsAt(newY)) return;
 
         if (immediately)
         {
@@ -61,7 +64,9 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     }
 
     /// <summary>To whoever stands at that place of the world.</summary>
-    public void CallTo(Vector3 place) => MoveToFloor(FloorAt(Object.ToLocal(place).Y) * FLOOR_HEIGHT, immediately: false);
+    public void CallTo(Vector3 place) => MoveToFloor(HeightFor(place), immediately: false);
+
+    public bool IsBeside(Vector3 place) => IsAt(Math.Clamp(HeightFor(place), 0, MaxY));
 
     /// <summary>Called on a new segment before it is placed.</summary>
     public void SetParentId(LiftBaseBuilding lift) => parenLiftId = lift.id;
@@ -97,6 +102,9 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
         if (Height == goal) Arrive();
         else TellFloor();
     }
+
+    bool IsAt(float height) => MathF.Abs(Height - height) <= EPS_HEIGHT;
+    float HeightFor(Vector3 place) => FloorAt(Object.ToLocal(place).Y) * FLOOR_HEIGHT;
 
     void TryMove(float height)
     {

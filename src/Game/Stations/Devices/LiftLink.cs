@@ -15,6 +15,9 @@ public sealed class LiftLink : Component, IStation<SBILiftButton>, IStation<SBIL
 
     public void Interact() => liftControl?.CallTo(Object.Position);
 
+    /// <summary>Why nothing comes.</summary>
+    public string? Excuse => liftControl is not { } lift ? "Advice/NoLift" : lift.IsBeside(Object.Position) ? "Advice/LiftThere" : null;
+
     public void Reset() => idLift = SavingBuildableItem.NoParent;
 
     public void OnBuilt()

@@ -80,7 +80,9 @@ public sealed class QuestInfoWindow : WindowPopup
         // As the HUD names them: tools by the mouse, things in reach by the key.
         hintKey.first = task.ActionKey is "Hud/Hook" or "Hud/Cast" ? ControllerType.Mouse : ControllerType.Keyboard;
         // A key that only takes the tool in hand does not do the work yet.
-        var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + PlayerInventory.Local.hotBar.Length;
-        hintText.Key = takesInHand ? "Keys/TakeInHand" : action == ActionIds.Inventory ? "Keys/Bag" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
+        var hotbar = PlayerInventory.Local.hotBar;
+        var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + hotbar.Length;
+        hintText.Values = takesInHand ? [DatabaseItem.Instance.GetLocalizedName(hotbar[action.Value - ActionIds.FirstSlot].GetItemType())] : [];
+        hintText.Key = takesInHand ? "Hud/TakeInHand" : action == ActionIds.Inventory ? "Keys/Bag" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
     }
 }
