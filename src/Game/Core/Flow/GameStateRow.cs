@@ -14,7 +14,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.None] = new(anything) { IsPlay = false },
         [GameState.MainMenu] = new(pages, static ui => ui.MainMenuWindow) { IsPlay = false, ClosedByBack = static ui => ui.SettingsWindow },
         [GameState.InGame] = new([Keys.Play, Keys.General], static ui => ui.InGameWindow),
-        [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = static input => BagKey(input) || IsUseKeyPressed },
+        [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = ChestKey },
         [GameState.InventoryMenu] = Swapping(cells, static ui => ui.InventoryWindow, BagKey),
         [GameState.CraftMenu] = Swapping(pages, static ui => ui.CraftingWindow, static input => input.craftMenuUp),
         [GameState.BuildingMenu] = Swapping(pages, static ui => ui.BuildingWindow, BuildKey),
@@ -37,7 +37,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.ChestPuzzle] = new(dialog),
         [GameState.GiftUser] = new(dialog),
         [GameState.ChooseRouteIsland] = new([Keys.Lists, Keys.Windows, Keys.General], static ui => ui.RouteListWindow),
-        [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
+        [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = ChestKey },
         [GameState.TextChat] = new(pages, static ui => ui.ChatManagerUI),
         [GameState.Customization] = new([Keys.Wardrobe, Keys.Windows, Keys.Pages, Keys.General]) { IsPlay = false },
         [GameState.CustomizationColorPicker] = new([Keys.Colours, Keys.Windows, Keys.Pages]) { IsPlay = false },
@@ -62,8 +62,9 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
     static GameStateRow Swapping(int[] maps, Func<BaseUIManager, WindowPopup?> window, Func<InputControllerModel, bool> ownKey) =>
         new(maps, window) { ClosedByBack = window, OwnKey = ownKey, CanSwap = true };
 
-    /// <summary>The mouse button that opened a chest moves things in it.</summary>
-    static bool IsUseKeyPressed => Input.Player is var player && player.Down(ActionIds.Use) && player.PressedWith(ActionIds.Use) == ControllerType.Keyboard;
+    /// <summary>A chest is opened with a key or the mouse, but the mouse moves things in it.</summary>
+    static bool ChestKey(InputControllerModel input) =>
+        BagKey(input) || Input.Player.Down(ActionIds.Use) && Input.Player.PressedWith(ActionIds.Use) == ControllerType.Keyboard;
 
     static bool BagKey(InputControllerModel input) => input.inventoryMenuUp;
     static bool BuildKey(InputControllerModel input) => input.buildMenuUp;
