@@ -70,7 +70,7 @@ public partial class Hook
 
         if (isIsland)
         {
-            if (!Ui.OffersUse) TopMessagingInfoController.Instance.CantUseItemOnIsland();
+            if (!Ui.OffersUse && !GameManager.Instance.IsBlockedGame) TopMessagingInfoController.Instance.CantUseItemOnIsland();
         }
         else ChangeState(Slot.slotModel!.propCond[0] < 1 ? HookState.Die : HookState.Swing);
     }
