@@ -366,7 +366,7 @@ public sealed class BuildModeTests : IDisposable
         Assert.Equal("It needs more floor under it", Advice(BuildItemId.Bed, new(0, 0.1f, 1.5f)));
         Assert.Equal("Nothing holds it up here", Advice(BuildItemId.Ceil, new(0.2f, 2.5f, 0.2f)));
         game.Put(BuildItemId.Table, game.World.floors[1].Transform, new(0, 0.092f, 0));
-        Assert.Equal("Something is in the way. Try beside it", Advice(BuildItemId.Pot, new(0, 0.1f, 1.5f)));
+        Assert.Equal("Something is in the way. Turn it or try beside it", Advice(BuildItemId.Pot, new(0, 0.1f, 1.5f)));
         game.World.gameConfig!.StartingResources = StartingResources.Normal;
         Assert.Equal("You lack the materials", Advice(BuildItemId.Floor, new(1.5f, 0, 0)));
 
