@@ -84,6 +84,7 @@ public sealed class FirePlace : OneLogStation, IStation<SBIFurnace>
         foodType = record.type;
         gotFood = record.food;
         timer = record.timer;
+        ForgetDeadFire();
         if (HasFood()) view?.SetRandomRotation();
         UpdateView();
     }

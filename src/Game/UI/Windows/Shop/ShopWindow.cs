@@ -6,7 +6,6 @@ public partial class ShopWindow : WindowPopup
     public enum ShopPage { None, Perls, Items, ActiveOfferTemporary, ExchangePearls }
 
     ShopPage currentPage = ShopPage.Items;
-    GameState stateBefore;
 
     /// <summary>What the window last showed.</summary>
     public ShopPage CurrentPage => currentPage;
@@ -29,7 +28,6 @@ public partial class ShopWindow : WindowPopup
         UpdateViewItemsPack();
         if (page == ShopPage.ActiveOfferTemporary && Offer is null) page = IsInMenu ? ShopPage.Perls : ShopPage.Items;
         Turn(page);
-        if (!isOpen) stateBefore = Game.GameState;
         OpenWindow();
     }
 
@@ -87,8 +85,7 @@ public partial class ShopWindow : WindowPopup
 
     protected override void OnFrame()
     {
-        // A question over the shop is answered first.
-        if (isOpen && Game.GameState == stateBefore && WantsBack()) Button_CloseWindow();
+        if (WantsBack()) Button_CloseWindow();
     }
 
     protected override void OnEnabled()
