@@ -27,7 +27,7 @@ public partial class SaveLoadManager
     {
         if (!CanSaveWorldInfo()) return false;
 
-        z_SaveStore.Attempt(() => DeleteSaveSlot(CurrentSaveSlot));
+        DeleteSaveSlot(CurrentSaveSlot);
         return SaveAll(checkPlayedTime: false, splitToSameFrames: false);
     }
 
