@@ -160,7 +160,7 @@ public class MatchTests
         using var arena = new Arena(PvPMode.DM, 2);
         var (fighter, victim) = (arena.Peers[0], arena.Peers[1]);
         var (place, ahead) = fighter.Get(static () => (Player.Instance.fpsController.Object.Position, Vector3.Normalize(Player.Instance.rotateX.Forward with { Y = 0 })));
-        foreach (var weapon in (ItemType[])[ItemType.Knukle, ItemType.Mace, ItemType.Katana, ItemType.Whip])
+        foreach (var weapon in WeaponTable.All.Where(static weapon => weapon is { Use: HeldUse.Strike, Blow: not null }).Select(static weapon => weapon.Item))
         {
             var reach = fighter.Get(static item =>
             {
