@@ -48,7 +48,7 @@ public sealed class FriendTests
         crew.Run(70);
         Assert.Single(crew.Aboard);
         crew.Host.Do(static () => LobbyController.Instance.Disconnect(true, false));
-        crew.Until(() => crew.Host.Get(static () => Here.Game.Shows("your invitation has ended")));
+        crew.Until(() => crew.Host.Get(static () => Here.Game.Shows("Your invitation has ended")));
         Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
         Assert.Empty(crew.Problems);
     }

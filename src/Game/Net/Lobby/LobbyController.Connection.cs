@@ -181,7 +181,7 @@ public partial class LobbyController
         if (!InGame || Net.State != NetState.Disconnected || invitedTo != SaveLoadManager.Instance.CurrentSlotRoomName) return;
 
         invitedTo = "";
-        After(NoticeSeconds, static () => TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Invitation/Ended")));
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Invitation/Ended"));
     }
 
     static void Tell(Template notice) => NotificationsManager.Instance?.ShowNotification(notice, NoticeSeconds);
