@@ -75,6 +75,13 @@ public partial class Hook
         else ChangeState(Slot.slotModel!.propCond[0] < 1 ? HookState.Die : HookState.Swing);
     }
 
+    /// <summary>
+    /// The key is for what is in view, and just missed it. A thing in reach says itself why it cannot be used now,
+    /// and who taps among the trader's goods wants to buy.
+    /// </summary>
+    bool WantedToThrow => Input.Player.PressedWith(ActionIds.Use) != ControllerType.Keyboard
+        && !PlayerOwner.Interactions.lastInteractionObject.IsAlive() && !Ui.ShellCounterInGameWindow.canShow;
+
     void GatherForce()
     {
         if (Wishes.hook)
@@ -92,8 +99,7 @@ public partial class Hook
         else if (force > LeastThrow) ChangeState(HookState.PreThrow);
         else
         {
-            // A thing in reach says itself why it cannot be used now, and who taps among the trader's goods wants to buy.
-            if (!PlayerOwner.Interactions.lastInteractionObject.IsAlive() && !Ui.ShellCounterInGameWindow.canShow) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
+            if (WantedToThrow) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
             ChangeState(HookState.Idle);
         }
     }
