@@ -109,6 +109,21 @@ public class MatchTests
     }
 
     [Fact]
+    public void AMatchEndsWithItsLineAndNotInTheNextGame()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        arena.Peers[0].Do(static () => PvPGameMode.Instance.RPC_FinishPvPMatch(-1));
+        arena.UntilOver();
+        var lost = arena.Peers[1];
+        lost.Do(static () => Net.Disconnect());
+        arena.Until(() => lost.Get(static () => Here.Game.Ui.MainMenuWindow.isOpen));
+        lost.Do(static () => Here.Game.Continue());
+        lost.Do(static () => Here.Game.Run(5));
+        Assert.Equal("InGameWindow, BottomPanelWindow", lost.Get(static () => string.Join(", ", Scene.All<UI.Windows.WindowPopup>().Where(static window => window.isOpen).Select(static window => window.GetType().Name))));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void WhoeverFallsOverHisMenuFightsOnLikeTheOthers()
     {
         using var arena = new Arena(PvPMode.DM, 2);
