@@ -33,6 +33,12 @@ static class AtomicFile
         return true;
     });
 
+    public static void DeleteFolder(string path) => Patiently(() =>
+    {
+        Directory.Delete(path, recursive: true);
+        return true;
+    });
+
     public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
     public static string ReadText(string path) => Patiently(() => File.ReadAllText(path));
 

@@ -168,7 +168,7 @@ public sealed partial class FileStore
         var path = Locate(folderKey).Path;
         if (path + Path.DirectorySeparatorChar == root || path == root) throw new ArgumentException("The data folder itself stays");
 
-        if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
+        if (Directory.Exists(path)) AtomicFile.DeleteFolder(path);
         foreach (var file in taggedFiles.Keys.Concat(soundness.Keys).Where(file => file.StartsWith(path + Path.DirectorySeparatorChar, StringComparison.Ordinal))) Forget(file);
     }
 

@@ -25,11 +25,8 @@ public partial class SaveLoadManager
     public bool RestoreBackup(string backup, int slot)
     {
         FinishSave();
-        var restored = z_SaveStore.Attempt(() =>
-        {
-            Storage.Files.CopyFolder($"{BackupsFolder}/{backup}", GetSlotFolder(slot));
-            Storage.Files.DeleteFolder($"{BackupsFolder}/{backup}");
-        });
+        var restored = z_SaveStore.Attempt(() => Storage.Files.CopyFolder($"{BackupsFolder}/{backup}", GetSlotFolder(slot)));
+        if (restored) z_SaveStore.Attempt(() => Storage.Files.DeleteFolder($"{BackupsFolder}/{backup}"));
         if (restored && slot == CurrentSaveSlot) ReloadCurrentGame();
         return restored;
     }

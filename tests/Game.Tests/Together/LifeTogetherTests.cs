@@ -259,6 +259,27 @@ public sealed class LifeTogetherTests
     }
 
     [Fact]
+    public void WhoeverDiesWithoutARaftWakesUpOnATileThatAllSee()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        crew.Guest.Do(static () => Here.Game.World.floors[0].baseBuilding!.RemoveEverywhere(returnResources: false));
+        crew.Run(1);
+        Assert.All(crew.Peers, static peer => Assert.Empty(Crew.RaftOf(peer)));
+
+        foreach (var peer in crew.Peers)
+        {
+            peer.Do(static () => Here.Game.Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.None));
+            crew.Until(() => peer.Get(static () => Here.Game.Shows("Wake up on the raft")));
+            crew.Run(1);
+            peer.Do(static () => Here.Game.Click("Wake up on the raft"));
+            crew.Run(1);
+            Assert.Single(Crew.RaftOf(crew.Host));
+            Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
+        }
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void WhoComesLateFindsThingsAndPeopleAsTheyAre()
     {
         using var crew = new Crew(2);
