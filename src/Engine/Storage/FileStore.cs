@@ -44,7 +44,7 @@ public sealed partial class FileStore
     public bool Exists(string key)
     {
         var (path, tag) = Locate(key);
-        if (unwritten.TryGetValue(path, out var text) ? text == Gone : !File.Exists(Readable(path))) return false;
+        if (unwritten.TryGetValue(path, out var waiting) ? waiting.Text == Gone : !File.Exists(Readable(path))) return false;
         if (tag is null) return true;
         try
         {
@@ -75,7 +75,9 @@ public sealed partial class FileStore
         var text = value as string;
         if (tag is null)
         {
-            Write(path, text ?? Json.Write(value), encrypt);
+            text ??= Json.Write(value);
+            if (unwritten.ContainsKey(path)) SaveTogether([(key, text)]);
+            else Write(path, text, encrypt);
             return;
         }
 
@@ -192,7 +194,7 @@ public sealed partial class FileStore
     /// <summary>The text of a file in UTF-8.</summary>
     ReadOnlyMemory<byte> ReadContent(string path)
     {
-        if (unwritten.TryGetValue(path, out var text)) return StrictUtf8.GetBytes(text);
+        if (unwritten.TryGetValue(path, out var waiting)) return StrictUtf8.GetBytes(waiting.Text);
 
         var content = AtomicFile.Read(Readable(path));
         try

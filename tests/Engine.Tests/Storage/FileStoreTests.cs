@@ -60,8 +60,13 @@ public sealed class FileStoreTests : IDisposable
         // A folder stands in the way of the last one.
         Directory.CreateDirectory(files.FullPath("meta.json"));
         Assert.ThrowsAny<IOException>(() => files.SaveTogether([.. keys.Append("meta.json").Select(static key => (key, "new"))]));
+        Assert.ThrowsAny<IOException>(() => files.Save(keys[1], "new"));
         Assert.All(keys, key => Assert.Equal(("old", "new"), (Reopen().Load<string>(key), files.Load<string>(key))));
         Assert.Equal(2, Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Length);
+
+        Directory.Delete(files.FullPath("meta.json"));
+        files.Save(keys[1], "new");
+        Assert.All(keys.Append("meta.json"), key => Assert.Equal("new", Reopen().Load<string>(key)));
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]

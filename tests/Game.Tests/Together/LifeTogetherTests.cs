@@ -265,6 +265,12 @@ public sealed class LifeTogetherTests
         crew.Guest.Do(static () => Here.Game.World.floors[0].baseBuilding!.RemoveEverywhere(returnResources: false));
         crew.Run(1);
         Assert.All(crew.Peers, static peer => Assert.Empty(Crew.RaftOf(peer)));
+        // Should the host leave now, his world is still there for him.
+        Assert.Equal(1, crew.Host.Get(static () =>
+        {
+            SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+            return WorldUtils.LoadSavingDataWorld($"{SaveLoadManager.GetSavingWorldPath(0)}?encrypt=true").savingData.floors.Count;
+        }));
 
         foreach (var peer in crew.Peers)
         {
