@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Quorin.Engine;
 
 // Files that only make sense together. All new contents are brought to the disk beside the old ones; then a list of them is
@@ -13,13 +15,29 @@ public sealed partial class FileStore
 
     readonly Lock together = new();
 
+    /// <summary>What a full disk did not take, by path. Until it does, or the program ends, this is what the files hold.</summary>
+    readonly ConcurrentDictionary<string, string> unwritten = [];
+
     string ListPath => Path.Combine(root, ListName);
 
-    /// <summary>Changes all files or, when one of them cannot be written, none.</summary>
+    /// <summary>Changes all files or, when one of them cannot be written, none. This store reads the new contents in either case.</summary>
     public void SaveTogether(IReadOnlyCollection<(string Key, string Text)> files)
     {
         if (files.Count == 0) return;
 
+        try
+        {
+            WriteTogether(files);
+        }
+        catch
+        {
+            foreach (var (key, text) in files) unwritten[Locate(key).Path] = text;
+            throw;
+        }
+    }
+
+    void WriteTogether(IReadOnlyCollection<(string Key, string Text)> files)
+    {
         lock (together)
         {
             FinishTogether();

@@ -13,9 +13,14 @@ public partial class SaveLoadManager
         var backup = Storage.Files.FullPath($"{BackupsFolder}/{slotIndex}");
         if (Directory.Exists(backup)) return false;
 
+        if (!z_SaveStore.Attempt(() => MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json")))
+        {
+            // Half a backup would stand in the way of a whole one.
+            z_SaveStore.Attempt(() => Storage.Files.DeleteFolder($"{BackupsFolder}/{slotIndex}"));
+            return false;
+        }
         return z_SaveStore.Attempt(() =>
         {
-            MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json");
             if (z_UserReporter.Instance is { } reporter)
                 reporter.Run(reporter.Send([.. z_FileReport.FolderToReports(backup, "*"), new z_DataReport(DamagedSave, $"Description_{DamagedSave}.txt")], Texts.Language.Code, null));
         });

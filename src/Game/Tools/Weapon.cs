@@ -1,9 +1,10 @@
 namespace Quorin.Weapons;
 
-/// <summary>Everything by which one weapon differs from the others, except its look.</summary>
+/// <summary>Everything by which one weapon differs from the others.</summary>
 /// <param name="Make">The tool that a player gets into his hand.</param>
 public sealed record Weapon(ItemType Item, Func<PlayerBaseWeapon> Make)
 {
+    public required Action<MeshKit> Look { get; init; }
     public required HeldUse Use { get; init; }
 
     /// <summary>How it strikes at arm's length; null for what flies.</summary>

@@ -69,6 +69,7 @@ public sealed class QuietServicesTests : IDisposable
         game.Ui.MainMenuWindow.Button_SendBugReport();
         game.Frames(2);
         var window = game.Ui.SendBugReportWindow;
+        Assert.True(window.inputText.IsEditing);
         window.inputText.Text = "   ";
         Assert.False(window.sendButton.Interactable);
         window.inputText.Text = words;

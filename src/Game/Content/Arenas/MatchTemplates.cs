@@ -61,8 +61,7 @@ public static class MatchTemplates
         item.ItemViews = [.. Prizes.Select(kind =>
         {
             var look = new SceneObject($"{kind}", o) { Active = false };
-            DroppedItem.Show(look.Add<MeshRenderer>(), kind);
-            look.LocalScale *= lookSize;
+            DroppedItem.Show(look.Add<MeshRenderer>(), kind, lookSize);
             return new ItemView(kind, look);
         })];
     }

@@ -110,7 +110,7 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
 
     protected override void OnFrame()
     {
-        if (!Ui.ConfirmDeleteRoomWindow.isOpen && !RegionDropdown.IsOpen && WantsBack()) Button_Close();
+        if (!RegionDropdown.IsOpen && WantsBack()) Button_Close();
     }
 
     protected override void OnQuit() => SaveServerList();
