@@ -48,7 +48,6 @@ public partial class Hook
                 ChangeState(HookState.Throw);
                 break;
             case HookState.PostThrow when (throwTimer -= Time.Delta) < 0:
-                meshCollider.PassPlayers(false);
                 ChangeState(HookState.RopePull);
                 break;
             case HookState.RopePull:
