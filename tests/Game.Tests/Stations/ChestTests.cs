@@ -14,6 +14,7 @@ public sealed class ChestTests : IDisposable
         right.humanName = "Chest of wood";
         LocalizationManager.Instance.SetLanguage("ru");
         Assert.Equal(("Сундук 1", "Chest of wood"), (left.ShownName, right.ShownName));
+        Assert.Equal("Холодильник 3", game.PutStation<Chest>(BuildItemId.Refrigerator).ShownName);
 
         left.slots[0].Put(ItemType.Rope, 3, 0, 20, "");
         left.SaveData();

@@ -12,14 +12,14 @@ public class Chest : Component, IStation<StorageRecord>
 
     static string[]? givenNames;
 
-    /// <summary>A name that nobody chose follows the language.</summary>
+    /// <summary>A name that nobody chose follows the language, and says what the piece is.</summary>
     public string ShownName
     {
         get
         {
             givenNames ??= [.. Texts.Languages.Select(static language => Texts.Find(GivenName, language.Code).Replace("{0}", "")).Where(static name => name.Length > 0)];
             var own = Array.Find(givenNames, name => humanName.StartsWith(name, StringComparison.Ordinal));
-            return own is not null && int.TryParse(humanName.AsSpan(own.Length), out var number) ? SavingData.DefaultChestName(number) : humanName;
+            return own is not null && int.TryParse(humanName.AsSpan(own.Length), out var number) ? NameOf(number) : humanName;
         }
     }
 
@@ -37,6 +37,9 @@ public class Chest : Component, IStation<StorageRecord>
 
     /// <summary>That of the piece, so that two on one tile stay apart.</summary>
     public int Id => Object.InParents<BasePoolingBuilding>()!.id;
+
+    string NameOf(int number) => Object.InParents<BasePoolingBuilding>() is { buildItemId: not BuildItemId.Chest } piece
+        ? $"{Texts.Get($"Items/{piece.buildItemId}")} {number}" : SavingData.DefaultChestName(number);
 
     public void Load(StorageRecord record)
     {
