@@ -6,7 +6,7 @@ public static class PlayerTemplate
     const float BodyHeight = 1.8f;
 
     /// <summary>Above the middle of the body.</summary>
-    const float EyeHeight = 0.7f;
+    public const float EyeHeight = 0.7f;
 
     public static Template Player { get; } = new("Player", Build);
 

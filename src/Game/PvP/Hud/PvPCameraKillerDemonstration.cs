@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Shows the dead their killer: the view backs away from him, past the place of the death.</summary>
+/// <summary>Shows the dead their killer, face to face: the view backs away from him, past the place of the death.</summary>
 public sealed class PvPCameraKillerDemonstration : Component
 {
     const float Speed = 2, FromWall = 0.3f, Highest = 12;
@@ -24,7 +24,7 @@ public sealed class PvPCameraKillerDemonstration : Component
         if (killer.OrNull()?.fpsController.OrNull() is { } body && Vector3.Distance(body.Object.Position, Object.Position) > 0.1f)
             direction = Vector3.Normalize(body.Object.Position - Object.Position);
         var free = Physics.Ray(Object.Position, -direction, currentDistance + FromWall, LayerManager.Instance.raftLayerMask, out var wall) ? wall.Distance - FromWall : currentDistance;
-        Camera.Object.Position = Object.Position - direction * StayAboard(free);
+        Camera.Object.Position = Object.Position - direction * StayAboard(free) + Vector3.UnitY * PlayerTemplate.EyeHeight;
         Camera.Object.Forward = direction;
     }
 
