@@ -215,6 +215,15 @@ public class MatchTests
     }
 
     [Fact]
+    public void WhoeverLosesTheConnectionInAMatchIsTold()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        arena.Group.StopService();
+        arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => VisibleText.Find("The connection to the arena was lost.") is not null)));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void WhereverOneFallsTheKillerIsSeenFromAboard()
     {
         using var arena = new Arena(PvPMode.DM, 2);

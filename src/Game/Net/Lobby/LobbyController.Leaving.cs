@@ -35,7 +35,7 @@ public partial class LobbyController
     {
         Log.Info($"The connection has ended: {cause}");
         Ui.OrNull()?.InGameWindow.ButtonTextChat.Active = false;
-        if (!IsLeaving && PvPManagerUI.Instance is not null) TellInMenu("Arena/ConnectionLost");
+        if (!IsLeaving && (WasInPvP || PvPManagerUI.Instance is not null)) TellInMenu("Arena/ConnectionLost");
         OnlineRooms = [];
         HideModalConnectionWindow();
         (IsPvPMode, fixedRegion, IsLeaving) = (false, "", false);
