@@ -40,7 +40,7 @@ public sealed partial class PvPScorePanel : WindowPopup
 
         MyScoreText.Text = match.GetMyTeamScore().ToString(CultureInfo.InvariantCulture);
         EnemyScoreText.Text = match.GetEnemyTeamScore().ToString(CultureInfo.InvariantCulture);
-        Lonely.Object.Active = !TargetBG.Active && !match.HasRivals;
+        Lonely.Object.Active = !TargetBG.Active && !match.HasRivals && !match.isMatchOver;
         Lonely.Key = Net.Members.Count > 1 ? "Arena/OneSide" : "Arena/Empty";
     }
 
