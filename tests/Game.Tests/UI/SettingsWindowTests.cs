@@ -99,6 +99,8 @@ public sealed class SettingsWindowTests : InterfaceTest
         Frames(2);
         window.shadows.dropdown.OnSubmit();
         Frames(1);
+        Tap(GamepadButton.Y);
+        Assert.False(Ui.ResetSettingsWindow.isOpen);
         Tap(Key.Escape);
         Assert.False(window.shadows.dropdown.IsOpen);
         Assert.True(window.isOpen);
