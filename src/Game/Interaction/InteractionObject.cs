@@ -89,7 +89,9 @@ public abstract class InteractionObject : Component
         return forceAction || InputController.Instance.InteractionPressed();
     }
 
-    /// <summary>With an axe out, furniture is there to be chopped.</summary>
+    /// <summary>With an axe out, the furniture of the raft is there to be chopped; that of an island stays.</summary>
+    protected bool YieldsTo(Player player) => building is { isSpawned: true } && HoldsAxe(player);
+
     protected static bool HoldsAxe(Player player) => player.Inventory.activeSlot.slotModel?.IsItemType(ItemType.Axe) == true;
 
     protected static void Refuse(Player instigator) => instigator.Interactions.ButtonDisableIteract();

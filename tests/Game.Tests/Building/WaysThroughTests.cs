@@ -52,6 +52,16 @@ public sealed class WaysThroughTests : IDisposable
     }
 
     [Fact]
+    public void FromItsFootOneClimbsLookingOutToSeaToo()
+    {
+        var wall = game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270);
+        game.Put(BuildItemId.Ladder, wall, new(-0.1f, 0, 0));
+        StandAndLook(0.35f, new(4, 1.8f, 0.35f));
+        game.Hold(Key.Space, 2);
+        Assert.InRange(Tile.ToLocal(Feet).Y, 2.8f, 4);
+    }
+
+    [Fact]
     public void ADoorOpensAndLetsThePlayerOut()
     {
         var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);

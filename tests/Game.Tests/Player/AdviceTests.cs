@@ -30,6 +30,19 @@ public sealed class AdviceTests : IDisposable
         Assert.True(game.Shows("Hold the button longer, then let go"));
     }
 
+    [Fact]
+    public void TheKeyJustBesideABedDoesNotSpeakOfThrowing()
+    {
+        game.Put(BuildItemId.Bed, game.NextTile, new(0, 0.092f, 0));
+        var bed = Scene.Find<BedInteractionObject>()!;
+        game.LookAt(bed.Object.ToWorld(new(0, 0.8f, 0)));
+        game.Press(Key.E);
+        Assert.False(game.Player.IsSleeping || game.Shows("Hold the button longer, then let go") || game.Shows("Something stands in the way of the throw"));
+
+        game.Press(MouseButton.Left);
+        Assert.True(game.Shows("Hold the button longer, then let go"));
+    }
+
     /// <summary>The press that cannot use it would swing the hook.</summary>
     [Fact]
     public void ABusyMillSaysWhenItWillBeDone()
@@ -49,6 +62,12 @@ public sealed class AdviceTests : IDisposable
         game.Player.Inventory.hotBar[3].AddToModel(0, ItemType.Hammer, 1);
         game.Press("Build");
         Assert.True(game.Shows("Take the hammer in your hand to build"));
+
+        game.TakeInHand(ItemType.Hammer);
+        game.LookAt(game.PutStation<ChestInteractionObject>(BuildItemId.Chest).Object.ToWorld(new(0, 0.3f, 0)));
+        game.Press("Build");
+        game.Run(0.5f);
+        Assert.True(game.Shows("To build, look past this first"));
     }
 
     [Fact]

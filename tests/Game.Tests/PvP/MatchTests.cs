@@ -112,6 +112,21 @@ public class MatchTests
     }
 
     [Fact]
+    public void AMatchEndsWithItsLineAndNotInTheNextGame()
+    {
+        using var arena = new Arena(PvPMode.DM, 2);
+        arena.Peers[0].Do(static () => PvPGameMode.Instance.RPC_FinishPvPMatch(-1));
+        arena.UntilOver();
+        var lost = arena.Peers[1];
+        lost.Do(static () => Net.Disconnect());
+        arena.Until(() => lost.Get(static () => Here.Game.Ui.MainMenuWindow.isOpen));
+        lost.Do(static () => Here.Game.Continue());
+        lost.Do(static () => Here.Game.Run(5));
+        Assert.Equal("InGameWindow, BottomPanelWindow", lost.Get(static () => string.Join(", ", Scene.All<UI.Windows.WindowPopup>().Where(static window => window.isOpen).Select(static window => window.GetType().Name))));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void WhoeverFallsOverHisMenuFightsOnLikeTheOthers()
     {
         using var arena = new Arena(PvPMode.DM, 2);
@@ -148,7 +163,7 @@ public class MatchTests
         using var arena = new Arena(PvPMode.DM, 2);
         var (fighter, victim) = (arena.Peers[0], arena.Peers[1]);
         var (place, ahead) = fighter.Get(static () => (Player.Instance.fpsController.Object.Position, Vector3.Normalize(Player.Instance.rotateX.Forward with { Y = 0 })));
-        foreach (var weapon in (ItemType[])[ItemType.Knukle, ItemType.Mace, ItemType.Katana, ItemType.Whip])
+        foreach (var weapon in WeaponTable.All.Where(static weapon => weapon is { Use: HeldUse.Strike, Blow: not null }).Select(static weapon => weapon.Item))
         {
             var reach = fighter.Get(static item =>
             {

@@ -15,6 +15,14 @@ public sealed class PartyTests
         players.Gather(leader, friend);
         Assert.Equal("Leader,Left", string.Join(',', leader.Get(static () => Party.Standing)));
 
+        friend.Do(static () =>
+        {
+            Party.MyProfileUI.Object.InChildren<PlayerNameChangeUI>()!.Button_OpenChangeWindow();
+            Here.Game.Ui.TextInputWindow.newChestNameInput.Text = "Anna";
+            Here.Game.Ui.TextInputWindow.Button_Yes();
+        });
+        players.Until(() => leader.Get(static () => Here.Game.Shows("Anna")));
+
         stranger.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
         players.Until(() => stranger.Get(static () => LobbyController.IsPartyRoom));
         leader.Do(static () => Party.Button_ChangePvPMode(PvPMode.TDM));

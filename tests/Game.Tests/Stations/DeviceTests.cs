@@ -163,6 +163,13 @@ public sealed class DeviceTests : IDisposable
 
         top.Get<BasePoolingBuilding>()!.RemoveEverywhere(returnResources: false);
         Assert.Equal((5, 2), (lift.MaxY, lift.GetCurrentFloorIndex()));
+
+        top = Segment(upper);
+        lift.MoveToMaxFloor();
+        game.Frames(2);
+        top.Get<BasePoolingBuilding>()!.RemoveEverywhere(returnResources: false);
+        game.Run(1);
+        Assert.Equal((false, 2), (lift.IsMoving(), lift.GetCurrentFloorIndex()));
         Assert.Empty(game.Problems);
 
         SceneObject Segment(SceneObject below)

@@ -30,4 +30,24 @@ public sealed class DeckShapeTests
         var look = Scene.Find<DropItemPickable>()!.itemLook.Object;
         Assert.InRange(MathF.Abs(Vector3.Transform(Vector3.UnitY, look.Rotation).Y), 0.95f, 1.01f);
     }
+
+    [Theory]
+    [InlineData(ItemType.Spear)]
+    [InlineData(ItemType.Crossbow)]
+    public void ALongPrizeCanBeTakenAtItsEnds(ItemType kind)
+    {
+        using var game = Playthrough.NewRaft();
+        var prize = Scene.Create(MatchTemplates.Item, new(0, 2, 0), Quaternion.Identity).Get<PvPItemPickable>()!;
+        prize.Init(new() { propID = (int)kind, quantity = 1, maxStack = 1, data = "" });
+        game.Run(2);
+        var look = prize.ItemViews.Single(static view => view.Model.Active).Model;
+        var mesh = look.Get<MeshRenderer>()!.Mesh!;
+        var (middle, half) = ((mesh.Min + mesh.Max) / 2, (mesh.Max - mesh.Min) / 2);
+        var length = half.Y > half.Z ? Vector3.UnitY : Vector3.UnitZ;
+        foreach (var share in new[] { -0.9f, 0.9f })
+        {
+            var end = look.ToWorld(middle + half * length * share);
+            Assert.True(Physics.Ray(end + Vector3.UnitY, -Vector3.UnitY, 2, LayerManager.Instance.interactPickupLayerMask, out var hit) && hit.Tag == "Pickable", $"{share}: {end} {hit.Tag}");
+        }
+    }
 }

@@ -42,6 +42,10 @@ public sealed class IslandTripTests
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageSmall));
 
+        // Only the raft is photographed for the choice of worlds.
+        Assert.True(SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames: false));
+        Assert.False(Scene.Find<Quorin.UI.ScreenshotHandler>()!.screenshotCamera.Object.Active);
+
         game.Hold(Key.W, 1);
         Assert.True(AudioManager.Instance.GetEvent("event:/Character/Player/pl_footstep_GRASS").IsPlaying);
         LookAtTheCompass(game);

@@ -74,6 +74,6 @@ public sealed class SharedSeaTests
     static string[] LootOf(Peer peer) => peer.Get(static () => Scene.All<WaterPickable>()
         .Where(static thing => thing.ViewID > 0)
         .OrderBy(static thing => thing.ViewID)
-        .Select(static thing => $"{thing.ViewID} {thing.waterPickableType} {string.Join(' ', thing.SlotModel.quantity)}")
+        .Select(static thing => $"{thing.ViewID} {thing.waterPickableType} {string.Join(' ', thing.SlotModel.quantity)} {thing.Object.AllInChildren<MeshRenderer>()[0].Object.LocalAngles.Y:0}")
         .ToArray());
 }

@@ -30,7 +30,6 @@ public sealed class TraderTests
     {
         using var game = Playthrough.NewRaft();
         CallIn(game);
-        var home = game.Player.fpsController.Object.Position;
         Board(game);
         Assert.Equal(1, Raft.triggerController.WelcomeRaftTrigger.countPlayers);
         Assert.InRange(game.Player.fpsController.Object.Position.Y, 1.8f, 2.4f);
@@ -48,10 +47,16 @@ public sealed class TraderTests
         game.Run(0.5f);
         Assert.Equal((purse - price, count, false), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(item), goods.IsAlive()));
 
+        // The level at which he first comes by himself.
+        game.Player.Stats.SetPlayerLevel(10, invokeListeners: true);
+        game.Run(TransportManager.Instance.tradeRaftSchedule.DelaySpawn + 1);
+        Assert.Equal(TradeShipRaftState.StopOnRaft, Raft.currentState);
+
         DialogManagerUtils.Instance.SayGoodbayTradeRaft();
         game.Run(2);
         Assert.Equal(TradeShipRaftState.StopOnRaft, Raft.currentState);
-        game.Player.WarpToPosition(home);
+        // At home again, still with a foot on the plank.
+        game.Player.WarpToPosition(Raft.Object.ToWorld(new(5.35f, 1.2f, 0)));
         game.RunUntil(() => !Raft.Object.Active);
         Assert.Empty(game.Problems);
     }

@@ -22,14 +22,22 @@ public static class DroppedItem
         item.itemLook = new SceneObject("Look", o).Add<MeshRenderer>();
     }
 
+    /// <summary>What can be grasped: long things along their whole length.</summary>
+    public static Vector3 RoomFor(MeshRenderer look)
+    {
+        var size = (look.Mesh!.Max - look.Mesh.Min) * look.Object.LocalScale;
+        var lying = Vector3.Abs(Vector3.Transform(size, look.Object.LocalRotation));
+        return Vector3.Max(lying, new(Size)) with { Y = Size };
+    }
+
     /// <summary>Lays down what stands on its end or its edge.</summary>
-    public static void Show(MeshRenderer look, ItemType item)
+    public static void Show(MeshRenderer look, ItemType item, float enlarged = 1)
     {
         var mesh = ItemLooks.Get(item);
         var size = mesh.Max - mesh.Min;
         var thin = MathF.Min(size.X, size.Z);
         var stands = size.Y > MathF.Max(size.X, size.Z) || size.Y > thin * 1.6f;
-        var scale = Math.Clamp(Longest / MathF.Max(size.Y, MathF.Max(size.X, size.Z)), 0.55f, 2.5f);
+        var scale = Math.Clamp(Longest / MathF.Max(size.Y, MathF.Max(size.X, size.Z)), 0.55f, 2.5f) * enlarged;
         var (turn, height) = !stands ? (Quaternion.Identity, size.Y) : size.X < size.Z ? (Rotations.FromAngles(0, 0, 90), size.X) : (Rotations.FromAngles(90, 0, 0), size.Z);
         look.Mesh = mesh;
         (look.Object.LocalScale, look.Object.LocalRotation) = (new(scale), turn);

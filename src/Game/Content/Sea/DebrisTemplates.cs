@@ -26,14 +26,21 @@ public static class DebrisTemplates
         o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
         var floating = o.Add(new WaterFloating());
-        floating.pickable = o.Add(new WaterPickable { waterPickableType = kind });
-        floating.center = new SceneObject("Centre", o);
-
-        var look = RaftScenery.Put(kind.ToString(), o, 0, -depth, 0, variant: Random.Shared.Below(2));
-        look.LocalAngles = new(Random.Shared.Range(-12, 12), Random.Shared.Unit() * 360, Random.Shared.Range(-12, 12));
+        var look = RaftScenery.Put(kind.ToString(), o, 0, -depth, 0);
         look.Add<SwellRider>();
+        floating.pickable = o.Add(new WaterPickable { waterPickableType = kind, look = look });
+        floating.center = new SceneObject("Centre", o);
         AddHookTrigger(o, floating, HookReach);
     });
+
+    /// <summary>No two barrels lie alike in the water.</summary>
+    public static void Vary(SceneObject look, WaterPickableType kind, Random dice)
+    {
+        var (model, variant) = (kind.ToString(), dice.Below(2));
+        var renderer = look.Get<MeshRenderer>()!;
+        (renderer.Mesh, renderer.FarMesh) = (Models.Get(model, variant), Models.Get(model, variant, isCoarse: true));
+        look.LocalAngles = new(dice.Range(-12, 12), dice.Unit() * 360, dice.Range(-12, 12));
+    }
 
     /// <param name="reach">A hook that comes as near as this has caught it.</param>
     public static void AddHookTrigger(SceneObject o, WaterFloating floating, float reach)

@@ -45,7 +45,7 @@ public partial class GameManager
             if (IsIsland) TopMessagingInfoController.Instance.CantUseItemOnIsland();
             else ChangeState(GameState.BuildingMenu);
         }
-        else if (input.buildMenuUp && !isOverUi && !Ui.buildingPlan.Active && !Ui.paintingPlan.Active) AdviseHammer();
+        else if (input.buildMenuUp && !isOverUi && !Ui.paintingPlan.Active) ExplainNoBuilding();
         // These keys stand for the buttons on the screen, with all that allows or forbids them, also while the display is hidden.
         else if (input.inventoryMenuUp && RoomRules.Current.IsFight) Ui.InGameWindow.Button_MatchStatistics();
         else if (input.inventoryMenuUp) Press(Ui.inventoryButton);
@@ -58,10 +58,15 @@ public partial class GameManager
         if (button is { Interactable: true, Object.Active: true }) button.Clicked?.Invoke();
     }
 
-    static void AdviseHammer()
+    static void ExplainNoBuilding()
     {
-        if (Player.Instance is not { IsStaying: true, Inventory: var bag } || bag.activeSlot.slotModel?.GetItemType() is ItemType.Hammer or ItemType.HammerDurable) return;
+        if (Player.Instance is not { IsStaying: true, Inventory: var bag }) return;
 
+        if (bag.activeSlot.slotModel?.GetItemType() is ItemType.Hammer or ItemType.HammerDurable)
+        {
+            if (Ui.OffersUse) Ui.EnvironmentTextController.Advise("Advice/LookPast");
+            return;
+        }
         var hasOne = bag.HasInventoryItem(ItemType.Hammer) || bag.HasInventoryItem(ItemType.HammerDurable);
         Ui.EnvironmentTextController.Advise(hasOne ? "Advice/HammerInHand" : "Advice/NoHammer");
     }

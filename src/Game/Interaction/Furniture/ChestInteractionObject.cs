@@ -4,7 +4,7 @@ namespace Quorin.Interaction;
 public sealed class ChestInteractionObject : SharedChestInteractionObject
 {
     public override bool CanInteract(float distanceHit, Player player) =>
-        !player.Interactions.BuildMode && !player.Interactions.paintingMode && !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+        !player.Interactions.BuildMode && !player.Interactions.paintingMode && !YieldsTo(player) && base.CanInteract(distanceHit, player);
 
     /// <summary>Whoever has opened it was allowed to.</summary>
     public override void RPC_Interact(object[] data)

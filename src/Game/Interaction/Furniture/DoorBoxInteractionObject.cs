@@ -14,7 +14,7 @@ public sealed class DoorBoxInteractionObject : InteractionObject
 
     public bool closed { get; private set; } = true;
 
-    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
 
     public override void Interact(Player instigator, bool forceAction)
     {

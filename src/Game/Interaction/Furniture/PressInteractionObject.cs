@@ -18,7 +18,7 @@ public sealed class PressInteractionObject : InteractionObject
     /// <summary>The hand takes hold instead of pushing.</summary>
     public bool isGrasped;
 
-    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
 
     public override void Interact(Player instigator, bool forceAction)
     {

@@ -10,7 +10,7 @@ public sealed class SittingInteractionObject : InteractionObject
 
     Player? seated;
 
-    public override bool CanInteract(float distanceHit, Player player) => !HoldsAxe(player) && base.CanInteract(distanceHit, player);
+    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
 
     public override void Interact(Player instigator, bool forceAction)
     {

@@ -26,7 +26,11 @@ public sealed class PvPItemPickable : FloatingItem
 
     public void UpdateItemView()
     {
-        foreach (var view in ItemViews) view.Model.Active = view.ItemType == (ItemType)SlotModel.propID[^1];
+        foreach (var view in ItemViews)
+        {
+            view.Model.Active = view.ItemType == (ItemType)SlotModel.propID[^1];
+            if (view.Model.Active) Get<BoxCollider>()!.Size = DroppedItem.RoomFor(view.Model.Get<MeshRenderer>()!);
+        }
     }
 
     public override void OnUpdateSlotModel() => UpdateItemView();

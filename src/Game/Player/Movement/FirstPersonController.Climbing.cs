@@ -8,7 +8,7 @@ public sealed partial class FirstPersonController
         if (playerCameraControl.lookToCork || IsBlocked) return;
 
         AimFreely(speed);
-        if (m_MoveDir.Y > 0 && IsAtTopBeforeSea) m_MoveDir = Object.Right * moveInput.X * speed;
+        if (moveInput.Y > 0 && m_MoveDir.Y > 0 && IsAtTopBeforeSea) m_MoveDir = Object.Right * moveInput.X * speed;
         PlayerOwner.armsAnimator.UpdateMovementAnim(m_MoveDir with { Y = 0 }, 0, moveInput);
         m_CharacterController.Move(m_MoveDir * deltaTime);
         PlayerOwner.armsAnimator.UpdateMovementAnim(Vector3.Zero, 0, Vector2.Zero);

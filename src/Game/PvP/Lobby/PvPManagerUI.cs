@@ -54,7 +54,11 @@ public sealed partial class PvPManagerUI : WindowPopup
     {
         if (PvpAccessChecker.CanShowPopup()) Ui.PvPPromoPopup.OpenWindow();
         if (PvPLastRoomInfo.Instance.IsWorthReturning) Travel(CheckRoomForReconnect());
-        else InitParty();
+        else
+        {
+            InitParty();
+            Run(ShowDueLevels());
+        }
     }
 
     public void InitParty()
@@ -220,6 +224,13 @@ public sealed partial class PvPManagerUI : WindowPopup
         UpdateReadyState(false);
         UpdateButtons();
         ShowMode();
+    }
+
+    /// <summary>The last match's new level may have come to nothing with the line.</summary>
+    IEnumerator ShowDueLevels()
+    {
+        yield return Wait.Until(static () => LobbyController.IsPartyRoom);
+        yield return Ui.PvPNewLevelPopup.ShowDueLevels(-1);
     }
 
     IEnumerator ShowRewardInParty(PvPMode mode, PvPFinishMatchStatus status, MatchPlayerInfo own, string mvpPlayerUserId)

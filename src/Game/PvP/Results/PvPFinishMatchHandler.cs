@@ -18,6 +18,16 @@ public sealed class PvPFinishMatchHandler : Component
         Run(FinishMatchCoroutine(winnerTeamId, mode, status, own, localPlayerTeamId));
     }
 
+    protected override void OnCreated() => Net.Closed += EndWithRoom;
+    protected override void OnDestroyed() => Net.Closed -= EndWithRoom;
+
+    /// <summary>Whoever has lost the line may be in another game by now.</summary>
+    void EndWithRoom(string cause)
+    {
+        StopAll();
+        Destroy(Object);
+    }
+
     IEnumerator FinishMatchCoroutine(int winnerTeamId, PvPMode mode, PvPFinishMatchStatus status, MatchPlayerInfo own, int localPlayerTeamId)
     {
         AudioManager.Instance?.Play(status == PvPFinishMatchStatus.Victory ? "event:/UI/PVP/BATTLE/ui_pvp_battle_win_music" : "event:/UI/PVP/BATTLE/ui_pvp_battle_lose_music");

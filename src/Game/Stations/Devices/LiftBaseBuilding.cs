@@ -42,7 +42,7 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     public void MoveToFloor(float newY, bool immediately)
     {
         newY = Math.Clamp(newY, 0, MaxY);
-        if (IsAt(newY)) return;
+        if (IsAt(newY) && !IsMoving()) return;
 
         if (immediately)
         {

@@ -10,7 +10,7 @@ public abstract class StationInteractionObject : InteractionObject
     /// <summary>With an axe out it is there to be chopped, unless it holds something to eat or drink.</summary>
     protected virtual bool YieldsToAxe => true;
 
-    public override bool CanInteract(float distanceHit, Player player) => !(YieldsToAxe && HoldsAxe(player)) && base.CanInteract(distanceHit, player);
+    public override bool CanInteract(float distanceHit, Player player) => !(YieldsToAxe && YieldsTo(player)) && base.CanInteract(distanceHit, player);
 
     protected void SaveStation() => Object.InParents<BasePoolingBuilding>()?.UpdateRecords();
 

@@ -48,7 +48,6 @@ public partial class Hook
                 ChangeState(HookState.Throw);
                 break;
             case HookState.PostThrow when (throwTimer -= Time.Delta) < 0:
-                meshCollider.PassPlayers(false);
                 ChangeState(HookState.RopePull);
                 break;
             case HookState.RopePull:
@@ -75,6 +74,13 @@ public partial class Hook
         else ChangeState(Slot.slotModel!.propCond[0] < 1 ? HookState.Die : HookState.Swing);
     }
 
+    /// <summary>
+    /// The key is for what is in view, and just missed it. A thing in reach says itself why it cannot be used now,
+    /// and who taps among the trader's goods wants to buy.
+    /// </summary>
+    bool WantedToThrow => Input.Player.PressedWith(ActionIds.Use) != ControllerType.Keyboard
+        && !PlayerOwner.Interactions.lastInteractionObject.IsAlive() && !Ui.ShellCounterInGameWindow.canShow;
+
     void GatherForce()
     {
         if (Wishes.hook)
@@ -86,14 +92,13 @@ public partial class Hook
                 if (force < FullSwing) force += Time.Delta * hookConfiguration.swingForceSpeedIncr;
             }
             else force = 0;
-            ShowForce(isFree, isFree ? (force + 0.01f) / FullSwing : 0);
+            ShowForce(isFree, force, FullSwing);
             _animatorBridge.Hook_SwingUpdateAnim(isFree);
         }
         else if (force > LeastThrow) ChangeState(HookState.PreThrow);
         else
         {
-            // A thing in reach says itself why it cannot be used now, and who taps among the trader's goods wants to buy.
-            if (!PlayerOwner.Interactions.lastInteractionObject.IsAlive() && !Ui.ShellCounterInGameWindow.canShow) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
+            if (WantedToThrow) Ui.EnvironmentTextController.Advise(PlayerOwner.IsWayFree(FreeWay) ? "Advice/HoldHook" : "Advice/HookBlocked");
             ChangeState(HookState.Idle);
         }
     }

@@ -5,6 +5,12 @@ public sealed class ChestNameUIText : FadingTextUI
 {
     const float SecondsToRead = 2;
 
-    public void ShowName(string name) => Show(name);
+    /// <summary>Advice is read first.</summary>
+    public void ShowName(string name)
+    {
+        if (!IsBeingRead) Show(name);
+    }
+
+
     public void ShowAdvice(string advice) => ShowAtOnce(advice, SecondsToRead);
 }

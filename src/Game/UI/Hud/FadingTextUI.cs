@@ -10,6 +10,8 @@ public abstract class FadingTextUI : Component
 
     float visibility, stays;
 
+    protected bool IsBeingRead => stays > 0;
+
     public void Hide() => Set(0, staySeconds: 0);
 
     /// <param name="staySeconds">How long after the last call it begins to fade.</param>

@@ -3,6 +3,9 @@ namespace Quorin;
 /// <summary>The loot in a piece of debris. Emptied, it drifts away, and another one comes.</summary>
 public sealed class WaterPickable : BasePickable
 {
+    /// <summary>What is seen of it.</summary>
+    public SceneObject look = null!;
+
     WaterFloating? waterFloating;
 
     public WaterFloating? WaterFloating => waterFloating;
@@ -10,10 +13,9 @@ public sealed class WaterPickable : BasePickable
     /// <summary>What is inside depends on the player and on the tutorial.</summary>
     public static bool CanFillProps() => Player.HasInstance && TutorialManager.Instance is not null;
 
-    /// <summary>Everybody in a room draws the same things, because all take the view's number as seed.</summary>
     public void FillingProps()
     {
-        var random = ViewID > 0 ? new Random(ViewID) : new Random((int)Random.Shared.Next());
+        var random = NewDice();
         if (DebrisLoot.Of(waterPickableType) is not { } rows) return;
 
         SlotModel.Init(rows.Count);
@@ -33,9 +35,13 @@ public sealed class WaterPickable : BasePickable
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        DebrisTemplates.Vary(look, waterPickableType, NewDice());
         if (CanFillProps()) FillingProps();
         else Run(FillLater());
     }
+
+    /// <summary>Everybody in a room draws the same things, because all take the view's number as seed.</summary>
+    Random NewDice() => new(ViewID > 0 ? ViewID : (int)Random.Shared.Next());
 
     System.Collections.IEnumerator FillLater()
     {

@@ -81,11 +81,11 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
 
     public void SaveServerList() => StoredList.Save(ServerListKey, playedRooms);
 
-    public static void SaveFixedRegion()
+    public static void SaveFixedRegion() => z_SaveStore.Attempt(static () =>
     {
         if (fixedRegion.Length == 0) z_SaveStore.DeleteFile(FixedRegionKey);
         else z_SaveStore.Save(fixedRegion, FixedRegionKey);
-    }
+    });
 
     protected override void OnCreated()
     {
