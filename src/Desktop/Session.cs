@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using Quorin.Engine;
 using Raylib_cs;
 
@@ -62,6 +63,10 @@ sealed class Session : IDisposable, IPlayStage
 
         new LinkLine(Storage.Folder).Listen(OnStartedAgain);
 
+        using var logOut = CloseAt(PosixSignal.SIGTERM);
+        using var terminalEnds = CloseAt(PosixSignal.SIGHUP);
+        using var interrupt = CloseAt(PosixSignal.SIGINT);
+
         var clock = Stopwatch.StartNew();
         var sleep = new SleepWatch();
         for (var frame = 1; !GameWindow.ShouldClose && script is not { IsOver: true }; frame++)
@@ -88,6 +93,13 @@ sealed class Session : IDisposable, IPlayStage
         Net.Shutdown();
         return 0;
     }
+
+    /// <summary>Whoever logs out while he plays finds his game saved, as if he had closed the window.</summary>
+    PosixSignalRegistration? CloseAt(PosixSignal signal) => options.IsUnattended ? null : PosixSignalRegistration.Create(signal, static end =>
+    {
+        end.Cancel = true;
+        Engine.Screen.Close();
+    });
 
     static void OnStartedAgain(string link)
     {

@@ -131,7 +131,7 @@ public sealed class InputPlayer
         foreach (var map in maps)
             foreach (var binding in map.Active)
                 if (binding.Enabled && !IsTypedAway(binding) && states.TryGetValue(binding.ActionId, out var state))
-                    state.Add(binding.Value(now), binding.Element.Controller);
+                    state.Add(binding.Value(now), binding.Value(before), binding.Element.Controller);
         Reading?.Invoke(now, before);
     }
 
@@ -180,10 +180,14 @@ public sealed class InputPlayer
             PressedWith = null;
         }
 
-        public void Add(float value, ControllerType controller)
+        public void Add(float value, float before, ControllerType controller)
         {
             Now += value;
-            if (Math.Abs(value) >= PressPoint && Math.Abs(Before) < PressPoint) PressedWith = controller;
+            if (Math.Abs(value) < PressPoint || Math.Abs(Before) >= PressPoint) return;
+
+            // Held since before its map was switched on: that press has done something else.
+            if (Math.Abs(before) >= PressPoint) (Before, HeldSeconds) = (before, 0);
+            else PressedWith = controller;
         }
 
         public void Advance()

@@ -12,6 +12,9 @@ static class AtomicFile
 
     const int Tries = 20, MillisecondsBetween = 25;
 
+    /// <summary>Ten seconds: what cannot be read passes for damaged, and whoever needs it begins anew.</summary>
+    const int TriesToRead = 400;
+
     public static void Write(string path, ReadOnlySpan<byte> content)
     {
         Prepare(path, content);
@@ -33,16 +36,22 @@ static class AtomicFile
         return true;
     });
 
-    public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path));
-    public static string ReadText(string path) => Patiently(() => File.ReadAllText(path));
+    public static void DeleteFolder(string path) => Patiently(() =>
+    {
+        Directory.Delete(path, recursive: true);
+        return true;
+    });
+
+    public static byte[] Read(string path) => Patiently(() => File.ReadAllBytes(path), TriesToRead);
+    public static string ReadText(string path) => Patiently(() => File.ReadAllText(path), TriesToRead);
 
     public static bool IsInUse(Exception problem) =>
         problem is IOException { HResult: SharingViolationOnWindows or Linux or Mac } || OperatingSystem.IsWindows() && problem is UnauthorizedAccessException;
 
     /// <summary>Virus scanners and copies to the cloud hold files for a moment. That must not pass for damage.</summary>
-    static T Patiently<T>(Func<T> use)
+    static T Patiently<T>(Func<T> use, int tries = Tries)
     {
-        for (var left = Tries; ; left--)
+        for (var left = tries; ; left--)
         {
             try
             {

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Quorin.Engine;
 
 // Files that only make sense together. All new contents are brought to the disk beside the old ones; then a list of them is
@@ -13,37 +15,61 @@ public sealed partial class FileStore
 
     readonly Lock together = new();
 
+    /// <summary>What a full disk did not take, by path. Until it does, or the program ends, this is what the files hold.</summary>
+    readonly ConcurrentDictionary<string, (string Key, string Text)> unwritten = [];
+
     string ListPath => Path.Combine(root, ListName);
 
-    /// <summary>Changes all files or, when one of them cannot be written, none.</summary>
+    /// <summary>Changes all files or, when one of them cannot be written, none. This store reads the new contents in either case.</summary>
     public void SaveTogether(IReadOnlyCollection<(string Key, string Text)> files)
     {
         if (files.Count == 0) return;
 
         lock (together)
         {
-            FinishTogether();
-            var prepared = new List<(string Path, Action Replace)>();
+            files = WithUnwritten(files);
             try
             {
-                foreach (var (key, text) in files)
-                {
-                    var path = Locate(key).Path;
-                    if (Directory.Exists(path)) throw new IOException($"A folder stands where \"{path}\" should be written");
-                    // Listed first, so that what was begun is cleared away too.
-                    prepared.Add((path, static () => { }));
-                    prepared[^1] = (path, text == Gone ? PrepareEnd(path) : Prepare(path, text, FileKey.Parse(key).Encrypt));
-                }
-                AtomicFile.Write(ListPath, StrictUtf8.GetBytes(Json.Write(prepared.Select(file => Path.GetRelativePath(root, file.Path)))));
+                WriteTogether(files);
             }
             catch
             {
-                foreach (var (path, _) in prepared) ClearAway(path + AtomicFile.UnfinishedEnding);
+                foreach (var file in files) unwritten[Locate(file.Key).Path] = file;
                 throw;
             }
-            foreach (var (_, replace) in prepared) replace();
-            File.Delete(ListPath);
         }
+    }
+
+    /// <summary>A small purse may find room where the world with what it paid for did not. It waits for the others.</summary>
+    IReadOnlyCollection<(string Key, string Text)> WithUnwritten(IReadOnlyCollection<(string Key, string Text)> files)
+    {
+        var paths = files.Select(file => Locate(file.Key).Path).ToHashSet();
+        return paths.Overlaps(unwritten.Keys) ? [.. files, .. unwritten.Where(old => !paths.Contains(old.Key)).Select(static old => old.Value)] : files;
+    }
+
+    void WriteTogether(IReadOnlyCollection<(string Key, string Text)> files)
+    {
+        FinishTogether();
+        var prepared = new List<(string Path, Action Replace)>();
+        try
+        {
+            foreach (var (key, text) in files)
+            {
+                var path = Locate(key).Path;
+                if (Directory.Exists(path)) throw new IOException($"A folder stands where \"{path}\" should be written");
+                // Listed first, so that what was begun is cleared away too.
+                prepared.Add((path, static () => { }));
+                prepared[^1] = (path, text == Gone ? PrepareEnd(path) : Prepare(path, text, FileKey.Parse(key).Encrypt));
+            }
+            AtomicFile.Write(ListPath, StrictUtf8.GetBytes(Json.Write(prepared.Select(file => Path.GetRelativePath(root, file.Path)))));
+        }
+        catch
+        {
+            foreach (var (path, _) in prepared) ClearAway(path + AtomicFile.UnfinishedEnding);
+            throw;
+        }
+        foreach (var (_, replace) in prepared) replace();
+        File.Delete(ListPath);
     }
 
     /// <summary>Puts in place what an interrupted change had already decided.</summary>

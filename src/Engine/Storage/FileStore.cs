@@ -44,7 +44,7 @@ public sealed partial class FileStore
     public bool Exists(string key)
     {
         var (path, tag) = Locate(key);
-        if (!File.Exists(Readable(path))) return false;
+        if (unwritten.TryGetValue(path, out var waiting) ? waiting.Text == Gone : !File.Exists(Readable(path))) return false;
         if (tag is null) return true;
         try
         {
@@ -75,7 +75,9 @@ public sealed partial class FileStore
         var text = value as string;
         if (tag is null)
         {
-            Write(path, text ?? Json.Write(value), encrypt);
+            text ??= Json.Write(value);
+            if (unwritten.ContainsKey(path)) SaveTogether([(key, text)]);
+            else Write(path, text, encrypt);
             return;
         }
 
@@ -134,6 +136,7 @@ public sealed partial class FileStore
         if (!Directory.Exists(path)) return [];
 
         return Directory.EnumerateFiles(path)
+            .Concat(unwritten.Keys.Where(file => Path.GetDirectoryName(file) == path))
             .Select(file => Path.GetFileName(file)!)
             .Where(name => !name.Contains(DamagedEnding) && !name.EndsWith(AtomicFile.UnfinishedEnding, StringComparison.Ordinal))
             .Select(name => name.EndsWith(TwinEnding, StringComparison.Ordinal) ? name[..^TwinEnding.Length] : name)
@@ -168,8 +171,8 @@ public sealed partial class FileStore
         var path = Locate(folderKey).Path;
         if (path + Path.DirectorySeparatorChar == root || path == root) throw new ArgumentException("The data folder itself stays");
 
-        if (Directory.Exists(path)) Directory.Delete(path, recursive: true);
-        foreach (var file in taggedFiles.Keys.Concat(soundness.Keys).Where(file => file.StartsWith(path + Path.DirectorySeparatorChar, StringComparison.Ordinal))) Forget(file);
+        foreach (var file in taggedFiles.Keys.Concat(soundness.Keys).Concat(unwritten.Keys).Where(file => file.StartsWith(path + Path.DirectorySeparatorChar, StringComparison.Ordinal))) Forget(file);
+        if (Directory.Exists(path)) AtomicFile.DeleteFolder(path);
     }
 
     /// <summary>The place on disk, for reports and pictures that other code writes.</summary>
@@ -191,6 +194,8 @@ public sealed partial class FileStore
     /// <summary>The text of a file in UTF-8.</summary>
     ReadOnlyMemory<byte> ReadContent(string path)
     {
+        if (unwritten.TryGetValue(path, out var waiting)) return StrictUtf8.GetBytes(waiting.Text);
+
         var content = AtomicFile.Read(Readable(path));
         try
         {
@@ -265,6 +270,7 @@ public sealed partial class FileStore
     {
         taggedFiles.TryRemove(path, out _);
         soundness.TryRemove(path, out _);
+        unwritten.TryRemove(path, out _);
     }
 
     JObject ReadTagged(string path)

@@ -15,11 +15,10 @@ public sealed class ColorSkinSet(params ColorSkinModel[] swatches)
         new ColorSkinModel { colorSelectionType = ColorSelectionType.Custom, color = Colour.Hex("#3FA39B") },
     ]);
 
-    /// <summary>Marks the swatch of a colour; a colour without one is the player's own.</summary>
+    /// <summary>Marks the swatch of a colour, if it has one.</summary>
     public void Mark(Colour chosen)
     {
-        var marked = Array.Find(data, swatch => swatch.colorSelectionType == ColorSelectionType.Define && swatch.color == chosen) ?? Own;
-        if (marked == Own) Own.color = chosen;
+        var marked = Array.Find(data, swatch => swatch.color == chosen);
         foreach (var swatch in data) swatch.selectionState = swatch == marked ? SelectionState.Selected : SelectionState.None;
     }
 }

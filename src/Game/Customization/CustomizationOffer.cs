@@ -7,10 +7,10 @@ public class CustomizationOffer : Singleton<CustomizationOffer>
 
     ServerCustomizationItemOffer[] activeOffers = [];
 
-    public void Init() => activeOffers = RemoteConfig.Read<ServerCustomizationItemOffer[]>(RemoteName, []);
+    public void Init() => activeOffers = RemoteConfig.ReadList<ServerCustomizationItemOffer>(RemoteName, []);
 
     /// <summary>Percent. Nobody is paid for taking something.</summary>
-    public int GetDiscountItem(string id) => Math.Clamp(Array.Find(activeOffers, offer => offer?.id == id)?.discount ?? 0, 0, 100);
+    public int GetDiscountItem(string id) => Math.Clamp(Array.Find(activeOffers, offer => offer.id == id)?.discount ?? 0, 0, 100);
 
     /// <summary>The text that starts a sale.</summary>
     public static string GenerateJson(IEnumerable<(string Id, int Percent)> sale) => Json.Write(sale.Select(static item => new ServerCustomizationItemOffer(item.Id, item.Percent)).ToArray());

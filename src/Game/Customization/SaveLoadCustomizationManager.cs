@@ -18,6 +18,18 @@ public class SaveLoadCustomizationManager : SavableSingleton<SaveLoadCustomizati
         if (type != SexPlayerType.None && body.IsAlive()) PlayerCustomization.saveCustomizations[type] = body.GetSaveData();
     }
 
+    /// <summary>Of the body that is worn. Whoever is in the room sees it at once.</summary>
+    public void Rename(string name)
+    {
+        if (PlayerCustomization.GetDataCurrentSex(PlayerCustomization.currentSexPlayerType) is not { } look) return;
+
+        look.playerName = name;
+        SaveSafe();
+        if (Player.Instance?.CurrentCustomizationPlayer.OrNull() is { } body) body.UpdatePlayerModel_new(name, body.selectedSkinColor, null);
+        FriendListController.SetNickName(name);
+        Net.SetNickName(LobbyController.OnlyOneByte(name));
+    }
+
     public void OnChangeCustomizationData() => PlayerCustomization.lastBuyCustomizationDate = Json.Write(DateTime.Now);
 
     /// <summary>Whoever owns a thing owns it for both bodies.</summary>
@@ -41,6 +53,7 @@ public class SaveLoadCustomizationManager : SavableSingleton<SaveLoadCustomizati
     {
         var record = ReadFile<BSIPlayerCustomization>(FileName);
         record.Complete();
+        record.NameAfter(LobbyController.UserHash);
         return record;
     }
 

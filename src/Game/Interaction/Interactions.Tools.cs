@@ -38,11 +38,7 @@ public partial class Interactions
     }
 
     /// <summary>The arms have reached the furthest point of a thrust.</summary>
-    public void Attack()
-    {
-        BaseSpear spear = PlayerOwner.metalSpear.Object.Active ? PlayerOwner.metalSpear : PlayerOwner.spear;
-        spear.Thrust();
-    }
+    public void Attack() => (PlayerOwner.Weapons.OfType<BaseSpear>().FirstOrDefault(static spear => spear.Object.Active) ?? PlayerOwner.spear).Thrust();
 
     /// <summary>A press belongs to what the player looks at, not to the tool.</summary>
     void RestTools()

@@ -14,9 +14,9 @@ public partial class DatabaseItem
 
     public static readonly ItemType[] TOOLS_ID =
     [
-        Item.HookWithRope, Item.Hammer, Item.Axe, Item.Spear, Item.FishingRod, Item.BucketFull, Item.Bucket, Item.Cup,
-        Item.MetalFishingRod, Item.MetalSpear, Item.SignalPistol, Item.CupFull, Item.HammerDurable, Item.Bow, Item.Flashlight,
-        Item.Crossbow, Item.Katana, Item.Knukle, Item.Mace, Item.Whip, Item.Brush, Item.HookWithRopeDurable,
+        Item.HookWithRope, Item.Hammer, Item.Axe, Item.FishingRod, Item.BucketFull, Item.Bucket, Item.Cup, Item.MetalFishingRod,
+        Item.SignalPistol, Item.CupFull, Item.HammerDurable, Item.Flashlight, Item.Brush, Item.HookWithRopeDurable,
+        .. WeaponTable.All.Where(static weapon => weapon.Stack == 1).Select(static weapon => weapon.Item),
     ];
 
     /// <summary>What a long press in the bag eats, drinks or applies.</summary>

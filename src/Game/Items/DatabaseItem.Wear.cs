@@ -7,14 +7,13 @@ public partial class DatabaseItem
     /// <summary>Seconds in which a broken hammer finishes its last blow.</summary>
     const float HammerFarewell = 3;
 
-    /// <summary>Condition lost by one use; what is not listed lasts for ever.</summary>
+    /// <summary>Condition lost by one use, besides weapons; what is not listed lasts for ever.</summary>
     static readonly Dictionary<ItemType, int> wear = new()
     {
         [Item.BucketFull] = 13, [Item.CupFull] = 13,
-        [Item.SignalPistol] = 10, [Item.Bow] = 10, [Item.Crossbow] = 10,
+        [Item.SignalPistol] = 10,
         [Item.Hammer] = 6, [Item.Axe] = 6, [Item.CupFat] = 6, [Item.FishingRod] = 6, [Item.Brush] = 6,
-        [Item.Katana] = 5, [Item.Mace] = 5, [Item.Whip] = 5,
-        [Item.Spear] = 4, [Item.MetalFishingRod] = 3, [Item.HookWithRope] = 2, [Item.MetalSpear] = 2,
+        [Item.MetalFishingRod] = 3, [Item.HookWithRope] = 2,
         [Item.HookWithRopeDurable] = 1, [Item.HammerDurable] = 1,
     };
 
@@ -28,7 +27,7 @@ public partial class DatabaseItem
         _ => 1,
     };
 
-    public int GetFlatDamageItem(ItemType itemType) => RoomRules.Current.WearsTools ? wear.GetValueOrDefault(itemType) : 0;
+    public int GetFlatDamageItem(ItemType itemType) => RoomRules.Current.WearsTools ? WeaponTable.Of(itemType)?.Wear ?? wear.GetValueOrDefault(itemType) : 0;
 
     /// <summary>Wears the tool of a cell by one use. A broken tool leaves the cell, and the hands.</summary>
     public void DamageItem(SlotModel slotModel)

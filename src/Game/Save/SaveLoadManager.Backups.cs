@@ -13,9 +13,14 @@ public partial class SaveLoadManager
         var backup = Storage.Files.FullPath($"{BackupsFolder}/{slotIndex}");
         if (Directory.Exists(backup)) return false;
 
+        if (!z_SaveStore.Attempt(() => MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json")))
+        {
+            // Half a backup would stand in the way of a whole one.
+            z_SaveStore.Attempt(() => Storage.Files.DeleteFolder($"{BackupsFolder}/{slotIndex}"));
+            return false;
+        }
         return z_SaveStore.Attempt(() =>
         {
-            MyUtils.DirectoryCopy(Storage.Files.FullPath(GetSlotFolder(slotIndex)), backup, copySubDirs: true, overwriteExistFiles: true, "*.json");
             if (z_UserReporter.Instance is { } reporter)
                 reporter.Run(reporter.Send([.. z_FileReport.FolderToReports(backup, "*"), new z_DataReport(DamagedSave, $"Description_{DamagedSave}.txt")], Texts.Language.Code, null));
         });
@@ -25,11 +30,8 @@ public partial class SaveLoadManager
     public bool RestoreBackup(string backup, int slot)
     {
         FinishSave();
-        var restored = z_SaveStore.Attempt(() =>
-        {
-            Storage.Files.CopyFolder($"{BackupsFolder}/{backup}", GetSlotFolder(slot));
-            Storage.Files.DeleteFolder($"{BackupsFolder}/{backup}");
-        });
+        var restored = z_SaveStore.Attempt(() => Storage.Files.CopyFolder($"{BackupsFolder}/{backup}", GetSlotFolder(slot)));
+        if (restored) z_SaveStore.Attempt(() => Storage.Files.DeleteFolder($"{BackupsFolder}/{backup}"));
         if (restored && slot == CurrentSaveSlot) ReloadCurrentGame();
         return restored;
     }

@@ -24,6 +24,10 @@ public partial class SaveLoadManager
         ThunderTargetUpdate();
         UpdateIslandScanners();
         UpdateKayaks();
+        ChristmasTreeUpdate();
+        UpdateFishNets();
+        UpdateBakers();
+        UpdateMills();
     }
 
     public void FloorTorchUpdate() => Refresh(SavingData.floorTorches);
@@ -44,6 +48,10 @@ public partial class SaveLoadManager
     public void ThunderTargetUpdate() => Refresh(SavingData.thunderTargets);
     public void UpdateIslandScanners() => Refresh(SavingData.islandScanners);
     public void UpdateKayaks() => Refresh(SavingData.kayaks);
+    public void ChristmasTreeUpdate() => Refresh(SavingData.christmasTrees);
+    public void UpdateFishNets() => Refresh(SavingData.fishNets);
+    public void UpdateBakers() => Refresh(SavingData.bakers);
+    public void UpdateMills() => Refresh(SavingData.mills);
 
     public void Refresh(BuildItemId kind) => Refresh(BuildingFamilies.RecordsOf(kind, SavingData).Cast<SavingBuildableItem>());
 

@@ -27,7 +27,7 @@ public partial class SaveLoadManager
     {
         if (!CanSaveWorldInfo()) return false;
 
-        z_SaveStore.Attempt(() => DeleteSaveSlot(CurrentSaveSlot));
+        DeleteSaveSlot(CurrentSaveSlot);
         return SaveAll(checkPlayedTime: false, splitToSameFrames: false);
     }
 
@@ -101,6 +101,9 @@ public partial class SaveLoadManager
         RefreshLocalPlayer();
         (string, string)[] alongside = [.. MoneyManager.Instance?.FilesOfTrade ?? [], .. TransportManager.Instance?.tradeRaftSchedule.Files ?? []];
         var (slot, world, players, meta) = (CurrentSaveSlot, Snapshot.Of(SavingData), CopyPlayers(), GetMetaFromSave(SavingData));
+
+        // Whoever lost his last tile swims on, and finds a new one when he comes back.
+        if (world.floors.Count == 0) world.floors.Add(SBIFloor.New(world.NextFreeId()));
 
         // In a menu nobody feels the wait, and the player is told how it went.
         if (splitToSameFrames && GameManager.Instance is { InGame: true })

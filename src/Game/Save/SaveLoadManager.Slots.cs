@@ -46,10 +46,10 @@ public partial class SaveLoadManager
         return meta;
     }
 
-    /// <summary>The backup of a slot outlives it.</summary>
+    /// <summary>The backup of a slot outlives it. A file that another program holds open stays, and stops nobody from beginning anew.</summary>
     public void DeleteSaveSlot(int slot)
     {
         FinishSave();
-        Storage.Files.DeleteFolder(GetSlotFolder(slot));
+        z_SaveStore.Attempt(() => Storage.Files.DeleteFolder(GetSlotFolder(slot)));
     }
 }

@@ -43,6 +43,13 @@ public abstract class PlayerBaseWeapon : BaseWeapon
         DeactiveObject();
     }
 
+    /// <summary>The bar of a throw or shot that gathers force.</summary>
+    protected static void ShowForce(bool shown, float force = 0, float full = 1)
+    {
+        Ui.hookProgressBar.Active = shown;
+        Ui.hookProgressBarImage.Fill = shown ? (force + 0.01f) / full : 0;
+    }
+
     /// <summary>The hotbar is away. Whoever reaches for it or for his bag is told what to do first.</summary>
     protected static void ExplainFullHands(string advice)
     {

@@ -68,7 +68,7 @@ public sealed class InputTests : EngineTest
         player.SwitchAction(Jump, false);
         Frames(1);
         Assert.False(player.Held(Jump));
-        Assert.True(player.Held(Confirm));
+        Assert.Equal((true, false), (player.Held(Confirm), player.Down(Confirm)));
     }
 
     [Fact]

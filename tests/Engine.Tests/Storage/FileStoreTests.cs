@@ -60,8 +60,13 @@ public sealed class FileStoreTests : IDisposable
         // A folder stands in the way of the last one.
         Directory.CreateDirectory(files.FullPath("meta.json"));
         Assert.ThrowsAny<IOException>(() => files.SaveTogether([.. keys.Append("meta.json").Select(static key => (key, "new"))]));
-        Assert.All(keys, key => Assert.Equal("old", Reopen().Load<string>(key)));
+        Assert.ThrowsAny<IOException>(() => files.Save(keys[1], "new"));
+        Assert.All(keys, key => Assert.Equal(("old", "new"), (Reopen().Load<string>(key), files.Load<string>(key))));
         Assert.Equal(2, Directory.GetFiles(folder.Path, "*", SearchOption.AllDirectories).Length);
+
+        Directory.Delete(files.FullPath("meta.json"));
+        files.Save(keys[1], "new");
+        Assert.All(keys.Append("meta.json"), key => Assert.Equal("new", Reopen().Load<string>(key)));
     }
 
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
@@ -142,7 +147,7 @@ public sealed class FileStoreTests : IDisposable
         var held = new FileStream(folder.File("world"), FileMode.Open, FileAccess.ReadWrite, FileShare.None);
         var letGo = Task.Run(async () =>
         {
-            await Task.Delay(60);
+            await Task.Delay(700);
             held.Dispose();
         });
         Assert.Equal("mine", Reopen().Load<string>("world"));

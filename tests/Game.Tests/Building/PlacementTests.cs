@@ -135,6 +135,17 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void AChimneyGrowsFromPipeToPipe()
+    {
+        var top = Place(BuildItemId.Kamin, Raft(), new(0, 0.092f, 0));
+        for (var storey = 0; storey < 3; storey++)
+        {
+            Assert.Contains(Ghosts(top, BuildItemId.KaminExpand), static ghost => ghost.CanBuild());
+            top = Place(BuildItemId.KaminExpand, top, new(0, 2.5f, 0));
+        }
+    }
+
+    [Fact]
     public void WhatWasPlacedComesBackWhereItStood()
     {
         var moved = new List<string>();

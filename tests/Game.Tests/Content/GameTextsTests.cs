@@ -16,7 +16,9 @@ public sealed partial class GameTextsTests : IDisposable
     public void WhatTheGameNamesHasAText()
     {
         var named = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "text-keys.txt"));
-        Assert.Empty(named.Concat(ItemTable.All.Select(item => item.localizedKey)).Except(Read("en").Keys));
+        var items = ItemTable.All.Select(static item => item.localizedKey);
+        var deaths = WeaponTable.All.SelectMany(static weapon => weapon.Hits).Select(static hit => $"DeadWindow/By/{hit.Type}");
+        Assert.Empty(named.Concat(items).Concat(deaths).Except(Read("en").Keys));
     }
 
     [Fact]

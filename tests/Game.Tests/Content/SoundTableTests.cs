@@ -6,7 +6,8 @@ public sealed class SoundTableTests
     public void EveryEventTheGameNamesHasASound()
     {
         var names = File.ReadAllLines(Path.Combine(AppContext.BaseDirectory, "sound-events.txt")).Where(l => l != "");
-        Assert.Empty(names.Except(SoundTable.All.Select(s => s.Path)));
+        var weapons = WeaponTable.All.SelectMany(static weapon => weapon.Hits.SelectMany(static hit => (string?[])[hit.Sound, hit.Wound.Sound, hit.AnimalWound.Sound]).Append(weapon.Parry)).OfType<string>();
+        Assert.Empty(names.Concat(weapons).Except(SoundTable.All.Select(s => s.Path)));
         Assert.Empty(SoundTable.All.GroupBy(s => s.Path).Where(g => g.Count() > 1).Select(g => g.Key));
     }
 

@@ -112,6 +112,14 @@ public sealed class PlayerInventoryTests : ItemsTest
         Assert.Equal((ItemType.Axe, 100), (slot.GetItemType(), slot.propCond[0]));
     }
 
+    [Fact]
+    public void AGivenBatteryIsCharged()
+    {
+        Bag.GiveItemPlayer(ItemType.IslandScannerSupplyPower, 1);
+        var cell = Assert.Single(Bag.AllInventoryCells, static cell => cell.IsItemType(ItemType.IslandScannerSupplyPower));
+        Assert.InRange(Json.Read<IslandScannerBatterySaveData>(cell.data[0]!)!.batteryCapacity, 2, 4);
+    }
+
     [Theory]
     [InlineData(StartingResources.Normal, FloatingResources.None, false, "HookWithRope 1, CookedFish 5, WaterBottle 5", "")]
     [InlineData(StartingResources.Normal, FloatingResources.None, true, "Hammer 1, Axe 1", "")]

@@ -69,6 +69,7 @@ public sealed class QuietServicesTests : IDisposable
         game.Ui.MainMenuWindow.Button_SendBugReport();
         game.Frames(2);
         var window = game.Ui.SendBugReportWindow;
+        Assert.True(window.inputText.IsEditing);
         window.inputText.Text = "   ";
         Assert.False(window.sendButton.Interactable);
         window.inputText.Text = words;
@@ -181,6 +182,17 @@ public sealed class QuietServicesTests : IDisposable
     {
         using var game = StartWith(new Answers($$"""{"data":[{"name":"link","value":"{{remote}}"}]}"""));
         Assert.Equal(opened, new GameRemoteURL("link", "https://example.org/").Address);
+    }
+
+    [Fact]
+    public void AnEmptyEntryInAListCostsNothingElse()
+    {
+        using var game = StartWith(new Answers("""
+            {"data":[{"name":"Shop_ItemsPack","value":"[null]"},{"name":"Shop_PearlPack","value":"[null,{\"perlsPackShopType\":2,\"countPearls\":7}]"},{"name":"compatible_versions","value":"[null,[10203,10204]]"}]}
+            """));
+        Assert.Equal((true, 7), (MoneyManager.Instance.initialized, MoneyManager.Instance.GetPearlsPack(PerlsPackShopType.Pearls_1)!.countPearls));
+        Assert.False(LobbyController.IsVersionMatchesWithApplicationVersion("9.9.9"));
+        Assert.Empty(game.Problems);
     }
 
     static Playthrough StartWith(IRemoteConfig source)

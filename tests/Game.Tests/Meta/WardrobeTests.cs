@@ -97,6 +97,13 @@ public sealed class WardrobeTests
         game.Click(swatches[0].Get<Button>()!);
         Assert.Equal((mixed, SelectionState.Selected), (swatches[^1].colorModel.color, swatches[0].colorModel.selectionState));
         Assert.NotEqual(mixed, swatches[0].colorModel.color);
+
+        // Nor does a garment bring its own from the shop.
+        game.Press(Key.Escape);
+        Card("Singlet").Click();
+        Card("Singlet").ChangeColor();
+        game.Run(0.2f);
+        Assert.Equal(mixed, WardrobeCatalogue.ColoursFor(CategoryTypeUI.Tops).Own.color);
     }
 
     [Fact]

@@ -24,7 +24,6 @@ public sealed class ChatTests
         Assert.Equal(1, crew.Guest.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
         Assert.Equal(0, crew.Host.Get(static () => Here.Game.Ui.ChatManagerUI.NewMessagesCount));
         Assert.NotNull(crew.Guest.Get(static () => VisibleText.Find("<b>hi</b>there")?.ToString()));
-        Assert.Equal("Player 1, Player 1 (2)", crew.Host.Get(static () => string.Join(", ", Net.Members.Select(QuorinPlayerManager.GetNickName))));
 
         crew.Host.Do(static () => ChatManager.Instance.OnPlayerCrafted(ItemTable.Get(ItemType.Rope), 3));
         crew.Run(0.2f);
@@ -35,6 +34,24 @@ public sealed class ChatTests
         crew.Host.Do(static () => Here.Game.Press(Key.Escape));
         crew.Run(0.2f);
         Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void EverybodyHasANameOfHisOwnAndMayChooseAnother()
+    {
+        using var crew = new Crew(2).Together();
+        string[] Names(Peer peer) => peer.Get(static () => Net.Members.Select(QuorinPlayerManager.GetNickName).ToArray());
+        var names = Names(crew.Host);
+        Assert.All(names, static name => Assert.Matches(@"^Player \d{4}$", name));
+        Assert.Equal(2, names.Distinct().Count());
+        Assert.Equal(names, crew.Peers.Select(static peer => peer.Get(static () => LobbyController.LocalPlayerName)));
+
+        foreach (var peer in crew.Peers) peer.Do(static () => SaveLoadCustomizationManager.Instance.Rename("Anna"));
+        crew.Run(1);
+        Assert.All(crew.Peers, peer => Assert.Equal(["Anna", "Anna (2)"], Names(peer)));
+        crew.Guest.Do(static () => Here.Game.Restart());
+        Assert.Equal("Anna", crew.Guest.Get(static () => LobbyController.LocalPlayerName));
         Assert.Empty(crew.Problems);
     }
 

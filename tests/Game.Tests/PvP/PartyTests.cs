@@ -8,12 +8,20 @@ public sealed class PartyTests
     static PvPManagerUI Party => PvPManagerUI.Instance!;
 
     [Fact]
-    public void FriendsGatherFollowTheirLeaderAndMeetAStrangerInTheArena()
+    public void FriendsFollowTheirLeaderAndFightOnOneSideAgainstAStrangerWhoWasFirst()
     {
         using var players = new Visitors(3);
         var (leader, friend, stranger) = (players[0], players[1], players[2]);
         players.Gather(leader, friend);
         Assert.Equal("Leader,Left", string.Join(',', leader.Get(static () => Party.Standing)));
+
+        friend.Do(static () =>
+        {
+            Party.MyProfileUI.Object.InChildren<PlayerNameChangeUI>()!.Button_OpenChangeWindow();
+            Here.Game.Ui.TextInputWindow.newChestNameInput.Text = "Anna";
+            Here.Game.Ui.TextInputWindow.Button_Yes();
+        });
+        players.Until(() => leader.Get(static () => Here.Game.Shows("Anna")));
 
         stranger.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
         players.Until(() => stranger.Get(static () => LobbyController.IsPartyRoom));
@@ -22,13 +30,12 @@ public sealed class PartyTests
         players.Until(() => friend.Get(static () => LobbyController.Instance.CurrentPvPMode) == PvPMode.TDM);
 
         foreach (var peer in players.Peers) peer.Do(static () => Party.PlayerForPvpStart = 3);
+        stranger.Do(static () => Party.Button_SearchGame());
+        players.Until(() => stranger.Get(static () => LobbyController.IsMatchRoom));
         friend.Do(static () => Party.Button_SearchGame());
         players.Run(2);
         Assert.True(leader.Get(static () => LobbyController.IsPartyRoom));
         leader.Do(static () => Party.Button_SearchGame());
-        players.Until(() => friend.Get(static () => Net.InRoom && !LobbyController.IsPartyRoom));
-        stranger.Do(static () => Party.Button_SearchGame());
-
         players.Until(() => players.Peers.All(static peer => peer.Get(static () => PvPArena.Instance is not null && PvPManagerUI.Instance is null)));
         var teams = players.Peers.Select(static peer => peer.Get(static () => PvPGameMode.Instance.LocalTeamId)).ToArray();
         Assert.Equal(teams[0], teams[1]);

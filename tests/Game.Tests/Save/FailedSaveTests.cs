@@ -23,7 +23,19 @@ public sealed class FailedSaveTests
         game.Click("Stay");
         Assert.Equal(GameState.Pause, game.State);
 
+        // Until the program ends, the world goes on all the same.
+        game.Player.Inventory.AddItem(ItemType.Rope, 3, 0, hotBarInclude: false);
+        game.Click("Main menu");
+        game.Run(1);
+        game.Click("Leave anyway");
+        game.RunUntil(() => game.State == GameState.MainMenu, 5);
+        game.Run(1);
+        game.Continue();
+        Assert.Equal(3, game.Player.Inventory.GetCountAtInventory(ItemType.Rope));
+
         Directory.Delete(meta);
+        game.Run(1);
+        game.Press(Key.Escape);
         game.Run(1);
         game.Click("Main menu");
         game.RunUntil(() => game.State == GameState.MainMenu, 5);

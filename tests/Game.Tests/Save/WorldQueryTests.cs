@@ -43,19 +43,23 @@ public class WorldQueryTests : WorldTest
     }
 
     [Fact]
-    public void StationsThatReportThemselvesKeepTheirLastReport()
+    public void EverySaveRemembersHowLongStationsHaveWaited()
     {
         var floor = Place<FloorBaseBuilding>(BuildItemId.Floor);
         var barrel = Place<WaterBarrelBaseBuilding>(BuildItemId.WaterBarrel, floor);
         var lamp = Place<LampBaseBuilding>(BuildItemId.Lamp, floor);
         var net = Place<FishNetBaseBuilding>(BuildItemId.FishNet, floor).Object.InChildren<FishNet>(inactive: true)!;
-        (barrel.timerWater, lamp.batteryCharge, net.timerFishing) = (300, 50, 20);
+        var oven = Place<BasePoolingBuilding>(BuildItemId.Baker, floor).Object.InChildren<Baker>(inactive: true)!;
+        var mill = Place<MillBaseBuilding>(BuildItemId.Mill, floor);
+        var tree = Place<BasePoolingBuilding>(BuildItemId.ChristmasTree, floor).Object.InChildren<ChristmasTree>(inactive: true)!;
+        // From the first save on, records stand for themselves.
+        Saves.UpdateSaveModel();
+        (barrel.timerWater, lamp.batteryCharge, net.timerFishing, oven.timerFire, tree.presents[0].innerTimer) = (300, 50, 20, 70, 900);
+        mill.StartProcess();
 
         Saves.UpdateSaveModel();
-        Assert.Equal((300, 50, 0), (World.waterBarrels[0].timerWater, World.lamps[0].batteryCharge, World.fishNets[0].timerFishing));
-
-        net.Object.InParents<BasePoolingBuilding>()!.UpdateRecords();
-        Assert.Equal(20, World.fishNets[0].timerFishing);
+        Assert.Equal((300, 50, 20), (World.waterBarrels[0].timerWater, World.lamps[0].batteryCharge, World.fishNets[0].timerFishing));
+        Assert.Equal((70, 30, 900), (World.bakers[0].timerFire, World.mills[0].model!.timer, World.christmasTrees[0].presents![0].innerTimer));
     }
 
     [Fact]

@@ -6,15 +6,17 @@ namespace Quorin.Tests;
 
 public sealed class LetterTests : InterfaceTest
 {
-    [Fact]
-    public void ALetterIsReadAndTellsOnceThatItWasClosed()
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.E)]
+    public void ALetterIsReadAndTellsOnceThatItWasClosed(Key key)
     {
         var letter = Windows.Window(new LetterWindow(), WindowOrder.Popup);
         var closed = 0;
         letter.OpenWindow("Dear finder,\n\nthe code is 140798.", QuestLetterInteractionObject.LetterType.Letter2, () => closed++);
         Pass(0.5f);
         Assert.NotNull(VisibleText.Find("the code is 140798."));
-        Tap(Key.Escape);
+        Tap(key);
         Assert.Equal((false, 1), (letter.isOpen, closed));
     }
 

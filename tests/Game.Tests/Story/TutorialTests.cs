@@ -22,8 +22,11 @@ public sealed class TutorialTests : IDisposable
         game.Press(Key.Space);
         game.Run(0.5f);
         Assert.True(Tutorial.tutorialWindows[1].isOpen);
+        var height = game.Player.fpsController.Object.Position.Y;
         game.Press(Key.Space);
-        game.Run(0.5f);
+        game.Run(0.2f);
+        Assert.Equal(height, game.Player.fpsController.Object.Position.Y, 0.1f);
+        game.Run(0.3f);
         Assert.Equal((false, "Tutorial/questInfo/Tutor2"), (Tutorial.HasOpenedTutorialWindow, game.Ui.questInfoWindow.Task?.Key));
     }
 

@@ -125,11 +125,11 @@ public sealed class LifeTogetherTests
             WeatherManager.Instance.cycle = 22;
         });
         crew.Together();
-        Sleep(crew.Guest, 0);
+        Sleep(crew.Host, 0);
         crew.Run(4);
         Assert.InRange(crew.Host.Get(static () => WeatherManager.Instance.cycle), 22, 24);
 
-        Sleep(crew.Host, 1);
+        Sleep(crew.Guest, 1);
         crew.Run(4);
         Assert.All(crew.Peers, static peer => Assert.InRange(peer.Get(static () => WeatherManager.Instance.cycle), 6.9f, 8));
         crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => !Here.Game.Player.IsSleeping)));
@@ -255,6 +255,33 @@ public sealed class LifeTogetherTests
         crew.Run(3);
         Assert.True(crew.Guest.Get(static () => Here.Game.Player.ActiveFishingRod.fishing));
         Assert.True(crew.Host.Get(static () => QuorinPlayerManager.Players.First(static player => !player.IsLocal).fishingRod.corkScript!.isFreeFromRod));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void WhoeverDiesWithoutARaftWakesUpOnATileThatAllSee()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        crew.Guest.Do(static () => Here.Game.World.floors[0].baseBuilding!.RemoveEverywhere(returnResources: false));
+        crew.Run(1);
+        Assert.All(crew.Peers, static peer => Assert.Empty(Crew.RaftOf(peer)));
+        // Should the host leave now, his world is still there for him.
+        Assert.Equal(1, crew.Host.Get(static () =>
+        {
+            SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+            return WorldUtils.LoadSavingDataWorld($"{SaveLoadManager.GetSavingWorldPath(0)}?encrypt=true").savingData.floors.Count;
+        }));
+
+        foreach (var peer in crew.Peers)
+        {
+            peer.Do(static () => Here.Game.Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.None));
+            crew.Until(() => peer.Get(static () => Here.Game.Shows("Wake up on the raft")));
+            crew.Run(1);
+            peer.Do(static () => Here.Game.Click("Wake up on the raft"));
+            crew.Run(1);
+            Assert.Single(Crew.RaftOf(crew.Host));
+            Assert.Equal(Crew.RaftOf(crew.Host), Crew.RaftOf(crew.Guest));
+        }
         Assert.Empty(crew.Problems);
     }
 

@@ -109,6 +109,29 @@ public sealed class LyingThingsTests
     }
 
     [Fact]
+    public void AFullDeckGivesThingsBackButNeverToAFullBag()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        crew.Host.Do(static () =>
+        {
+            for (var i = 0; i < 150; i++) EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Planks, quantity = 1, maxStack = 20 }, new(i * 3, 2, 40));
+        });
+        Drop(crew.Guest);
+        crew.Run(2);
+        Assert.Equal(3, crew.Guest.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
+
+        crew.Guest.Do(static () =>
+        {
+            foreach (var cell in Here.Game.Player.Inventory.AllInventoryCells) cell.Put(ItemType.Planks, 20, 0, 20, "");
+        });
+        crew.Run(1);
+        Drop(crew.Guest);
+        crew.Run(1);
+        Assert.Contains("Rope 3", Lying(crew.Host));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void NobodyWhoIsSetDownOnABundleFlingsItAway()
     {
         using var game = Playthrough.NewRaft();

@@ -14,7 +14,7 @@ public sealed class HeldToolTests : IDisposable
         ([Item.HookWithRope, Item.HookWithRopeDurable], static test => test.ThrowHook()),
         ([Item.Hammer, Item.HammerDurable], static test => test.BuildATile()),
         ([Item.Axe], static test => test.ChopATable()),
-        ([Item.Spear, Item.MetalSpear, Item.Katana, Item.Knukle, Item.Mace, Item.Whip], static test => test.Hit(0.9f, 0.3f)),
+        ([.. WeaponTable.All.Where(static weapon => weapon.Blow is not null).Select(static weapon => weapon.Item)], static test => test.Hit(0.9f, 0.3f)),
         ([Item.Bow, Item.ThrowingAxe], static test => test.Hit(5, 0.9f)),
         ([Item.Crossbow], static test => test.LoadAndHit()),
         ([Item.FishingRod, Item.MetalFishingRod], static test => test.CastALine()),
@@ -35,6 +35,7 @@ public sealed class HeldToolTests : IDisposable
         game.TakeInHand(Item.None);
         ConsoleCommands.Run("tiles 3");
         Item[] tools = [.. rows.SelectMany(static row => row.Tools)];
+        Assert.Empty(WeaponTable.All.Select(static weapon => weapon.Item).Except(tools));
         var kept = new Dictionary<Item, string>();
         foreach (var (index, tool) in tools.Index())
         {

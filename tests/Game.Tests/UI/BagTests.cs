@@ -56,6 +56,21 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasClickedLastIsPutDownAlsoOutOfTheHotbar()
+    {
+        OpenWith("Planks 15", "Rope 4");
+        var hook = Hotbar.First(static cell => !cell.IsEmpty());
+        game.Click(Cells[1]);
+        game.Click(hook);
+        game.Click("Put down");
+        Assert.Equal((true, "Planks 15", "Rope 4"), (hook.IsEmpty(), Text(Cells[0]), Text(Cells[1])));
+
+        game.Click(Cells[1]);
+        game.Click("Put down");
+        Assert.Equal(("Planks 15", ""), (Text(Cells[0]), Text(Cells[1])));
+    }
+
+    [Fact]
     public void AWindowThatClosesDuringADragTakesNothingAway()
     {
         OpenWith("Planks 15", "Rope 4");

@@ -63,6 +63,8 @@ public sealed class ControlsPageTests : IDisposable
     {
         game.Press(GamepadButton.DpadDown);
         Assert.True(game.Shows("Playing"));
+        // It has no button for everything, and misses none.
+        Assert.DoesNotContain(Page.Object.AllInChildren<RemapInputItem>(), static row => row.primaryButton.Look == row.conflictSprite);
 
         Focus.Select(Row(ActionIds.Jump).primaryButton.Object);
         game.Press(GamepadButton.A);

@@ -94,6 +94,17 @@ public sealed class HudTests : IDisposable
         game.Run(0.5f);
         Assert.Equal((false, false, GameState.InGame), (game.Ui.InGameWindow.isOpen, game.Ui.BottomPanelWindow.isOpen, game.State));
 
+        var hotbar = game.Ui.BottomPanelWindow.container.Object;
+        foreach (var key in (string[])["Inventory", "Craft"])
+        {
+            game.Press(key);
+            game.Run(0.5f);
+            Assert.Equal((false, key == "Inventory"), (game.State == GameState.InGame, hotbar.ActiveInScene));
+            game.Press(key);
+            game.Run(0.5f);
+            Assert.Equal((GameState.InGame, false), (game.State, hotbar.ActiveInScene));
+        }
+
         game.Press("HideHud");
         game.Run(0.5f);
         Assert.Equal((true, true, 1), (game.Ui.InGameWindow.isOpen, game.Ui.BottomPanelWindow.isOpen, game.Player.Inventory.activeSlot.IndexSlot));

@@ -46,6 +46,7 @@ public sealed class TouchTests : IDisposable
             game.Click(button);
             game.Run(0.7f);
             Assert.Equal(state, game.State);
+            Assert.False(game.Shows("Esc"));
 
             if (state == GameState.Pause) game.Click("Continue");
             else game.Click(window.Object.AllInChildren<Button>().First(static one => one.Object.Child("Icon")?.Get<Image>()?.Sprite == Icons.Close));

@@ -42,6 +42,10 @@ public sealed class IslandTripTests
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageSmall));
 
+        // Only the raft is photographed for the choice of worlds.
+        Assert.True(SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames: false));
+        Assert.False(Scene.Find<Quorin.UI.ScreenshotHandler>()!.screenshotCamera.Object.Active);
+
         game.Hold(Key.W, 1);
         Assert.True(AudioManager.Instance.GetEvent("event:/Character/Player/pl_footstep_GRASS").IsPlaying);
         LookAtTheCompass(game);
@@ -73,9 +77,15 @@ public sealed class IslandTripTests
     {
         var purse = MoneyManager.Instance.boughtGame;
         var chests = IslandManager.Instance.CurrentIslandData!.islandChests;
-        game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
         foreach (var chest in chests)
         {
+            if (chest is QuestLockKeyChestInteractionObject)
+            {
+                chest.Interact(game.Player, forceAction: true);
+                game.Run(2);
+                Assert.Equal((true, GameState.InGame), (chest.isLocked, game.State));
+                game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
+            }
             var (pearls, shells) = (purse.Money, purse.MoneyTrade);
             chest.Interact(game.Player, forceAction: true);
             game.Run(0.3f);

@@ -5,7 +5,36 @@ static class HandWeapons
 {
     static readonly Colour poison = Colour.Hex("#7D9A45");
 
-    public static void Shape(Bow bow)
+    /// <summary>What hurts in matches: from the fist to the tip of a spear.</summary>
+    static readonly Dictionary<ItemType, float> points = new() { [ItemType.Spear] = 1.1f, [ItemType.MetalSpear] = 1.2f };
+
+    /// <summary>How wide a blow sweeps, and how much farther it goes than it promises: somebody steps back just then.</summary>
+    const float Sweep = 0.5f, Grace = 0.25f;
+
+    public static void Shape(PlayerBaseWeapon weapon, SceneObject otherHand)
+    {
+        switch (weapon)
+        {
+            case Bow bow:
+                Shape(bow);
+                break;
+            case Crossbow crossbow:
+                Shape(crossbow);
+                break;
+            case ThrowingAxe axe:
+                Shape(axe);
+                break;
+            case Whip whip:
+                Shape(whip);
+                break;
+            default:
+                AddEdge(HandTools.AddLook(weapon.Object, weapon.itemType), weapon.itemType);
+                break;
+        }
+        if (weapon is Knukle fists) fists.leftHandKnukle = OtherFist(otherHand);
+    }
+
+    static void Shape(Bow bow)
     {
         Part(bow.Object, "Stave", Make(ToolLooks.Stave));
         bow.spawnArrowPoint = new SceneObject("Muzzle", bow.Object) { LocalPosition = new(0, 0.03f, 0.35f) };
@@ -20,7 +49,7 @@ static class HandWeapons
         });
     }
 
-    public static void Shape(Crossbow crossbow)
+    static void Shape(Crossbow crossbow)
     {
         var o = crossbow.Object;
         Part(o, "Stock", Make(ToolLooks.CrossbowStock));
@@ -38,16 +67,16 @@ static class HandWeapons
         }
     }
 
-    public static void Shape(ThrowingAxe axe)
+    static void Shape(ThrowingAxe axe)
     {
         axe.look = HandTools.AddLook(axe.Object, ItemType.ThrowingAxe);
         axe.spawnPoint = new SceneObject("Release", axe.Object) { LocalPosition = new(0, 0.1f, 0.2f) };
     }
 
-    public static void Shape(Whip whip)
+    static void Shape(Whip whip)
     {
         var o = whip.Object;
-        HandTools.AddEdge(Part(o, "Handle", Make(ToolLooks.WhipHandle)), ItemType.Whip);
+        AddEdge(Part(o, "Handle", Make(ToolLooks.WhipHandle)), ItemType.Whip);
         o.Add(new WhipLash
         {
             whip = whip,
@@ -55,6 +84,25 @@ static class HandWeapons
             coil = Part(o, "Coil", Make(ToolLooks.WhipCoil)),
             line = new SceneObject("Lash", o) { Layer = Layers.FirstPerson }.Add(new LineRenderer { Width = 0.022f, EndWidth = 0.005f, ColourOverride = Palette.Leather, Enabled = false }),
         });
+    }
+
+    static void AddEdge(SceneObject look, ItemType item)
+    {
+        var reach = MeleeWeapon.ReachOf(item);
+        if (reach <= 0) return;
+
+        var isPoint = points.TryGetValue(item, out var length);
+        var size = isPoint ? new Vector3(0.2f, length, 0.2f) : new(Sweep, Sweep, reach + Grace);
+        var edge = new SceneObject("Edge", look);
+        edge.Add(new BoxCollider { Size = size, Centre = size * (isPoint ? Vector3.UnitY : Vector3.UnitZ) / 2, IsTrigger = true, Enabled = false });
+        edge.Add(new PlayerWeaponPvPTrigger { UseOnContactStay = true, IsAhead = !isPoint });
+    }
+
+    static SceneObject OtherFist(SceneObject hand)
+    {
+        var fist = new SceneObject("LeftKnukle", hand) { Layer = Layers.FirstPerson, Active = false };
+        HandTools.AddLook(fist, ItemType.Knukle).LocalScale = new(-1, 1, 1);
+        return fist;
     }
 
     static float[] Sides => [-0.011f, 0.011f];

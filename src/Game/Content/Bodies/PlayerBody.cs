@@ -30,7 +30,7 @@ public static class PlayerBody
         foreach (var (side, way) in (ReadOnlySpan<(string, int)>)[("Right", 1), ("Left", -1)])
         {
             var grip = HandModel.AddGrip(skeleton.Bones[Plan.IndexOf($"{side}Hand")], side, way, HandSize);
-            ThirdPersonItems.AddTo(grip, isRight: way > 0);
+            grip.Add(new ThirdPersonItems { IsRightHand = way > 0 });
             grip.Add(new BoneReparent { IsRightHand = way > 0 });
         }
         skeleton.Bones[Plan.IndexOf("Spine")].Add<ThirdPersonBoneSpineRotator>();

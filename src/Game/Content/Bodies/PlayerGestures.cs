@@ -31,7 +31,7 @@ sealed class PlayerGestures(AnimationLayer layer, Func<string, Motion> clips)
         Once("Hammer_Build", "Build");
         Once("Axe_Destroy", "Chop");
         Once("Brush_Paint", "Paint");
-        AddBlows();
+        foreach (var weapon in WeaponTable.All) AddUse(weapon);
         AddThrows("Hook");
         AddThrows("Bait");
         // Hand over hand.
@@ -56,17 +56,15 @@ sealed class PlayerGestures(AnimationLayer layer, Func<string, Motion> clips)
         While("Watering", "Pour").Tells(new(0, Blocker), new(0.5f, CanUse), new(0.95f, UseEnd), new(0.96f, UnBlocker));
     }
 
-    void AddBlows()
+    void AddUse(Weapon weapon)
     {
-        foreach (var spear in (Item[])[Item.Spear, Item.MetalSpear])
-            Attack(spear, clips("Stab"), SoundType.swing_light).Tells(new(0.42f, SpearAttack));
-        Attack(Item.Katana, OneOf("Slash", "SlashBack"), SoundType.swing_light);
-        Attack(Item.Knukle, OneOf("Punch", "PunchLeft"), SoundType.swing_light);
-        Attack(Item.Mace, clips("Smash"), SoundType.swing_heavy);
-        Attack(Item.Whip, clips("Lash"), SoundType.whip_swing);
-        Attack(Item.ThrowingAxe, clips("Hurl"), SoundType.swing_heavy);
-        Aim(Item.Bow, "DrawBow");
-        Aim(Item.Crossbow, "Shoot");
+        var name = $"Attack_{weapon.Item}";
+        rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon.Item));
+        var state = layer.State(name, weapon.Motions is [var only] ? clips(only) : OneOf(weapon.Motions));
+        // Aims as long as the attack is on.
+        if (weapon.Use == HeldUse.Draw) state.To(Rest, When.Not("Attack"));
+        else state.Then(Rest).With(() => new PlaySoundStateBehavior(weapon.Swing, 0.4f, isLocalSound: true)).With(() => new PlaySoundStateBehavior(weapon.Swing, 0.4f, isLocalSound: false));
+        if (weapon.Use == HeldUse.Thrust) state.Tells(new(0.42f, SpearAttack));
     }
 
     // The first round is whirled until it is let go; the throw is always brought to its end.
@@ -116,22 +114,10 @@ sealed class PlayerGestures(AnimationLayer layer, Func<string, Motion> clips)
         return state.To(Rest, When.Not(parameter));
     }
 
-    AnimationState Attack(Item weapon, Motion motion, SoundType sound)
+    BlendTree OneOf(string[] motions)
     {
-        var name = $"Attack_{weapon}";
-        rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon));
-        return layer.State(name, motion).Then(Rest)
-            .With(() => new PlaySoundStateBehavior(sound, 0.4f, isLocalSound: true))
-            .With(() => new PlaySoundStateBehavior(sound, 0.4f, isLocalSound: false));
+        var tree = new BlendTree("MeleeAttackType");
+        foreach (var (place, motion) in motions.Index()) tree.Add(clips(motion), place);
+        return tree;
     }
-
-    // As long as the attack is on.
-    void Aim(Item weapon, string clip)
-    {
-        var name = $"Attack_{weapon}";
-        rest.To(name, Quick, "Attack", When.Equal("ItemType", (int)weapon));
-        layer.State(name, clips(clip)).To(Rest, When.Not("Attack"));
-    }
-
-    BlendTree OneOf(string first, string second) => new BlendTree("MeleeAttackType").Add(clips(first), 0).Add(clips(second), 1);
 }

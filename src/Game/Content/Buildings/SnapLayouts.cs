@@ -95,7 +95,7 @@ public static class SnapLayouts
             new SnapPlace(new(Cell, 0.75f, 0), new(new(0.5f, 0.2f, 0), new(1, 0.5f, 1.3f)))),
 
         Top(Kind.Table, 0.805f, 0.7f, 0.46f), Top(Kind.CoffeeTable, 0.425f, 0.7f, 0.34f), Top(Kind.Commode, 0.875f, 0.9f, 0.32f), Top(Kind.Nightstand, 0.595f, 0.36f, 0.3f),
-        new(Kind.Kamin, Kind.KaminExpand, new SnapPlace(new(0, Storey, 0), new(new(0, 0.1f, 0), new(0.6f, 0.6f, 0.6f))))
+        new(KindSet.Of(Kind.Kamin, Kind.KaminExpand), Kind.KaminExpand, new SnapPlace(new(0, Storey, 0), new(new(0, 0.1f, 0), new(0.6f, 0.6f, 0.6f))))
         {
             SnapPoint = typeof(KaminExpandTriggerCollider),
         },

@@ -18,10 +18,9 @@ public static class Blueprints
             DraftFence, DraftRailing_2, DraftWindowSmall, DraftWindowFrame, DraftDoorMetal, DraftCurtains, DraftPot, DraftFrame,
             DraftWoodPlatform, DraftConsole, DraftStairsLong, DraftThunderTarget,
         ]),
-        new(10, 40, 100, BuyTradeRaft, [DraftIslandScanner]),
         new(10, 40, 60, BuyTradeRaft, [
-            DraftSofa, DraftArmchair, DraftArmchairSmall, DraftBedDouble, DraftCoffeeTable, DraftCommode, DraftNightstand, DraftBookCase, DraftVase,
-            DraftLamp, DraftBoombox, DraftGramophone, DraftGlobusDecor, DraftWelcomeCarpet, DraftRefrigerator, DraftBaitPoison,
+            DraftIslandScanner, DraftSofa, DraftArmchair, DraftArmchairSmall, DraftBedDouble, DraftCoffeeTable, DraftCommode, DraftNightstand,
+            DraftBookCase, DraftVase, DraftLamp, DraftBoombox, DraftGramophone, DraftGlobusDecor, DraftWelcomeCarpet, DraftRefrigerator, DraftBaitPoison,
         ]),
         new(12, 60, 150, CanBeFoundIsland, [
             DraftCabanHeadTrophy, DraftCabanCarpet, DraftDeerHeadTrophy, DraftDeerCarpet, DraftFishNet, DraftWallLogs, DraftWindowLogs,

@@ -9,8 +9,8 @@ public static class ItemTable
 
     static readonly Dictionary<Item, int> stacks = Stacks(
         (1, """
-            HookWithRope HookWithRopeDurable Hammer HammerDurable Axe Spear MetalSpear FishingRod MetalFishingRod Bucket BucketFull
-            Cup CupFull CupFat SignalPistol Bow Flashlight Crossbow Katana Knukle Mace Whip Brush Extinguisher Compas Leyka
+            HookWithRope HookWithRopeDurable Hammer HammerDurable Axe FishingRod MetalFishingRod Bucket BucketFull
+            Cup CupFull CupFat SignalPistol Flashlight Brush Extinguisher Compas Leyka
             IslandScannerSupplyPower IslandScannerSupplyPowerDischarged Flyer Custom IslandScannerRoutePageSmall
             IslandScannerRoutePageMedium IslandScannerRoutePageBig IslandScannerRoutePageChristmas
             """),
@@ -18,7 +18,7 @@ public static class ItemTable
             RawFish RawFishSmall_2 RawFishSmall_3 RawFishBig_1 RawPoisonFish RawBeautifulFish RawShark RawCabanMeat RawDeerMeat
             CookedFish CookedFishSmall_2 CookedFishSmall_3 CookedFishBig_1 CookedPoisonFish CookedBeautifulFish CookedShark
             CoockedCabanMeat CoockedDeerMeat RawPotato CookedPotato Carrot Cabbage Pumpkin Coconut_Closed Coconut_Open CannedFood
-            WaterBottle Dough Bread Bandage Bait BaitPoison ThrowingAxe LightBulb ElectronicParts GramophonePlate GramophoneSpeaker
+            WaterBottle Dough Bread Bandage Bait BaitPoison LightBulb ElectronicParts GramophonePlate GramophoneSpeaker
             """),
         (20, """
             Planks Scrap Dirt Seaweed Rope Rags Snails Clue FishBone SharkTooth DeerSkin CabanSkin SantaDeerSkin EmptyBottle
@@ -45,7 +45,7 @@ public static class ItemTable
         {
             itemType = item,
             localizedKey = $"Items/{item}",
-            maxStack = stacks.GetValueOrDefault(item, OrdinaryStack),
+            maxStack = WeaponTable.Of(item)?.Stack ?? stacks.GetValueOrDefault(item, OrdinaryStack),
             canBuyTradeRaft = offer is not null,
             tradeInfo = offer ?? BaseItem.TradeRaftInfo.None,
         };

@@ -18,7 +18,7 @@ public static class TradeOffers
 
     public static IReadOnlyDictionary<Item, Offer> All { get; } = new Dictionary<Item, Offer>(
     [
-        .. Each(scannerParts, new(1, 1, 60)),
+        .. Each(scannerParts, new(1, 1, 30)),
         .. Each(seeds, new(2, 5, 5)),
         .. Each(treasure, new(1, 2, 25)),
         .. Blueprints.Waves.SelectMany(wave => Each(wave.Drafts, new(1, 1, wave.Shells, wave.Holiday))),

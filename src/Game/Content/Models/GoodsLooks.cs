@@ -23,6 +23,7 @@ static class GoodsLooks
         [EmptyBottle] = static kit => Bottle(kit, Palette.Glass),
         [Leyka] = WateringCan,
         [CannedFood] = static kit => kit.Like(gloss: 0.8f).At(0, 0, 0).Lathe(12, Palette.Steel, (0.05f, 0), (0.05f, 0.11f), (0.046f, 0.113f)).Like().Lathe(12, Palette.FadedRed, (0.0515f, 0.018f), (0.0515f, 0.092f)).Lathe(12, Palette.Cloth, (0.0525f, 0.045f), (0.0525f, 0.066f)),
+        [Anchor] = static kit => BuildingLooks.Anchor(kit, variant: 0),
         [SignalPistolAmmo] = static kit => Shells(kit, Palette.Signal),
         [FlashlightBattery] = static kit => { Battery(kit, -0.024f); Battery(kit, 0.024f); },
         [BowArrow_Level1] = static kit => Arrows(kit, 0.5f, Palette.Stone, Palette.Cloth),

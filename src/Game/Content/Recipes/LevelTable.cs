@@ -6,8 +6,8 @@ public static class LevelTable
     /// <summary>Needed to leave a level, indexed by the level itself.</summary>
     public static int[] ExpNeed { get; } =
     [
-        0, 100, 200, 300, 350, 450, 550, 700, 900, 1100, 1300, 1500, 1700,
-        1900, 2100, 2300, 2500, 2700, 2900, 3100, 3300, 3500, 3700, 3900, 4100, 4300,
+        0, 100, 150, 200, 250, 300, 350, 400, 450, 500, 600, 700, 800,
+        950, 1100, 1300, 1500, 1750, 2000, 2250, 2500, 2800, 3100, 3400, 3700, 4000,
     ];
 
     public static IReadOnlyDictionary<AddExpType, int> ExpFor { get; } = new Dictionary<AddExpType, int>

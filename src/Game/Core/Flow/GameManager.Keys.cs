@@ -46,11 +46,16 @@ public partial class GameManager
             else ChangeState(GameState.BuildingMenu);
         }
         else if (input.buildMenuUp && !isOverUi && !Ui.paintingPlan.Active) ExplainNoBuilding();
-        // These keys stand for the buttons on the screen, with all that allows or forbids them.
+        // These keys stand for the buttons on the screen, with all that allows or forbids them, also while the display is hidden.
         else if (input.inventoryMenuUp && RoomRules.Current.IsFight) Ui.InGameWindow.Button_MatchStatistics();
-        else if (input.inventoryMenuUp) Ui.inventoryButton.OnSubmit();
-        else if (input.craftMenuUp) Ui.craftButton.OnSubmit();
+        else if (input.inventoryMenuUp) Press(Ui.inventoryButton);
+        else if (input.craftMenuUp) Press(Ui.craftButton);
         else if (input.textChat && !isOverUi && LobbyController.CanChat) ChangeState(GameState.TextChat);
+    }
+
+    static void Press(Button button)
+    {
+        if (button is { Interactable: true, Object.Active: true }) button.Clicked?.Invoke();
     }
 
     static void ExplainNoBuilding()

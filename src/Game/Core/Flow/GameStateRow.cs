@@ -62,9 +62,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
     static GameStateRow Swapping(int[] maps, Func<BaseUIManager, WindowPopup?> window, Func<InputControllerModel, bool> ownKey) =>
         new(maps, window) { ClosedByBack = window, OwnKey = ownKey, CanSwap = true };
 
-    /// <summary>A chest is opened with a key or the mouse, but the mouse moves things in it.</summary>
-    static bool ChestKey(InputControllerModel input) =>
-        BagKey(input) || Input.Player.Down(ActionIds.Use) && Input.Player.PressedWith(ActionIds.Use) == ControllerType.Keyboard;
+    static bool ChestKey(InputControllerModel input) => BagKey(input) || InputController.UseKeyPressed;
 
     static bool BagKey(InputControllerModel input) => input.inventoryMenuUp;
     static bool BuildKey(InputControllerModel input) => input.buildMenuUp;

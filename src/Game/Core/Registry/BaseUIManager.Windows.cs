@@ -65,6 +65,7 @@ public partial class BaseUIManager
     public RateUsPopup RateUsPopup = null!;
     public RateUsSuccessful RateUsSuccessful = null!;
     public ConfirmDeleteRoomWindow ConfirmDeleteRoomWindow = null!;
+    public EndTutorialWindow EndTutorialWindow = null!;
     public ConnectGameWindow ConnectGameWindow = null!;
     public GameIsOfflineWindow GameIsOfflineWindow = null!;
     public GameNotFoundWindow GameNotFoundWindow = null!;

@@ -15,8 +15,7 @@ static partial class ItemCommands
         ["Materials"] = new(true, false, Item.Planks, Item.Scrap, Item.Rags, Item.Seaweed, Item.Rope, Item.CarrotSeeds, Item.CabbageSeeds, Item.PalmSeeds, Item.Dirt, Item.Clue, Item.Snails),
         ["Raw"] = new(true, false, Item.RawFish, Item.RawFishSmall_2, Item.RawFishSmall_3, Item.RawFishBig_1, Item.RawShark, Item.RawPotato),
         ["Meals"] = new(false, false, Item.CookedFish, Item.CookedFishSmall_2, Item.CookedFishSmall_3, Item.CookedFishBig_1, Item.CookedShark, Item.CookedPotato, Item.CannedFood, Item.Carrot, Item.Cabbage, Item.WaterBottle),
-        ["Fight"] = new(true, true, Item.Spear, Item.MetalSpear, Item.Bow, Item.Crossbow, Item.Katana, Item.Knukle, Item.Mace, Item.Whip, Item.ThrowingAxe,
-            Item.BowArrow_Level1, Item.BowArrow_Poison, Item.CrossbowBolt, Item.CrossbowBoltPoison, Item.Bandage),
+        ["Fight"] = new(true, true, [.. WeaponTable.All.Select(static weapon => weapon.Item), Item.BowArrow_Level1, Item.BowArrow_Poison, Item.CrossbowBolt, Item.CrossbowBoltPoison, Item.Bandage]),
         ["Flares"] = new(true, false, Item.SignalPistolAmmo),
     };
 

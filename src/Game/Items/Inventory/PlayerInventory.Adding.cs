@@ -27,7 +27,7 @@ public partial class PlayerInventory
     /// <summary>A gift that never gets lost: what does not fit lies at the player's feet.</summary>
     public void GiveItemPlayer(ItemType itemType, int count)
     {
-        var left = Receive(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), hotBarInclude: true);
+        var left = Receive(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), hotBarInclude: true, NewItemData.Of(itemType));
         if (left > 0) Drop(itemType, left);
     }
 
@@ -70,7 +70,7 @@ public partial class PlayerInventory
             propCond = catalogue.GetNewCondition(itemType),
             maxStack = catalogue.GetMaxStack(itemType),
             quantity = count,
-            data = "",
+            data = NewItemData.Of(itemType),
         };
         if (position is { } place) EntitiesManager.Instance.DropItemGround(slot, place);
         else EntitiesManager.Instance.DropItemGround(slot);

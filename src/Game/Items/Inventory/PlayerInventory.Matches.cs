@@ -5,14 +5,14 @@ public partial class PlayerInventory
     /// <summary>In a match each kind has one cell, and a weapon found again is as good as new.</summary>
     int AddInMatch(ItemType itemType, int quantity, bool isTool, int stack, string? data)
     {
-        var isOnHotbar = isTool || itemType is ItemType.ThrowingAxe or ItemType.Bandage;
-        var cells = isOnHotbar ? hotBar : OnlyInventoryCells;
+        var isAtHand = isTool || WeaponTable.Of(itemType) is not null;
+        var cells = isAtHand || itemType == ItemType.Bandage ? hotBar : OnlyInventoryCells;
 
         if (Array.Find(cells, cell => cell.IsItemType(itemType)) is { } held) return isTool ? Repair(held, quantity) : TopUpOnce(held, quantity);
         if (Array.Find(cells, cell => cell.IsEmpty()) is not { } empty) return quantity;
 
         empty.Put(itemType, quantity, isTool ? 100 : 0, Math.Max(stack, quantity), data);
-        if (isTool || itemType == ItemType.ThrowingAxe) Hotbar?.OnAddItemPvPWeapon(itemType);
+        if (isAtHand) Hotbar?.OnAddItemPvPWeapon(itemType);
         return 0;
     }
 

@@ -14,8 +14,8 @@ public sealed class SmartOffer
     public DateTime startDate, endDate;
     public OfferEventData[] eventsOffer = [];
 
-    /// <summary>Its turn came, and it never comes again.</summary>
-    public bool IsOver => activateOnce && activatedLater;
+    /// <summary>It never comes again.</summary>
+    public bool IsOver => activateOnce && activatedLater || buyOnce && isBought;
 
     public TimeSpan Left => active && endDate > Calendar.Now ? endDate - Calendar.Now : TimeSpan.Zero;
 

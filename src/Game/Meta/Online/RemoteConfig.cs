@@ -67,6 +67,9 @@ public class RemoteConfig : Singleton<RemoteConfig>
     public static T Read<T>(string name, T standard, Predicate<T>? isSound = null) where T : class =>
         Find(name) is { } text && Json.TryRead<T>(text, name) is { } value && isSound?.Invoke(value) != false ? value : standard;
 
+    /// <summary>Entries that say nothing are left out.</summary>
+    public static T[] ReadList<T>(string name, T[] standard) where T : class => [.. Read<T?[]>(name, standard).OfType<T>()];
+
     static string? Find(string name)
     {
         Instance?.FetchIfNeed();

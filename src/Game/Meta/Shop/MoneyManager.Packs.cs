@@ -104,9 +104,9 @@ public partial class MoneyManager
     }
 
     /// <summary>Without a remote list, or with one that is none, everything stays as it is.</summary>
-    static void Apply<T>(string key, T[] packs, Func<T, T, bool> areSame, Action<T, T> take)
+    static void Apply<T>(string key, T[] packs, Func<T, T, bool> areSame, Action<T, T> take) where T : class
     {
-        foreach (var remote in RemoteConfig.Read<T[]>(key, []))
+        foreach (var remote in RemoteConfig.ReadList<T>(key, []))
             foreach (var mine in packs)
                 if (areSame(mine, remote)) take(mine, remote);
     }

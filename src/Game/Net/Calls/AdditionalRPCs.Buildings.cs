@@ -25,6 +25,22 @@ public partial class AdditionalRPCs
         lastRefund = (baseBuildingId, gained.Where(static item => item.Value > 0).ToDictionary());
     }
 
+    /// <summary>Where the raft was, everybody gets the same new tile.</summary>
+    public void CreateFloorIfNeed()
+    {
+        if (SaveLoadManager.Instance.SavingData.floors.Count > 0) return;
+
+        View?.Call(nameof(RPC_CreateFloorIfNeed), NetTarget.Others);
+        SaveLoadManager.Instance.CreateFloorIfNeed();
+    }
+
+    [NetCall(From = NetSender.Owner)]
+    void RPC_CreateFloorIfNeed(NetInfo info)
+    {
+        if (Player.Instance?.AdditionalRPCs is { AllDataHaveBeenReceived: true }) SaveLoadManager.Instance.CreateFloorIfNeed();
+        else RPCOrder.AddRPC(this, nameof(RPC_CreateFloorIfNeed), [info], info.Time);
+    }
+
     [NetCall(From = NetSender.Owner)]
     void RPC_UpdateBuilding(int buildingId, object[] data, NetInfo info)
     {

@@ -8,6 +8,9 @@ public partial class AdditionalRPCs
     /// <summary>More would slow every machine down, and the room takes no end of things.</summary>
     const int MostLying = 150;
 
+    /// <summary>Whoever cannot take back what he put down would lose it.</summary>
+    const int MostLyingForFullBags = 2 * MostLying;
+
     /// <summary>A whole bag at once.</summary>
     static readonly MemberPace dropPace = new(perSecond: 1, most: 60);
 
@@ -139,7 +142,8 @@ public partial class AdditionalRPCs
         var told = SlotModel.Hearsay(propID, propCond, quantity, data);
         if (!Net.IsMaster || told.propID == 0) return;
 
-        if (BasePickable.Cache.Count(static thing => thing is DropItemPickable) < MostLying && dropPace.TryTake(info.Sender)) EntitiesManager.Instance.DropItemGround(told, position);
+        var most = Get<Player>()!.Inventory.HasFreeSpace((ItemType)told.propID, told.quantity) ? MostLying : MostLyingForFullBags;
+        if (BasePickable.Cache.Count(static thing => thing is DropItemPickable) < most && dropPace.TryTake(info.Sender)) EntitiesManager.Instance.DropItemGround(told, position);
         else View!.Call(nameof(RPC_TakeBack), info.Sender, told.propID, told.propCond, told.quantity, told.data ?? "");
     }
 

@@ -6,7 +6,7 @@ namespace Quorin;
 public partial class AdditionalRPCs
 {
     const int PartBytes = 32759, MostParts = 4096;
-    const int TicksBeforeNextTry = 30, MoreTries = 3;
+    const int SecondsBeforeNextTry = 31, MoreTries = 3;
 
     /// <summary>A world is large. Whoever drops out and comes back a few times still gets it at once.</summary>
     static readonly MemberPace worldPace = new(perSecond: 0.1f, most: 3);
@@ -15,6 +15,9 @@ public partial class AdditionalRPCs
 
     readonly SaveParts worldSaveDataParts = new(), playerSaveDataParts = new();
     bool isHandingOut;
+
+    /// <summary>Since the question, or since the last part that came.</summary>
+    int secondsOfSilence;
 
     /// <summary>World and player have come from the master.</summary>
     public bool AllDataHaveBeenReceived => WorldDataHaveBeenReceived && PlayerDataHaveBeenReceived || Net.HasAuthority || !RoomRules.Current.KeepsWorld;
@@ -45,7 +48,7 @@ public partial class AdditionalRPCs
     {
         for (var tries = MoreTries; ; tries--)
         {
-            for (var ticks = TicksBeforeNextTry; ticks >= 0 && !AllDataHaveBeenReceived; ticks--) yield return Wait.Seconds(1);
+            for (secondsOfSilence = 0; secondsOfSilence < SecondsBeforeNextTry && !AllDataHaveBeenReceived; secondsOfSilence++) yield return Wait.Seconds(1);
             if (AllDataHaveBeenReceived) yield break;
             if (tries == 0) break;
 
@@ -88,7 +91,10 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Anyone)]
     void RPC_ResponseWorldSaveData(byte[] part, int number, int count, NetInfo info)
     {
-        if (!AwaitsWorld || !MayAnswer(info, WorldDataHaveBeenReceived) || worldSaveDataParts.Add(info.Sender, part, number, count) is not { } world) return;
+        if (!AwaitsWorld || !MayAnswer(info, WorldDataHaveBeenReceived)) return;
+
+        secondsOfSilence = 0;
+        if (worldSaveDataParts.Add(info.Sender, part, number, count) is not { } world) return;
 
         PlayerSpawner.Instance.ReceiveWorldSaveData(world);
         WorldDataHaveBeenReceived = true;

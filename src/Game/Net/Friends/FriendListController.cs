@@ -7,11 +7,14 @@ public sealed partial class FriendListController : Component
 {
     public const int FIND_FRIENDS_ARRAY_MAX_SIZE = NetRules.MaxFriends;
 
+    /// <summary>Somebody may change his name many times a second.</summary>
+    const float SecondsToSave = 2;
+
     const string FriendListKey = "Saves/friendList?encrypt=true";
 
     List<FriendData>? friends;
     Routine? search;
-    bool waitOnFriendListUpdate;
+    bool waitOnFriendListUpdate, isSaveDue;
 
     public static FriendListController? Instance { get; private set; }
 
@@ -109,6 +112,13 @@ public sealed partial class FriendListController : Component
         if (member.IsLocal || !changes.Keys.Any(IsAboutFriends) || GetFriendData(member.UserId, GetStoreUserId(member)) is not { } friend) return;
 
         friend.UpdateData(member);
-        SaveFriends();
+        if (isSaveDue) return;
+
+        isSaveDue = true;
+        After(SecondsToSave, () =>
+        {
+            isSaveDue = false;
+            SaveFriends();
+        });
     }
 }

@@ -19,7 +19,7 @@ public partial class LobbyController
     static bool IsCrossplayAvailable => RemoteConfig.GetBool("is_crossplay_available", false);
     public static bool IsCrossplayAvailablePvP => RemoteConfig.GetBool("is_crossplay_available_pvp", false);
 
-    static int[][] compatibleVersions => Json.TryRead<int[][]>(RemoteConfig.GetString("compatible_versions", "[[0]]")) ?? [];
+    static int[][] compatibleVersions => RemoteConfig.ReadList<int[]>("compatible_versions", [[0]]);
 
     public static bool IsVersionMatchesWithApplicationVersion(string version)
     {

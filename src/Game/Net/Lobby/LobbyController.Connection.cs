@@ -5,7 +5,7 @@ namespace Quorin;
 // Going online and offline, and the choice of region.
 public partial class LobbyController
 {
-    const float NoticeSeconds = 5, WarningSeconds = 3, PatienceWithRegions = 30;
+    const float NoticeSeconds = 5, WarningSeconds = 3, PatienceWithRegions = 30, InvitationSeconds = 30 * 60;
     const string UsualRegions = "asia;eu;jp;ru;sa;tr;us;";
 
     string fixedRegion = "";
@@ -18,6 +18,12 @@ public partial class LobbyController
         RemoteConfig.GetString("available_regions", UsualRegions).Split(';', StringSplitOptions.RemoveEmptyEntries);
 
     static int timeBeforeDisconnect => RemoteConfig.GetInt("time_before_autodisconnect", 60);
+
+    /// <summary>The world whose number or invitation was given away. It goes through the film of a new game.</summary>
+    static string invitedTo = "";
+
+    /// <summary>A friend who has been asked to come finds the door open.</summary>
+    static float SecondsAlone => Net.Room?.Name == invitedTo ? MathF.Max(InvitationSeconds, timeBeforeDisconnect) : timeBeforeDisconnect;
 
     /// <summary>Empty when there is no connection.</summary>
     public static string GetCurrentRegion() => Net.Region;
@@ -151,12 +157,12 @@ public partial class LobbyController
         if (Net.InRoom && GameManager.Instance is { GameState: not GameState.InGame }) return;
 
         timerDisconnect += Time.Delta;
-        if (!AlreadyShowDisconnectionNotif && timeBeforeDisconnect - timerDisconnect < WarningSeconds)
+        if (!AlreadyShowDisconnectionNotif && SecondsAlone - timerDisconnect < WarningSeconds)
         {
             AlreadyShowDisconnectionNotif = true;
             Tell(NotificationsManager.Disconnecting);
         }
-        if (timerDisconnect > timeBeforeDisconnect) SaveAndDisconnect();
+        if (timerDisconnect > SecondsAlone) SaveAndDisconnect();
     }
 
     void SaveAndDisconnect()
@@ -165,6 +171,17 @@ public partial class LobbyController
         SaveLoadManager.Instance?.SaveAll(checkPlayedTime: true, splitToSameFrames: false);
         timerDisconnect = 0;
         Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+    }
+
+    public static void AwaitFriends(string roomName) => invitedTo = roomName;
+
+    /// <summary>Whoever waits for friends must know that they cannot come any more. A line that is being mended keeps its invitation.</summary>
+    void EndInvitation()
+    {
+        if (!InGame || Net.State != NetState.Disconnected || invitedTo != SaveLoadManager.Instance.CurrentSlotRoomName) return;
+
+        invitedTo = "";
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Invitation/Ended"));
     }
 
     static void Tell(Template notice) => NotificationsManager.Instance?.ShowNotification(notice, NoticeSeconds);

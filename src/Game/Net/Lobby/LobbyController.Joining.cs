@@ -36,6 +36,7 @@ public partial class LobbyController
 
     void EnterOwnWorld(bool isSaved)
     {
+        if (lastLocalPlayerGaze != default) Player.Instance.cameraControll.LookAlong(lastLocalPlayerGaze);
         if (IsIslandScene)
         {
             Player.Instance.WarpToPosition(lastLocalPlayerPosition);
@@ -171,7 +172,8 @@ public partial class LobbyController
     {
         if (IsNewGameOnline && Net.IsMaster) SceneController.Instance.LoadSurvivalFromCutScene();
         HonourCompany();
-        Tell(NotificationsManager.PlayerConnection);
+        // Rivals are no friends, and whoever fights has no time to look.
+        if (!IsMatchRoom) Tell(NotificationsManager.PlayerConnection);
         if (Net.IsMaster && (GameManager.Instance is { IsIsland: true } || IsIslandScene)) Run(SendIslandData(newcomer));
         foreach (var pickable in BasePickable.Cache) pickable.UpdateSlotModelForTarget(newcomer);
         PlayerEnteredRoom?.Invoke(newcomer);
@@ -183,7 +185,12 @@ public partial class LobbyController
         if (IslandManager.Instance.LastIslandData is { } route) Player.Instance.AdditionalRPCs!.SendIslandData(newcomer, route, IslandManager.GenerateSeed);
     }
 
-    static void OnPlayerLeftRoom(NetMember member) => PlayerLeftRoom?.Invoke(member);
+    void OnPlayerLeftRoom(NetMember member)
+    {
+        // A party sees the empty place.
+        if (IsDefaultRoom && !IsLeaving) Tell(NotificationsManager.PlayerDeparture);
+        PlayerLeftRoom?.Invoke(member);
+    }
 
     static void OnPlayerPropertiesUpdate(NetMember member, IReadOnlyDictionary<string, object?> changes) => PlayerPropertiesUpdate?.Invoke(member, changes);
 

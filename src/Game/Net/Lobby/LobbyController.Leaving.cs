@@ -76,6 +76,7 @@ public partial class LobbyController
         PlayerSpawner.Instance.Spawn();
         if (IsHostAtHome && !WasInPvP) PlayOnAlone();
         else if (WasInRoom || IsTurnedAway || PvPManagerUI.Instance is not null) GoBackToMenu(room);
+        EndInvitation();
     }
 
     void GoBackToMenu(string room)

@@ -23,7 +23,7 @@ public partial class QuorinPlayerManager : Component
 
     public static string GetNickName(NetMember member) => GetNickName(member.Number);
 
-    /// <summary>Many never choose a name, so whoever came aboard later than a namesake is counted.</summary>
+    /// <summary>Whoever came aboard later than a namesake is counted.</summary>
     public static string GetNickName(int number)
     {
         var name = GetChosenName(number);

@@ -16,7 +16,7 @@ public sealed class ActiveItem : Component
     public Player PlayerOwner => (playerOwner ??= Object.InParents<Player>())!;
     public int IndexSlot { get; private set; }
 
-    public bool IsSpearInHands => Item is ItemType.Spear or ItemType.MetalSpear;
+    public bool IsSpearInHands => Thing is { Use: HeldUse.Thrust };
     public bool IsBucketInHands => Item is ItemType.Bucket or ItemType.BucketFull;
     public bool CanExtinguishFireItem => Item is ItemType.WaterBottle or ItemType.CupFull or ItemType.BucketFull or ItemType.CupFat;
     public bool IsSignalPistolInHands => Item == ItemType.SignalPistol;
@@ -102,7 +102,7 @@ public sealed class ActiveItem : Component
 
     void Change()
     {
-        if (_lastItemId is ItemType.MetalSpear or ItemType.Spear) Arms.SetAttackAnim(false);
+        if (HeldThing.Of(_lastItemId) is { Use: HeldUse.Thrust }) Arms.SetAttackAnim(false);
         if (_lastItemId == ItemType.Extinguisher) PlayerOwner.extinguisher.OnDeactivate();
         if (_lastItemId == ItemType.Crossbow) Arms.SignalPistol_ReloadAnim(false);
 

@@ -6,11 +6,10 @@ sealed record HeldThing(Func<Player, PlayerBaseWeapon[]> Tools, Func<BaseUIManag
     static readonly HeldThing hook = new(static p => [p.hook], static ui => ui.buttonHook);
     static readonly HeldThing hammer = new(static p => [p.hammer], static ui => ui.buildingPlan);
     static readonly HeldThing rod = new(static p => p.FishingRods, static ui => ui.fishingStart) { ShowsButtonItself = true };
-    static readonly HeldThing spear = new(static p => [p.spear, p.metalSpear], static ui => ui.buttonAttack, HeldUse.Thrust);
     static readonly HeldThing bait = new(static p => [p.bait, p.baitPoison], static ui => ui.buttonBait) { ShowsButtonItself = true, NeedsFreeHands = false };
     static readonly HeldThing bucket = new(static _ => []) { NeedsFreeHands = false };
 
-    static readonly Dictionary<ItemType, HeldThing> all = new()
+    static readonly Dictionary<ItemType, HeldThing> all = new(WeaponTable.All.Select(static weapon => KeyValuePair.Create(weapon.Item, Of(weapon))))
     {
         [ItemType.Bucket] = bucket,
         [ItemType.BucketFull] = bucket,
@@ -21,16 +20,7 @@ sealed record HeldThing(Func<Player, PlayerBaseWeapon[]> Tools, Func<BaseUIManag
         [ItemType.Axe] = new(static p => [p.axe], static ui => ui.chopButton),
         [ItemType.FishingRod] = rod,
         [ItemType.MetalFishingRod] = rod,
-        [ItemType.Bow] = new(static p => [p.bow], static ui => ui.buttonBowAttack, HeldUse.Draw),
-        [ItemType.Crossbow] = new(static p => [p.crossbow], static ui => ui.buttonBowAttack, HeldUse.Draw),
-        [ItemType.Katana] = Blade(static p => [p.katana]),
-        [ItemType.Knukle] = Blade(static p => [p.knukle]),
-        [ItemType.Mace] = Blade(static p => [p.mace]),
-        [ItemType.ThrowingAxe] = Blade(static p => [p.throwingAxe]),
-        [ItemType.Whip] = Blade(static p => [p.whip]),
         [ItemType.Brush] = new(static p => [p.brush], static ui => ui.paintingPlan),
-        [ItemType.Spear] = spear,
-        [ItemType.MetalSpear] = spear,
         [ItemType.SignalPistol] = new(static p => [p.signalPistol], Use: HeldUse.Fire),
         [ItemType.Compas] = new(static p => [p.compas]) { NeedsFreeHands = false },
         [ItemType.Extinguisher] = new(static p => [p.extinguisher], static ui => ui.buttonExinguish, HeldUse.Spray),
@@ -55,5 +45,8 @@ sealed record HeldThing(Func<Player, PlayerBaseWeapon[]> Tools, Func<BaseUIManag
 
     public static HeldThing? Of(ItemType item) => all.GetValueOrDefault(item);
 
-    static HeldThing Blade(Func<Player, PlayerBaseWeapon[]> tool) => new(tool, static ui => ui.buttonAttack, HeldUse.Strike);
+    static HeldThing Of(Weapon weapon) => new(
+        player => Array.FindAll(player.Weapons, tool => tool.itemType == weapon.Item),
+        weapon.Use == HeldUse.Draw ? static ui => ui.buttonBowAttack : static ui => ui.buttonAttack,
+        weapon.Use);
 }

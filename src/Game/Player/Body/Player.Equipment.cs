@@ -13,8 +13,7 @@ public sealed partial class Player
 
     void TakeToolsOver()
     {
-        foreach (var weapon in Weapons.Append(bucket))
-            if (weapon != brush) weapon.PlayerOwner = this;
+        foreach (var weapon in Weapons) weapon.PlayerOwner = this;
         foreach (var meal in Meals) meal.PlayerOwner = this;
     }
 

@@ -65,11 +65,8 @@ public sealed partial class Player
     public PlayerDataView? PlayerDataView;
     public bool IsPvP;
 
-    internal PlayerBaseWeapon[] Weapons =>
-    [
-        hook, bow, extinguisher, axe, hammer, spear, metalSpear, fishingRod, metalMetalFishingRod, signalPistol, compas, flashlight,
-        crossbow, katana, knukle, mace, throwingAxe, whip, brush, bait, baitPoison,
-    ];
+    /// <summary>Every tool, wherever it is just now.</summary>
+    internal PlayerBaseWeapon[] Weapons => field ??= [.. Object.AllInChildren<PlayerBaseWeapon>(inactive: true)];
 
     internal BaseFoodHandItem[] Meals =>
     [

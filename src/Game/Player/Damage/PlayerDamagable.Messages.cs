@@ -52,7 +52,7 @@ public sealed partial class PlayerDamagable
     static AbstractDamagable? InitiatorOf(DamageType type, int id, NetInfo info)
     {
         var sender = PlayerOf(info);
-        if (PlayerDamage.Of(type) is { IsWeapon: true }) return sender;
+        if (WeaponTable.HitOf(type) is not null) return sender;
 
         var named = Get(id);
         return named is PlayerDamagable || info.Sender != Net.Master ? sender : named;

@@ -34,6 +34,9 @@ public sealed class InputController : SimpleSingleton<InputController>
     public bool IsClickDownUI() => Pointer.PressedOverUI;
     public bool IsClickUpUI() => Pointer.ReleasedOverUI;
 
+    /// <summary>Not its mouse button, which has work of its own in windows.</summary>
+    public static bool UseKeyPressed => Engine.Input.Player.Down(ActionIds.Use) && Engine.Input.Player.PressedWith(ActionIds.Use) == ControllerType.Keyboard;
+
     public bool ActionPressed() => input.actionDown && !IsClickDownUI();
 
     /// <summary>With a tool at work its button is the tool's, and only the key takes and uses things.</summary>

@@ -3,7 +3,7 @@ namespace Quorin;
 public sealed partial class CharacterStats
 {
     /// <summary>A friend's dead shark at once, and after that what busy hands earn.</summary>
-    static readonly MemberPace lessons = new(perSecond: 5, most: 300);
+    static readonly MemberPace lessons = new(perSecond: 15, most: 300);
 
     public int lvl = 1;
 

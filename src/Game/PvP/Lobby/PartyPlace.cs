@@ -37,7 +37,6 @@ sealed class PartyPlace
     {
         Preview.Init(shown.Body, shown.Name, shown.Skin, shown.Skins, shown.Colours);
         userId = member.UserId;
-        name.Text = QuorinPlayerManager.GetNickName(member);
         plate.Object.Active = true;
     }
 
@@ -51,6 +50,7 @@ sealed class PartyPlace
     public void ShowState(IReadOnlyCollection<string> ready)
     {
         tick.Object.Active = ready.Contains(userId);
+        if (Member is { } member) name.Text = QuorinPlayerManager.GetNickName(member);
         level.Text = $"{Math.Max(1, PvPProfileController.GetLevelAndXP(Member).Level)}";
     }
 }

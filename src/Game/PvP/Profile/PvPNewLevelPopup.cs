@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorin.UI.Windows;
 
 /// <summary>A new level, and what it brings.</summary>
@@ -12,7 +14,19 @@ public sealed class PvPNewLevelPopup : WindowPopup
     Action? actionBeforeClose;
     PvPProgressionStage stage = null!;
 
+    static PvPProfileController Path => PvPProfileController.Instance;
     static CurrencyCounterUI Purse => BaseUIManager.Instance.PvPFinishMatchPopup.Doubloons;
+
+    /// <summary>One after the other, also those whose reward an earlier match left unpaid.</summary>
+    public IEnumerator ShowDueLevels(int currentXP)
+    {
+        while (Path.GetDueLevel(currentXP) is > 0 and var level)
+        {
+            var isPaid = false;
+            Init(level, Path.GetProgressionStage(level), () => isPaid = true);
+            yield return Wait.Until(() => isPaid);
+        }
+    }
 
     public void Init(int level, PvPProgressionStage inStage, Action? inActionBeforeClose)
     {
@@ -38,7 +52,7 @@ public sealed class PvPNewLevelPopup : WindowPopup
         if (!isOpen) return;
 
         // The next level may come while the coins still fly, so this one's reward is paid first.
-        stage.GetReward();
+        Path.PayDueLevel();
         if (stage.RewardPvPDoubloon > 0) FlyCoins(stage.RewardPvPDoubloon);
         CloseWindow(actionBeforeClose);
     }

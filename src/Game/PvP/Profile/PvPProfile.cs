@@ -8,6 +8,9 @@ public sealed class PvPProfile
     public int DMWins, TDMWins, CTFWins, FreeModeWins, MVP;
     public int ProgressionPathLastXP, ProgressionPathCurrentXP;
 
+    /// <summary>The last level whose reward the player has. Older games did not write it down.</summary>
+    public int PaidLevel;
+
     public override string ToString() => string.Create(System.Globalization.CultureInfo.InvariantCulture,
         $"K/D:{Kills}/{Deaths} F:{Flags} DMG:{DamageDone}/{DamageTaken} DMWins:{DMWins} TDMWins:{TDMWins} CTFWins:{CTFWins} FreeModeWins:{FreeModeWins} MVP:{MVP}");
 }

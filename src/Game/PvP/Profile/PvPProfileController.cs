@@ -1,7 +1,7 @@
 namespace Quorin;
 
 /// <summary>Keeps what the player has achieved in matches, and shows it to the others in the room.</summary>
-public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
+public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>, IKeepsFiles
 {
     public const string PVP_PROFILE_KEY = "Saves/pvp_profile?encrypt=true";
 
@@ -11,10 +11,23 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
 
     PvPProfile? profile;
 
-    /// <summary>A damaged file is kept aside by the store.</summary>
-    public PvPProfile Profile => profile ??= z_SaveStore.TryLoad<PvPProfile>(PVP_PROFILE_KEY) ?? new();
+    public PvPProfile Profile => profile ??= Load();
+
+    public IEnumerable<(string Key, string Text)> Files => [(PVP_PROFILE_KEY, Json.Write(Profile))];
 
     public void Save() => z_SaveStore.Attempt(() => Storage.Files.Save(PVP_PROFILE_KEY, Json.Write(Profile)));
+
+    /// <summary>A damaged file is kept aside by the store.</summary>
+    PvPProfile Load()
+    {
+        var stored = z_SaveStore.TryLoad<PvPProfile>(PVP_PROFILE_KEY) ?? new();
+        if (stored.PaidLevel > 0) return stored;
+
+        // An older game paid as it went along. What it lost on the way can only be made good for clothes.
+        stored.PaidLevel = GetProgressionPathCurrentLevel(stored.ProgressionPathCurrentXP);
+        foreach (var stage in Stages.Take(stored.PaidLevel - 1).Where(static stage => stage.RewardCustomizations.Length > 0)) MoneyManager.Instance.Owe(stage.Clothes);
+        return stored;
+    }
 
     public void Init() => SetPvPProfile();
 
@@ -85,6 +98,12 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
         Save();
         SetPvPProfile();
     }
+
+    /// <summary>Reward and note reach the disk in one moment, so it is paid once, whenever the game ends.</summary>
+    public void PayDueLevel() => MoneyManager.Instance.Trade(() => GetProgressionStage(++Profile.PaidLevel).GetReward(), this);
+
+    /// <summary>The first reached level that is not paid yet, or 0.</summary>
+    public int GetDueLevel(int currentXP) => Profile.PaidLevel < GetProgressionPathCurrentLevel(currentXP) ? Profile.PaidLevel + 1 : 0;
 
     // -1 stands for what the player has now.
     public int GetProgressionPathCurrentLevel(int currentXP) => Math.Min(StageAt(currentXP) + 2, GetMaxLevel());

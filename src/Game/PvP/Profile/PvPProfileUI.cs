@@ -24,7 +24,7 @@ public sealed class PvPProfileUI : Component
     public static PvPProfileUI Build(Element parent, bool isOwn = false)
     {
         var board = parent.Column(20, name: "Profile");
-        var widget = new PvPProfileUI { InitForLocalPlayer = isOwn, Nameplate = PvPPlayerNameplate.Build(board) };
+        var widget = new PvPProfileUI { InitForLocalPlayer = isOwn, Nameplate = PvPPlayerNameplate.Build(board, isOwn: isOwn) };
         var way = board.Row(14, 48);
         widget.PathCurrentLevelText = way.Medal("", 48).Wide(48).Object.InChildren<Label>(inactive: true)!;
         widget.PathLevelPercent = way.Area("Track").Growing().Bar(Theme.Accent, 0);

@@ -53,14 +53,12 @@ public sealed partial class PvPFinishMatchPopup
         }
     }
 
-    /// <returns>The level that is shown.</returns>
-    int ShowWay()
+    void ShowWay()
     {
         var (whole, level) = ((int)currentXP, Path.GetProgressionPathCurrentLevel((int)currentXP));
         var (from, to) = (Path.GetProgressionPathCurrentStageXP(whole), Path.GetProgressionPathNextStageXP(whole));
         LevelBar.Fill = Path.GetProgressionPathPercent(currentXP);
         (CurrentLevelText.Text, NextLevelText.Text) = ($"{level}", $"{Path.GetProgressionPathNextLevel(whole)}");
         XPText.Text = level < Path.GetMaxLevel() ? $"{MathF.Ceiling(currentXP) - from} / {to - from}" : Texts.Get("PvP/UI/HighestLevel");
-        return level;
     }
 }

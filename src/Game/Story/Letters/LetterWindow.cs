@@ -24,6 +24,13 @@ public sealed class LetterWindow : PopupWindow
         OpenWindow(closeAction, closeAction);
     }
 
+    /// <summary>The key that took it up lays it down.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (CanControlGamepad() && InputController.UseKeyPressed) Button_Yes();
+    }
+
     protected override void Build(Element screen)
     {
         isNotice = true;

@@ -106,7 +106,7 @@ public class Bait : PlayerBaseWeapon
         var isFree = PlayerOwner.IsWayFree(FarthestDeck);
         if (!isFree) force = 0;
         else if (force < FullSwing) force += FullSwing * Time.Delta;
-        ShowForce(isFree);
+        ShowForce(isFree, force, FullSwing);
         Arms.Bait_SwingUpdateAnim(isFree);
     }
 
@@ -124,11 +124,5 @@ public class Bait : PlayerBaseWeapon
     {
         (force, throwTimer) = (0, 0);
         if (PlayerOwner.IsLocal && Ui is not null) ShowForce(false);
-    }
-
-    void ShowForce(bool shown)
-    {
-        Ui.hookProgressBar.Active = shown;
-        Ui.hookProgressBarImage.Fill = shown ? (force + 0.01f) / FullSwing : 0;
     }
 }

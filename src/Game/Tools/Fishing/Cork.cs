@@ -103,7 +103,6 @@ public partial class Cork : Component
         FishingRod.cachedAnimator?.Fire("FishingRod_StartCatch");
     }
 
-    // Only who holds the rod has a say in it.
     /// <summary>Throws it in a high arc that comes down at the target.</summary>
     public void Launch(Vector3 target, float line)
     {

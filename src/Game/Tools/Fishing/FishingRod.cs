@@ -153,7 +153,6 @@ public partial class FishingRod : PlayerBaseWeapon
         cachedAnimator?.Fire("FishCatch");
     }
 
-    // Only who holds the rod has a say in it.
     protected override void OnDestroyed() => Player.PlayerStateChanged -= PlayerStateChanged;
 
     protected override void OnFrame()

@@ -106,10 +106,4 @@ public partial class Hook
         SetSprite(Ui.hookThrow);
         ShowForce(false);
     }
-
-    void ShowForce(bool shown, float share = 0)
-    {
-        Ui.hookProgressBar.Active = shown;
-        Ui.hookProgressBarImage.Fill = share;
-    }
 }

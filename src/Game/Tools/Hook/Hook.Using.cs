@@ -48,7 +48,6 @@ public partial class Hook
                 ChangeState(HookState.Throw);
                 break;
             case HookState.PostThrow when (throwTimer -= Time.Delta) < 0:
-                meshCollider.PassPlayers(false);
                 ChangeState(HookState.RopePull);
                 break;
             case HookState.RopePull:
@@ -93,7 +92,7 @@ public partial class Hook
                 if (force < FullSwing) force += Time.Delta * hookConfiguration.swingForceSpeedIncr;
             }
             else force = 0;
-            ShowForce(isFree, isFree ? (force + 0.01f) / FullSwing : 0);
+            ShowForce(isFree, force, FullSwing);
             _animatorBridge.Hook_SwingUpdateAnim(isFree);
         }
         else if (force > LeastThrow) ChangeState(HookState.PreThrow);

@@ -139,7 +139,6 @@ public partial class Hook : PlayerBaseWeapon
     [NetCall(From = NetSender.Owner)]
     public void RPC_UnParent() => Object.SetParent(null);
 
-    // Only who holds the rope has a say in it.
     public void ResetHookedItem()
     {
         UnPullingHookedItem();

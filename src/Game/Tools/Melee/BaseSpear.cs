@@ -1,17 +1,13 @@
-using static Quorin.AbstractDamagable;
-
 namespace Quorin.Weapons;
 
 /// <summary>A spear hits at the moment the arms thrust, and they tell it when that is.</summary>
-public abstract class BaseSpear(DamageType damage) : MeleeWeapon(damage)
+public abstract class BaseSpear : MeleeWeapon
 {
-    const float ThrustSeconds = 0.9f, Reach = 2.5f;
-
     bool readyAttack;
 
     protected override bool IsStriking => readyAttack;
 
-    public void Thrust() => StrikeAhead(Reach);
+    public void Thrust() => StrikeAhead();
 
     protected override void OnFrame()
     {
@@ -21,9 +17,9 @@ public abstract class BaseSpear(DamageType damage) : MeleeWeapon(damage)
         if (PlayerOwner.IsBlockDamage || MyUtils.IsClickDownUI() || !Wishes.actionDown && !Wishes.action) return;
 
         readyAttack = true;
-        BeginBlow(ThrustSeconds);
+        BeginBlow();
     }
 }
 
-public class Spear() : BaseSpear(DamageType.Spear);
-public class MetalSpear() : BaseSpear(DamageType.MetalSpear);
+public class Spear : BaseSpear;
+public class MetalSpear : BaseSpear;

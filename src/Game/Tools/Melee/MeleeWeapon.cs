@@ -5,26 +5,20 @@ namespace Quorin.Weapons;
 /// <summary>
 /// Hits at arm's length. On a raft it hits what is straight ahead; in matches whoever its edge touches, each of them once in a blow.
 /// </summary>
-public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
+public abstract class MeleeWeapon : FightingWeapon
 {
     readonly List<SceneObject> attackedObjects = [];
     float timeAttakedReset;
 
-    protected DamageType Damage => damage;
+    protected Weapon Row => field ??= WeaponTable.Of(itemType)!;
+    protected Blow Blow => Row.Blow!;
+    protected WeaponHit Hit => Row.Hits[0];
 
     /// <summary>Whoever is touched now is hurt.</summary>
     protected abstract bool IsStriking { get; }
 
     /// <summary>How far it reaches in matches; 0 for what is no such weapon.</summary>
-    public static float ReachOf(ItemType? item) => item switch
-    {
-        ItemType.Spear => 1.5f,
-        ItemType.MetalSpear or ItemType.Katana => 1.75f,
-        ItemType.Knukle => 0.75f,
-        ItemType.Mace => 1,
-        ItemType.Whip => 2.75f,
-        _ => 0,
-    };
+    public static float ReachOf(ItemType? item) => WeaponTable.Of(item ?? ItemType.None)?.Blow?.ReachInMatch ?? 0;
 
     public override void OnPvPTriggerEnter(Collider other)
     {
@@ -32,7 +26,7 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
         if (On(other) is not PlayerDamagable victim || victim == owner.PlayerDamagable || IsWallBetween(owner, victim.player)) return;
 
         attackedObjects.Add(other.Object);
-        victim.TakeDamage(damage, owner.PlayerDamagable, other.ClosestPoint(Object.Position), other.Object.Position - Object.Position);
+        victim.TakeDamage(Hit.Type, owner.PlayerDamagable, other.ClosestPoint(Object.Position), other.Object.Position - Object.Position);
         Slot.DamageItem();
     }
 
@@ -44,22 +38,22 @@ public abstract class MeleeWeapon(DamageType damage) : FightingWeapon
     }
 
     /// <summary>Whether there was something to hit. The last blow of a weapon still counts in full.</summary>
-    protected bool StrikeAhead(float reach)
+    protected bool StrikeAhead()
     {
         if (RoomRules.Current.IsFight || !PlayerOwner.IsLocal) return false;
-        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, reach, LayerManager.Instance.damagableLayerMask)) return false;
+        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, Blow.Reach, LayerManager.Instance.damagableLayerMask)) return false;
         if (On(hit.Collider) is not { } target || target == PlayerOwner.PlayerDamagable) return false;
         if (target is PlayerDamagable victim && IsWallBetween(PlayerOwner, victim.player)) return false;
 
         Slot.DamageItem();
-        target.TakeDamage(damage, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
+        target.TakeDamage(Hit.Type, PlayerOwner.PlayerDamagable, hit.Point, hit.Normal);
         return true;
     }
 
     /// <summary>A blow that began while the last one still counts belongs to it.</summary>
-    protected void BeginBlow(float seconds)
+    protected void BeginBlow()
     {
-        if (attackedObjects.Count == 0) timeAttakedReset = Time.Now + seconds;
+        if (attackedObjects.Count == 0) timeAttakedReset = Time.Now + Blow.Seconds;
     }
 
     /// <summary>Whether the blow is over, and everybody can be hit again.</summary>

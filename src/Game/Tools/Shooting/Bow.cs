@@ -65,7 +65,7 @@ public class Bow() : ShootingWeapon(ItemType.BowArrow_Level1, ItemType.BowArrow_
                 force = 0;
                 AudioManager.Instance?.Play(AimSound);
                 Arms.SetAttackAnim(true);
-                ShowForce(true);
+                ShowForce(true, force, maxForce);
                 break;
             case BowState.Block:
                 PlayerOwner.IsBlockDamage = true;
@@ -117,7 +117,7 @@ public class Bow() : ShootingWeapon(ItemType.BowArrow_Level1, ItemType.BowArrow_
         if (Wishes.action)
         {
             if (force < maxForce) force += speedForceIncreased * Time.Delta;
-            ShowForce(true);
+            ShowForce(true, force, maxForce);
             if (force > minForceNeed) ChangeState(BowState.AttackLoop);
             return;
         }
@@ -145,11 +145,5 @@ public class Bow() : ShootingWeapon(ItemType.BowArrow_Level1, ItemType.BowArrow_
         ShowForce(false);
         // Whatever is looked at next would leave it standing.
         Ui.cancelActionButton.Active = false;
-    }
-
-    void ShowForce(bool shown)
-    {
-        Ui.hookProgressBar.Active = shown;
-        Ui.hookProgressBarImage.Fill = shown ? (force + 0.01f) / maxForce : 0;
     }
 }

@@ -8,7 +8,6 @@ public class ThrowingAxe : FightingWeapon
     public float forceThrow = 40;
     public SceneObject spawnPoint = null!, look = null!;
 
-    MeleeState currentState;
     SlotModel? mySlotModel;
     float startAttackTime;
     bool alreadyAttack;
@@ -18,29 +17,14 @@ public class ThrowingAxe : FightingWeapon
         base.OnActivate();
         mySlotModel = Slot.slotModel;
         look.Active = true;
-        ChangeState(MeleeState.Idle);
-    }
-
-    public override void OnDeactivate()
-    {
-        currentState = MeleeState.None;
-        base.OnDeactivate();
-    }
-
-    public void ChangeState(MeleeState newState)
-    {
-        if (newState == currentState) return;
-
-        currentState = newState;
-        Show(attack: newState == MeleeState.Attack, block: newState == MeleeState.Block);
     }
 
     protected override void OnFrame()
     {
         if (!IsAtWork) return;
 
-        if (currentState is MeleeState.Attack or MeleeState.Block) PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: false);
-        switch (currentState)
+        if (State is MeleeState.Attack or MeleeState.Block) PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: false);
+        switch (State)
         {
             case MeleeState.Idle:
                 Rest();

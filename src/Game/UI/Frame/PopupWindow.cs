@@ -28,7 +28,7 @@ public partial class PopupWindow : WindowPopup
 
     protected override void OnFrame()
     {
-        if (CanControlGamepad() && Input.Player.Down(ActionIds.Submit)) Button_Yes();
+        if (CanControlGamepad() && IsInFront && Input.Player.Down(ActionIds.Submit)) Button_Yes();
         if (!WantsBack()) return;
 
         // A notice has one answer, and whoever opened it may wait for it.

@@ -17,15 +17,21 @@ public partial class PauseWindow : WindowPopup
     public void Button_CopyId()
     {
         InterfaceSound.Click();
-        RoomInvitation.CopyId(SaveLoadManager.Instance.CurrentSaveSlot);
-        LobbyController.Instance.Connect("");
+        Ui.EndTutorialWindow.AskFirst(static () =>
+        {
+            RoomInvitation.CopyId(SaveLoadManager.Instance.CurrentSaveSlot);
+            LobbyController.Instance.Connect("");
+        });
     }
 
     public void Button_Invite()
     {
         InterfaceSound.Click();
-        RoomInvitation.Share(SaveLoadManager.Instance.CurrentSlotRoomName);
-        LobbyController.Instance.Connect("");
+        Ui.EndTutorialWindow.AskFirst(static () =>
+        {
+            RoomInvitation.Share(SaveLoadManager.Instance.CurrentSlotRoomName);
+            LobbyController.Instance.Connect("");
+        });
     }
 
     public void Button_Friends()

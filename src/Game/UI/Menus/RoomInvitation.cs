@@ -7,6 +7,7 @@ static class RoomInvitation
     {
         if (TryCopyArena()) return;
 
+        LobbyController.AwaitFriends(LobbyController.GetRoomName(slot));
         LobbyController.Instance.GetBestRegion(region =>
         {
             Clipboard.Write(LobbyController.GetInviteID(LobbyController.UserHash, slot, region));
@@ -19,6 +20,7 @@ static class RoomInvitation
     {
         if (TryCopyArena()) return;
 
+        LobbyController.AwaitFriends(roomName);
         LobbyController.Instance.GetBestRegion(region =>
         {
             LobbyController.Instance.ShareInviteToRoom(roomName, region);

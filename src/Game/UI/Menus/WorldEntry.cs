@@ -53,7 +53,8 @@ static class WorldEntry
             PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.Landing, island.playerSpawner.Rotation);
             return;
         }
-        Saves.CreateFloorIfNeed();
+        if (Net.InRoom && Player.Instance.AdditionalRPCs is { } messages) messages.CreateFloorIfNeed();
+        else Saves.CreateFloorIfNeed();
         Player.Instance.WakeOnRaft();
         RaftManager.Instance?.UpdateBounds();
         EnemyManager.Instance?.ResurrectShark();

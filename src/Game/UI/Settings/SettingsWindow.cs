@@ -111,6 +111,7 @@ public partial class SettingsWindow : WindowPopup
     protected override void OnFrame()
     {
         if (!CanControlGamepad() || GameManager.Instance.GameState != GameState.SettingsGame || InputController.Instance is { RebindingNow: true }) return;
+        if (PreventCloseGamepad) return;
 
         if (Input.Player.Down(ActionIds.NextPage)) SelectNextPage();
         if (Input.Player.Down(ActionIds.PreviousPage)) SelectPrevPage();

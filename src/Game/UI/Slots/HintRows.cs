@@ -12,6 +12,8 @@ static class HintRows
         var forMouse = Row("Mouse");
         foreach (var (gesture, text) in mouse)
         {
+            if (TouchControls.AreWanted && gesture is "PlayerInput/Keys/Escape" or "Bag/RightClick") continue;
+
             var hint = forMouse.Area("Hint").Fitting(height: false);
             hint.Stacked(true, 8);
             hint.KeyCap("").Key = gesture;

@@ -25,7 +25,12 @@ public sealed class ColorMultiPickerWindow : BaseColorPickerWindow
         Appear("Customization/ColorPicker/Title");
     }
 
-    protected override void OnColorPickerChangeColor(Colour colour) => Dye(SkinTone.Chosen(colour));
+    protected override void OnColorPickerChangeColor(Colour colour)
+    {
+        view.colors.Own.color = SkinTone.Chosen(colour);
+        Dye(view.colors.Own.color);
+    }
+
     protected override void PutBack() => Dye(prevColorSelected);
 
     void OnSelectColor(ColorItemUI swatch)

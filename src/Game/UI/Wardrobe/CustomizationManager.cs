@@ -37,11 +37,16 @@ public sealed partial class CustomizationManager : WindowPopup
     {
         CurrentSexPlayer = Store.PlayerCustomization.currentSexPlayerType = type;
         foreach (var (other, body) in bodies) body.Object.Active = other == type;
-        playerNameChangeUi.Init(CurrentCustomizationPlayer!);
         ShareCommonSkins();
         CreateCustomizationParts();
         LookAt(page);
         Redraw();
+    }
+
+    public void ChangeSexPlayer()
+    {
+        InterfaceSound.Click();
+        SetSexPlayer(CurrentSexPlayer == SexPlayerType.Male ? SexPlayerType.Female : SexPlayerType.Male);
     }
 
     /// <summary>A trial that was not paid for asks what shall become of it.</summary>

@@ -43,7 +43,7 @@ public sealed class SkinColorPanelUI : Component
     /// <summary>Mixing begins with the skin there is.</summary>
     void Mark()
     {
-        Colours.Mark(Shown);
         Colours.Own.color = Shown;
+        Colours.Mark(Shown);
     }
 }

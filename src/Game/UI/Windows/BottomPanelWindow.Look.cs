@@ -5,13 +5,14 @@ public partial class BottomPanelWindow
     const float Gap = 8;
     const float NameStays = 1.6f;
 
+    Image board = null!;
     Label heldName = null!;
     ItemType namedItem;
     float nameShownFor;
 
     protected override void Build(Element screen)
     {
-        var board = screen.Box(Theme.Hud, "Hotbar").Fitting().Pin(Spot.Bottom, 0, 18);
+        board = screen.Box(Theme.Hud, "Hotbar").Fitting().Pin(Spot.Bottom, 0, 18);
         board.Stacked(true, 0, 10);
         container = board.Area("Cells").Fitting();
         container.Stacked(true, Gap);
@@ -27,6 +28,8 @@ public partial class BottomPanelWindow
 
     protected override void OnLateFrame()
     {
+        // Many tools bring the panel back; whoever has hidden the display sees it in the bag only.
+        board.Object.Active = heldName.Object.Active = Ui.InGameWindow.isOpen || Game.GameState != GameState.InGame;
         var item = SelectedHotbarCell?.slotModel.GetItemType() ?? ItemType.None;
         if (item != namedItem)
         {
@@ -41,6 +44,7 @@ public partial class BottomPanelWindow
     {
         var cell = container.Slot(new HotbarSlotUI());
         cell.toggle.IsSkippedByFocus = true;
+        cell.toggle.onSingleClick = () => CellClicked?.Invoke(cell);
         var number = cell.Get<Element>()!.Text($"{(index + 1) % 10}", 18, "Number").Pin(Spot.TopLeft, 8, -3);
         (number.Colour, number.Weight, number.HasShadow) = (Theme.TextMuted, FontWeight.Bold, true);
         cell.Init(toggleGroup, model, index);

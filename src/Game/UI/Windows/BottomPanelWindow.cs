@@ -14,6 +14,9 @@ public sealed partial class BottomPanelWindow : WindowPopup
     HotbarSlotUI[] hotBarCells = [];
 
     public HotbarSlotUI[] HotBarCells => hotBarCells;
+
+    /// <summary>By the pointer, while a window lets it.</summary>
+    public Action<HotbarSlotUI>? CellClicked { get; set; }
     public HotbarSlotUI? SelectedHotbarCell => Array.Find(hotBarCells, static cell => cell.toggle.IsOn);
 
     int ActiveCell => Math.Max(0, Array.FindIndex(hotBarCells, static cell => cell.toggle.IsOn));

@@ -7,13 +7,8 @@ public sealed class AnimalDamagable : CreatureDamagable
 {
     [Wired] public AICharacter AiCharacter = null!;
 
-    static readonly Dictionary<DamageType, Wound> wounds = new(WeaponWounds)
-    {
-        [DamageType.Knukle] = WeaponWounds[DamageType.Knukle] with { Damage = 3 },
-        [DamageType.ThrowingAxe] = WeaponWounds[DamageType.Spear] with { Damage = 4 },
-        [DamageType.CabanAttack] = new(5),
-        [DamageType.CabanSecondaryAttack] = new(25),
-    };
+    /// <summary>Boars fight each other, too.</summary>
+    static readonly Dictionary<DamageType, Wound> tusks = new() { [DamageType.CabanAttack] = new(5), [DamageType.CabanSecondaryAttack] = new(25) };
 
     public override bool IsDead() => AiCharacter.IsDead;
 
@@ -21,18 +16,16 @@ public sealed class AnimalDamagable : CreatureDamagable
     {
         if (IsDead()) return;
         if (hitPoint != Vector3.Zero) ParticleManager.Instance?.SpawnBlood(hitPoint, normal);
-        var wound = wounds.GetValueOrDefault(type);
+        var hit = WeaponTable.HitOf(type);
+        var wound = hit?.AnimalWound ?? tusks.GetValueOrDefault(type);
         if (wound?.Sound is { } sound) AudioManager.Instance?.Play(Object, sound);
         if (!IsOwn)
         {
             Report(type, initiator, hitPoint, normal);
             return;
         }
-        if (wound is not null)
-        {
-            Keep(wound, AiCharacter.bowArrowContainer, AiCharacter.buffController);
-            AiCharacter.hp -= wound.Damage;
-        }
+        if (hit is not null) Keep(hit, AiCharacter.bowArrowContainer, AiCharacter.buffController);
+        AiCharacter.hp -= wound?.Damage ?? 0;
         AiCharacter.OnTakeDamage(initiator);
     }
 

@@ -16,7 +16,7 @@ public sealed class SharkDamagable : CreatureDamagable
             return;
         }
         if (type == DamageType.Lightning) Lose(Shark.currentHP);
-        else if (WeaponWounds.GetValueOrDefault(type) is { } wound) Suffer(wound);
+        else if (WeaponTable.HitOf(type) is { } hit) Suffer(hit);
         Shark.OnTakenDamage();
     }
 
@@ -31,11 +31,11 @@ public sealed class SharkDamagable : CreatureDamagable
         Shark.OnTakenDamage();
     }
 
-    void Suffer(Wound wound)
+    void Suffer(WeaponHit hit)
     {
-        Lose(wound.Damage);
-        AudioManager.Instance?.Play(Object, wound.Sound!);
-        Keep(wound, Shark.bowArrowContainer, Shark.BuffController);
+        Lose(hit.Wound.Damage);
+        AudioManager.Instance?.Play(Object, hit.Wound.Sound!);
+        Keep(hit, Shark.bowArrowContainer, Shark.BuffController);
     }
 
     void Lose(int health) => Shark.currentHP = Math.Max(Shark.currentHP - health, 0);

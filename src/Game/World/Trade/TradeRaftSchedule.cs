@@ -62,18 +62,22 @@ public sealed partial class TradeRaftSchedule : Component
 
     void OnPlayerLevelChanged(int level)
     {
-        if (level == TransportManager.PlayerLevelCanSpawnTransport && Net.HasAuthority && TransportManager.IsAtSea) SetSpawnTraderAfter(DelaySpawn);
+        if (level != TransportManager.PlayerLevelCanSpawnTransport || !Net.HasAuthority || !TransportManager.IsAtSea) return;
+
+        // Whoever is called by a signal kit may be here already, and does not leave to come again.
+        if (tradeShipRaft is not { Object.Active: true }) SetSpawnTraderAfter(DelaySpawn);
     }
 
     static bool IsHour => (int)WeatherManager.Instance.cycle == Hour;
 
     /// <summary>Whoever stayed over a restart does not sail off with his guests.</summary>
-    bool IsDue() => IsHour && !(tradeShipRaft!.Object.Active && tradeShipRaft.triggerController.HasGuests)
-        && WeatherManager.Instance.days - tradeShipRaft.dayOfGameSpawned >= DaysBetween;
+    bool HasGuests => tradeShipRaft!.Object.Active && tradeShipRaft.triggerController.HasGuests;
+
+    bool IsDue() => IsHour && !HasGuests && WeatherManager.Instance.days - tradeShipRaft!.dayOfGameSpawned >= DaysBetween;
 
     void CountDown(float deltaTime)
     {
-        if (!timerSpawnStarted) return;
+        if (!timerSpawnStarted || HasGuests) return;
 
         if (timerSpawn > 0)
         {

@@ -27,7 +27,7 @@ public sealed class TradeShipRaftTriggers : Component
 
     /// <summary>On deck, or still above the gap.</summary>
     public bool HasGuests => WelcomeRaftTrigger.GetCountPlayerOnRaft() > 0
-        || Physics.OverlapBox(gangplank.ToWorld(new(0.35f, 1, 0)), new(0.35f, 0.9f, 0.6f), Object.Rotation, LayerMask.Of(Layers.Player), new Collider[1]) > 0;
+        || QuorinPlayerManager.Players.Exists(player => IsOverGap(player.fpsController.Object.Position));
 
     public void ShowHailing(bool value)
     {
@@ -37,6 +37,10 @@ public sealed class TradeShipRaftTriggers : Component
         if (value && Player.Instance is { Stats.completeTutorialSailman: false })
             TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Trade/WaveHint"), HudIcons.Boat);
     }
+
+    /// <summary>The far end of the plank lies on the player's own deck, where nobody is a guest.</summary>
+    bool IsOverGap(Vector3 body) =>
+        gangplank.Parent!.ToLocal(body) - gangplank.LocalPosition is { X: > 0 and < 0.75f, Y: > 0.5f, Z: > -0.6f and < 0.6f };
 
     protected override void OnEnabled() => gangplank.LocalAngles = new(0, 0, Raised);
 

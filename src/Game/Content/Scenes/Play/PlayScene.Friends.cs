@@ -9,6 +9,7 @@ public static partial class PlayScene
         ui.ServerList = windows.Window(new ServerListWindow(), WindowOrder.Menu);
         ui.FriendList = windows.Window(new FriendListWindow(), WindowOrder.Menu + 1);
         ui.ConfirmDeleteRoomWindow = Popup(new ConfirmDeleteRoomWindow());
+        ui.EndTutorialWindow = Popup(new EndTutorialWindow { isDangerous = true });
         ui.SendConnectionRequestPopup = Popup(new SendConnectionRequestPopup());
         ui.ConnectionRequestPopup = Popup(new ConnectionRequestPopup());
         ui.ConnectionRejectedPopup = Popup(new ConnectionRejectedPopup());

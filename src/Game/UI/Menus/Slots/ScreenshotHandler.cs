@@ -13,6 +13,9 @@ public sealed class ScreenshotHandler : Component
 
     void OnGameWorldSaved()
     {
+        // The raft is not there to be photographed.
+        if (GameManager.Instance is { IsIsland: true }) return;
+
         screenshotCamera.Object.Active = true;
         UpdatePos();
         screenshotCamera.TakeScreenshot(PictureSize, PictureSize, null, null);

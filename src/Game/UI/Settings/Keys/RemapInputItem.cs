@@ -17,7 +17,7 @@ public sealed class RemapInputItem : Component
     /// <summary>While the slot waits for its key.</summary>
     public ControlLook reinputSprite = Theme.PrimaryButton;
 
-    /// <summary>For a key that also does something else, and for an action that has none.</summary>
+    /// <summary>For a key that also does something else, and for an action that has lost its own.</summary>
     public ControlLook conflictSprite = Theme.DangerButton;
 
     InputBinding? primary, secondary;
@@ -66,9 +66,12 @@ public sealed class RemapInputItem : Component
         primaryText.Object.Active = secondaryText.Object.Active = true;
         (primaryText.Text, secondaryText.Text) = (GetHumanName(primary), GetHumanName(secondary));
         (primaryText.Colour, secondaryText.Colour) = (Theme.Text, secondary is null ? Theme.TextMuted.WithAlpha(0.5f) : Theme.Text);
-        primaryButton.Look = primary is null || KeyConflicts.IsShared(primary) ? conflictSprite : normalSprite;
+        var isFaulty = primary is null ? ShipsWithKey : KeyConflicts.IsShared(primary);
+        primaryButton.Look = isFaulty ? conflictSprite : normalSprite;
         secondaryButton.Look = secondary is not null && KeyConflicts.IsShared(secondary) ? conflictSprite : normalSprite;
     }
+
+    bool ShipsWithKey => ControlTable.Bindings.Any(b => b.ActionId == action.Id && (b.Element.Controller == ControllerType.Joystick) == ControllerGlyphs.IsGamepadInput);
 
     protected override void OnEnabled() => Texts.Changed += ShowNormal;
     protected override void OnDisabled() => Texts.Changed -= ShowNormal;

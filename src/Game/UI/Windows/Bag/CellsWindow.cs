@@ -7,6 +7,9 @@ public abstract class CellsWindow : WindowPopup
     public InventorySlotCreator InventorySlotCreator = null!;
     public List<BaseSlotUI> inventorySlots = [];
 
+    /// <summary>The one clicked last, if no cell of the window's own has been since.</summary>
+    HotbarSlotUI? hotbarCell;
+
     /// <summary>What the game is in while this window is open.</summary>
     public abstract GameState OwnState { get; }
 
@@ -33,17 +36,32 @@ public abstract class CellsWindow : WindowPopup
         cell.SaveIfInChest();
     }
 
-    public void Button_DropItem() => GetSelectedSlot()?.DropItem();
+    public void Button_DropItem() => ClickedCell?.DropItem();
 
     public void Button_DeleteItem()
     {
-        if (GetSelectedSlot() is { } cell) WindowQuestion.AskToDelete(cell);
+        if (ClickedCell is { } cell) WindowQuestion.AskToDelete(cell);
     }
 
     public virtual void Button_Close()
     {
         ItemSounds.Close();
         CloseWindow();
+    }
+
+    BaseSlotUI? ClickedCell => GetSelectedSlot() ?? hotbarCell;
+
+    /// <summary>The hotbar below belongs to the window while it is open.</summary>
+    protected void TakeHotbar(Action<HotbarSlotUI> doubleClicked)
+    {
+        hotbarCell = null;
+        Ui.BottomPanelWindow.OpenWindow();
+        Ui.BottomPanelWindow.SetDoubleClickAction(doubleClicked);
+        Ui.BottomPanelWindow.CellClicked = cell =>
+        {
+            GetSelectedSlot()?.toggle.SetSilently(false);
+            hotbarCell = cell;
+        };
     }
 
     protected override void OnCreated()

@@ -67,7 +67,7 @@ public sealed partial class InventoryWindow : CellsWindow
         base.OnOpen();
         ItemSounds.Open();
         ReCreateInventorySlots();
-        Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
+        TakeHotbar(DoubleClickAction_HotBar);
         Ui.BlackScreenWindow.OpenWindow();
         InventoryWindowOpened?.Invoke();
     }

@@ -52,7 +52,7 @@ public partial class ChestInventoryWindow : CellsWindow
         base.OnOpen();
         Greet();
         (inventorySlots, chestSlots) = ([], []);
-        Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
+        TakeHotbar(DoubleClickAction_HotBar);
         ReCreateInventorySlots();
         CreateChestSlots();
         SelectFirstCell();

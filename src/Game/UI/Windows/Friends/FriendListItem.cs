@@ -42,7 +42,9 @@ public sealed class FriendListItem : ListRow<FriendData>
 
         var (friend, name) = (Record.PushUserId, PlayerNames.Shorten(Record.NickName));
         if (LobbyController.IsDefaultRoom) Send();
-        else
+        else BaseUIManager.Instance.EndTutorialWindow.AskFirst(OpenWorld);
+
+        void OpenWorld()
         {
             // The world is laid out anew for company, with the player on his feet.
             List.CloseWindow();
@@ -52,7 +54,8 @@ public sealed class FriendListItem : ListRow<FriendData>
 
         void Send()
         {
-            Push?.SendInviteRequest(friend, Net.Room!.Name, LobbyController.Instance.GetCachedRegion(), LobbyController.LocalPlayerName);
+            LobbyController.AwaitFriends(Net.Room!.Name);
+            Push?.SendInviteRequest(friend, Net.Room.Name, LobbyController.Instance.GetCachedRegion(), LobbyController.LocalPlayerName);
             PushNotificationsInit.AskWhetherThere(friend, isThere =>
                 TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get(isThere ? "FriendList/Invited" : "FriendList/Away", name)));
         }

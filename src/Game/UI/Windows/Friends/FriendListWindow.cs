@@ -87,7 +87,7 @@ public sealed partial class FriendListWindow : ListWindow<FriendData, FriendList
 
     protected override void OnFrame()
     {
-        if (!Ui.ConfirmDeleteRoomWindow.isOpen && WantsBack()) Button_Close();
+        if (WantsBack()) Button_Close();
     }
 
     protected override void OnWaiting()

@@ -81,11 +81,11 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
 
     public void SaveServerList() => StoredList.Save(ServerListKey, playedRooms);
 
-    public static void SaveFixedRegion()
+    public static void SaveFixedRegion() => z_SaveStore.Attempt(static () =>
     {
         if (fixedRegion.Length == 0) z_SaveStore.DeleteFile(FixedRegionKey);
         else z_SaveStore.Save(fixedRegion, FixedRegionKey);
-    }
+    });
 
     protected override void OnCreated()
     {
@@ -110,7 +110,7 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
 
     protected override void OnFrame()
     {
-        if (!Ui.ConfirmDeleteRoomWindow.isOpen && !RegionDropdown.IsOpen && WantsBack()) Button_Close();
+        if (!RegionDropdown.IsOpen && WantsBack()) Button_Close();
     }
 
     protected override void OnQuit() => SaveServerList();

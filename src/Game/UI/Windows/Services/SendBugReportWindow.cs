@@ -49,7 +49,7 @@ public sealed class SendBugReportWindow : WindowPopup
         base.OnOpen();
         labelDeviceId.Text = userIdText;
         UpdateButtonInteractable(inputText.Text);
-        SelectFirst(inputText);
+        inputText.Activate();
     }
 
     protected override void OnFrame()

@@ -72,7 +72,7 @@ public sealed partial class TrasherInventoryWindow : CellsWindow
         base.OnOpen();
         ItemSounds.Open();
         Ui.ShellCounterInGameWindow.CloseWindow();
-        Ui.BottomPanelWindow.SetDoubleClickAction(DoubleClickAction_HotBar);
+        TakeHotbar(DoubleClickAction_HotBar);
         ReCreateInventorySlots();
         trashZoneCreator.CreateSlots(ToggleGroup, out trasherSlots, TrashSlotDoubleClick);
         ShellPearCounterUi.UpdateText();

@@ -1,0 +1,18 @@
+using static Quorin.AbstractDamagable;
+
+namespace Quorin.Weapons;
+
+/// <summary>What a weapon does to players, and to creatures.</summary>
+public sealed record WeaponHit(DamageType Type, float Loss, float LossInMatch) : PlayerDamage(Loss, LossInMatch)
+{
+    /// <summary>How it sounds on a player.</summary>
+    public required string Sound { get; init; }
+
+    public required Wound Wound { get; init; }
+
+    /// <summary>Land animals feel some weapons in another way than the shark.</summary>
+    public Wound AnimalWound { get => field ?? Wound; init; }
+}
+
+/// <summary>What a hit costs a creature, and how it sounds on it.</summary>
+public sealed record Wound(int Damage, string? Sound = null);

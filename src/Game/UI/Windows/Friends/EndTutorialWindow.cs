@@ -1,0 +1,11 @@
+namespace Quorin.UI.Windows;
+
+/// <summary>In company nobody is taught, so whoever is still learning is asked before his world opens to friends.</summary>
+public sealed class EndTutorialWindow : PopupWindow
+{
+    public void AskFirst(Action openWorld)
+    {
+        if (TutorialManager.Instance.IsTutor) OpenWindow(openWorld, null);
+        else openWorld();
+    }
+}
