@@ -2,7 +2,7 @@ namespace Quorin.UI.Windows;
 
 public partial class MainMenuWindow
 {
-    Button playButton = null!;
+    Button playButton = null!, saveButton = null!;
 
     protected override void Build(Element screen)
     {
@@ -19,7 +19,7 @@ public partial class MainMenuWindow
 
         var small = menu.Row(12, name: "Small");
         showAchievementButton = small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements").Object;
-        small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
+        saveButton = small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
         small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");
         small.Space();
