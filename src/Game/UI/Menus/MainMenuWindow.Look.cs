@@ -9,7 +9,7 @@ public partial class MainMenuWindow
         var menu = screen.Menu();
         menu.Logo();
         playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
-        menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
+        CreativePriceTag.Add(menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame).Element);
         menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
         _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, Button_PvP).Object;
         PvPPromoNotification = _pvpButton.Get<Element>()!.Badge(Icons.Star, Spot.TopRight).Object;
