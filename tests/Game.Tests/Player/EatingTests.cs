@@ -72,6 +72,17 @@ public sealed class EatingTests : PlayerTest
     }
 
     [Fact]
+    public void ABandageHealsAndEndsPoison()
+    {
+        Fill(ItemType.Bandage, 1);
+        Stats.currentHealth = 0.5f;
+        Player.BuffController.AddBuff(BuffType.Poison);
+        Food.TryEatThis(view);
+        Run(4);
+        Assert.True(view.IsEmpty() && !Stats.poisoned && Stats.currentHealth > 0.55f);
+    }
+
+    [Fact]
     public void WhoSitsDownToEatGainsMore()
     {
         Stats.currentFood = 0.2f;

@@ -22,6 +22,17 @@ public sealed class CheatTests
         Assert.All(arena.Peers, peer => Assert.True(peer.Get(static () => !PvPGameMode.Instance.isMatchOver && !Player.Instance.Stats.IsDead)));
         Assert.All(arena.Peers, peer => Assert.Equal(pieces, peer.Get(CountPieces)));
 
+        // The first to tell of a death is not the one who died.
+        var (killer, victim) = (arena.Peers[1], arena.Peers[0]);
+        while (!victim.Get(static () => Player.Instance.Stats.IsDead))
+        {
+            liar.Do(static victim => PvPGameMode.Instance.Object.Get<NetView>()!.Call("OnKill", NetTarget.Others, Net.Me, Net.Members.First(member => member.UserId == victim)), victim.Get(static () => Net.UserId));
+            Arena.Hit(killer, victim);
+            arena.Run(0.3f);
+        }
+        arena.Until(() => !victim.Get(static () => Player.Instance.Stats.IsDead));
+        Assert.All(arena.Peers, peer => Assert.Equal((1, 1), peer.Get(static friend => (PvPGameMode.Instance.Scores[friend].Kills, PvPGameMode.Instance.Scores.Values.Sum(static score => score.Kills)), friend)));
+
         // He dies, and dies again; each time he says it three times.
         for (var deaths = 1; deaths < 3; deaths++)
         {
@@ -37,7 +48,7 @@ public sealed class CheatTests
             }, friend);
             arena.Until(() => !liar.Get(static () => Player.Instance.Stats.IsDead));
             arena.Run(0.5f);
-            Assert.All(arena.Peers, peer => Assert.Equal(deaths, peer.Get(static friend => PvPGameMode.Instance.Scores[friend].Kills, friend)));
+            Assert.All(arena.Peers, peer => Assert.Equal(1 + deaths, peer.Get(static friend => PvPGameMode.Instance.Scores[friend].Kills, friend)));
         }
         Assert.Empty(arena.Problems);
     }

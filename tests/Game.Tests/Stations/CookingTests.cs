@@ -204,7 +204,7 @@ public sealed class CookingTests : IDisposable
         Assert.True(Bag.hotBar[0].IsItemType(ItemType.RawShark));
         Assert.Equal([ItemType.CookedPotato], furnace.BurnerFurnaces.Select(burner => burner.GetFoodType()).Where(food => food != ItemType.None));
         game.Use(ItemType.Cup, furnace);
-        Assert.True(Bag.hotBar[0].IsItemType(ItemType.CupFat));
+        Assert.Equal((ItemType.CupFat, false), (Bag.hotBar[0].GetItemType(), furnace.HasFat()));
         Assert.Empty(game.Problems);
     }
 
