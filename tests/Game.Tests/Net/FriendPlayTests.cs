@@ -188,6 +188,9 @@ public sealed class FriendPlayTests
         {
             Here.Game.Player.Inventory.AddItem(ItemType.Rope, 1, 0, false, false, "");
             Here.Game.Game.PauseGame();
+            Here.Game.Frames(2);
+            // The world is the host's to save.
+            Assert.Equal((true, false), (Here.Game.Shows("Settings"), Here.Game.Shows("Save")));
             Here.Game.Ui.PauseWindow.Button_MainMenu();
         });
         crew.Until(() => crew.Guest.Get(static () => Net.State == NetState.Disconnected));

@@ -22,6 +22,15 @@ public sealed class EatingTests : PlayerTest
     }
 
     [Fact]
+    public void TheFirstCupIsDrunkEvenWithoutThirst()
+    {
+        Stats.currentWater = 1;
+        TutorialManager.Instance.TutorialStage = 16;
+        Assert.Equal(EatStatus.YesICanEat, Food.GetEatStatus(ItemType.CupFull));
+        Assert.Equal(EatStatus.ICantDrink, Food.GetEatStatus(ItemType.WaterBottle));
+    }
+
+    [Fact]
     public void AMealTakesItsTimeAndThenFills()
     {
         Fill(ItemType.CookedFish, 2);

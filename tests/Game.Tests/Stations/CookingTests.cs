@@ -230,6 +230,21 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void WoodAloneDoesNotBurnAndTheCampfireSaysWhatIsMissing()
+    {
+        var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        game.TakeInHand(ItemType.Planks, 2);
+        game.Use(hearth);
+        game.Run(2);
+        Assert.False(hearth.fire!.Active);
+        Assert.True(game.Shows("Needs: Mackerel"));
+
+        game.Player.Inventory.Receive(ItemType.RawFishBig_1, 1, condition: 0, hotBarInclude: true);
+        game.Frames(2);
+        Assert.True(game.Shows($"Take it in your hand: {DatabaseItem.Instance.GetLocalizedName(ItemType.RawFishBig_1)}"));
+    }
+
+    [Fact]
     public void AFireIsSavedAsItBurns()
     {
         var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);

@@ -47,6 +47,9 @@ public sealed class TraderTests
         game.Run(0.5f);
         Assert.Equal((purse - price, count, false), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(item), goods.IsAlive()));
 
+        trader.Ask(trader.GetTradeItems().First(static offer => DatabaseItem.IsDraftItem(offer.itemType)).indexPlace);
+        game.RunUntil(() => game.Shows("You can make"), atMost: 10);
+
         // The level at which he first comes by himself.
         game.Player.Stats.SetPlayerLevel(10, invokeListeners: true);
         game.Run(TransportManager.Instance.tradeRaftSchedule.DelaySpawn + 1);
