@@ -46,6 +46,21 @@ public sealed class InvitationTests
         Assert.Empty(crew.Problems);
     }
 
+    [Fact]
+    public void AGuestInvitesToWhereHeIs()
+    {
+        using var crew = new Crew(2);
+        var number = crew.Open();
+        crew.Board(crew.Guest, number);
+        foreach (var invite in (Action[])[static () => Here.Game.Ui.PauseWindow.Button_Invite(), static () => Here.Game.Ui.PauseWindow.Button_CopyId()])
+        {
+            crew.Guest.Do(static () => Clipboard.Write(""));
+            crew.Guest.Do(invite);
+            Assert.Equal(number, crew.Guest.Get(static () => Clipboard.Read()));
+        }
+        Assert.Equal(2, crew.Aboard.Length);
+    }
+
     static void Leave(Crew crew) => crew.Guest.Do(static () =>
     {
         LobbyController.Instance.TryReconnect = false;

@@ -49,7 +49,8 @@ public partial class LobbyController
     public static string GetRoomName(int saveSlotIndex) => $"{RoomPrefix}{UserHash}{saveSlotIndex:D2}";
 
     /// <summary>The room's name with its region as two digits: all a friend has to type.</summary>
-    public static string GetInviteID(uint userHash, int slot, string region) => $"{RoomPrefix}{userHash}{slot:D2}{AllRegions.ToList().IndexOf(region):D2}";
+    public static string GetInviteID(string roomName, string region) => $"{roomName}{AllRegions.ToList().IndexOf(region):D2}";
+    public static string GetInviteID(uint userHash, int slot, string region) => GetInviteID($"{RoomPrefix}{userHash}{slot:D2}", region);
     public static string GetInviteID(int slot, string region) => GetInviteID(UserHash, slot, region);
 
     public static bool HasInviteParamsInID(string id, out string roomName, out string region)

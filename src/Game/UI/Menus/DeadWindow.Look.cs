@@ -27,7 +27,7 @@ public partial class DeadWindow
         column.Space(30);
         _defaultSelectable = column.Button("DeadWindow/Continue", Button_Continue, Theme.PrimaryButton).High(72);
         continueWithItems = column.Button("DeadWindow/KeepItems", Button_Continue_WithItems).High(64);
-        column.Button("DeadWindow/GiveUp", GiveUp, Theme.DangerButton).High(64);
+        giveUp = column.Button("DeadWindow/GiveUp", GiveUp, Theme.DangerButton).High(64);
 
         void Floor(BoxStyle style, float from, float height)
         {

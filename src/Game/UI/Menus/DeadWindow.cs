@@ -7,6 +7,7 @@ public partial class DeadWindow : WindowPopup
     public Button? continueWithItems;
     public Selectable? _defaultSelectable;
 
+    Button giveUp = null!;
     bool isAdsStarting;
 
     public void SelectDefault() => SelectFirst(_defaultSelectable);
@@ -80,6 +81,7 @@ public partial class DeadWindow : WindowPopup
         causeText.Text = Texts.Find($"DeadWindow/By/{player.Stats.LastDamageType}");
         player.Stats.LastDamageType = AbstractDamagable.DamageType.None;
         dayLivesCounterText.Text = $"{days}";
+        OfferToLeave();
         _defaultSelectable?.Object.InChildren<Label>(inactive: true)!.SetKey(Game.IsIsland ? "DeadWindow/ContinueOnIsland" : "DeadWindow/Continue");
         if (!player.hook.inHand)
         {
@@ -99,6 +101,13 @@ public partial class DeadWindow : WindowPopup
             continueWithItems.Object.Active = continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
         isAdsStarting = false;
         ChatManager.Instance?.OnPlayerDied();
+    }
+
+    void OfferToLeave()
+    {
+        var isOwnWorld = SaveLoadManager.Instance.CanSaveWorldInfo();
+        giveUp.Look = isOwnWorld ? Theme.DangerButton : Theme.Button;
+        giveUp.Object.InChildren<Label>(inactive: true)!.SetKey(isOwnWorld ? "DeadWindow/GiveUp" : "PauseWindow/MainMenu");
     }
 
     static void DeleteWorld()

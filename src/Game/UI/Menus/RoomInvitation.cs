@@ -5,7 +5,7 @@ static class RoomInvitation
 {
     public static void CopyId(int slot)
     {
-        if (TryCopyArena()) return;
+        if (TryCopyArena() || TryCopyFriendsWorld()) return;
 
         LobbyController.AwaitFriends(LobbyController.GetRoomName(slot));
         LobbyController.Instance.GetBestRegion(region =>
@@ -18,7 +18,7 @@ static class RoomInvitation
     /// <summary>A desktop shares by the clipboard, and no system opens such a link by itself: the player is told what his friend does with it.</summary>
     public static void Share(string roomName)
     {
-        if (TryCopyArena()) return;
+        if (TryCopyArena() || TryCopyFriendsWorld()) return;
 
         LobbyController.AwaitFriends(roomName);
         LobbyController.Instance.GetBestRegion(region =>
@@ -35,6 +35,16 @@ static class RoomInvitation
 
         Clipboard.Write(LobbyController.GetArenaInvitation());
         TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Arena/InvitationCopied"));
+        return true;
+    }
+
+    /// <summary>A guest's own world is closed meanwhile: whoever he invites comes to where he is.</summary>
+    static bool TryCopyFriendsWorld()
+    {
+        if (!Net.InRoom || SaveLoadManager.Instance.IsOwnWorld) return false;
+
+        Clipboard.Write(LobbyController.GetInviteID(Net.Room!.Name, Net.Region));
+        TellCopied("TopMessages/IdRoomCopied");
         return true;
     }
 

@@ -146,7 +146,8 @@ public partial class SelectSlotWindow : WindowPopup
             if (Selected.IsBlocked) BuyCallback(Selected);
             else NewGameCallback(Selected.IsEmpty, selectedSlot);
         }
-        else if (gamepad.Down(ActionIds.Continue) && !Selected.IsBlocked && !Selected.IsEmpty) ContinueButtonAction(selectedSlot);
+        else if (Selected.IsBlocked) return;
+        else if (gamepad.Down(ActionIds.Continue) && !Selected.IsEmpty) ContinueButtonAction(selectedSlot);
         else if (gamepad.Down(ActionIds.Invite)) Selected.Button_Invite();
         else if (gamepad.Down(ActionIds.CopyRoom)) Selected.Button_CopyRoomId();
     }
