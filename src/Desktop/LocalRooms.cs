@@ -39,8 +39,11 @@ static class LocalRooms
         // The terminal's end, or Ctrl+C in it, is meant for the game.
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, static signal => signal.Cancel = true);
         using var hangUp = PosixSignalRegistration.Create(PosixSignal.SIGHUP, static signal => signal.Cancel = true);
+        // Whatever ends the game may reach this one too. The others play on, and the last of them takes it along.
+        var patience = PatientSeconds;
+        using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, signal => (signal.Cancel, patience) = (true, 0));
         using var service = new RoomService(new() { Port = int.Parse(port), IdentityFile = identityFile });
-        for (var quiet = 0; quiet < PatientSeconds; quiet = service.IsEmpty ? quiet + 1 : 0) Thread.Sleep(1000);
+        for (var quiet = 0; quiet == 0 || quiet < patience; quiet = service.IsEmpty ? quiet + 1 : 0) Thread.Sleep(1000);
         return 0;
     }
 

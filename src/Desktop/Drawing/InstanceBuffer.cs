@@ -8,17 +8,21 @@ sealed unsafe class InstanceBuffer
     readonly uint id = Gl.NewBuffer();
     int capacity;
 
-    public void Draw(DrawList list, Action<BatchKey> prepare)
+    /// <param name="clear">What shines through, or everything else.</param>
+    public void Draw(DrawList list, Action<BatchKey> prepare, bool clear = false)
     {
         Upload(list);
         var first = 0;
         foreach (var batch in list.Batches)
         {
-            prepare(batch.Key);
-            // A mesh seen for the first time binds buffers of its own.
-            var mesh = GpuMesh.Of(batch.Key.Mesh);
-            Gl.BindBuffer(Gl.ArrayBuffer, id);
-            mesh.Draw(batch.Key.Part, first, batch.Count);
+            if (batch.Key.Material.IsClear == clear)
+            {
+                prepare(batch.Key);
+                // A mesh seen for the first time binds buffers of its own.
+                var mesh = GpuMesh.Of(batch.Key.Mesh);
+                Gl.BindBuffer(Gl.ArrayBuffer, id);
+                mesh.Draw(batch.Key.Part, first, batch.Count);
+            }
             first += batch.Count;
         }
     }

@@ -114,6 +114,7 @@ public sealed class SceneRenderer
             if (Sea.Current is { } water && view.Camera.Layers.Contains(water.Object.Layer)) solidThings = DrawSea(water, view, image);
             if (view.IsDirect) DrawSky(view);
         }
+        solids.DrawClear(view);
         flats.Draw(solids.Others, view, solidThings);
     }
 

@@ -45,6 +45,20 @@ sealed class SolidPainter(ShaderLibrary shaders, GpuTextures textures, Texture n
 
     public void Draw(ViewState view) => Draw(seen, view);
 
+    /// <summary>To be called when everything else is there. Of each thing only the front shows, so its depth comes first.</summary>
+    public void DrawClear(ViewState view)
+    {
+        if (!seen.HasClear) return;
+
+        Gl.ColourMask(false);
+        instances.Draw(seen, key => Wear(key.Material, view, ShaderNeeds.None), clear: true);
+        Gl.ColourMask(true);
+        Gl.Enable(Gl.Blend);
+        Gl.BlendFunction(Gl.SourceAlpha, Gl.OneMinusSourceAlpha);
+        instances.Draw(seen, key => Wear(key.Material, view, ShaderNeeds.None), clear: true);
+        Gl.Disable(Gl.Blend);
+    }
+
     /// <summary>To be called when the corners are dark: hands reach into walls, and must neither stain them nor turn black.</summary>
     public void DrawHands(ViewState view)
     {

@@ -77,7 +77,7 @@ void main()
     slope += slopes(q * mat2(1.1, -.6, .6, 1.1) + vec2(.09, .05) * time) * near * near * .8;
     slope += slopes(q.yx * .016 + vec2(.004, -.003) * time) * far * .5;
 #endif
-    vec3 drops = _Rain.x > 0. && dist < 30. ? rings(q) * smoothstep(30., 8., dist) : vec3(0);
+    vec3 drops = _Rain.x > 0. && dist < 30. ? rings(q) * smoothstep(30., 8., dist) * smoothstep(.3, 1., dist) : vec3(0);
     vec3 n = normal;
     n.xz += drops.xy * .25;
     n.xz += slope * wind;

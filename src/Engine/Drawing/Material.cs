@@ -19,6 +19,9 @@ public sealed class Material(string name, string shader = "solid")
     public Texture? Texture { get; set; }
     public Blend Blend { get; set; }
 
+    /// <summary>What is behind it shows through, so it is drawn last.</summary>
+    public bool IsClear { get; init; }
+
     public IReadOnlyDictionary<string, float> Numbers => numbers;
     public IReadOnlyDictionary<string, Colour> Colours => colours;
     public IReadOnlyDictionary<string, Texture> Textures => textures;
@@ -30,7 +33,7 @@ public sealed class Material(string name, string shader = "solid")
 
     public Material Copy()
     {
-        var copy = new Material(Name, Shader) { Colour = Colour, Texture = Texture, Blend = Blend };
+        var copy = new Material(Name, Shader) { Colour = Colour, Texture = Texture, Blend = Blend, IsClear = IsClear };
         foreach (var (key, value) in numbers) copy.Set(key, value);
         foreach (var (key, value) in colours) copy.Set(key, value);
         foreach (var (key, value) in textures) copy.Set(key, value);

@@ -15,8 +15,7 @@ public partial class SaveLoadManager
     /// <returns>Whether the game is saved.</returns>
     public bool SaveAll(bool checkPlayedTime, bool splitToSameFrames)
     {
-        if (!CanSaveWorldInfo()) return false;
-        if (checkPlayedTime && SavingData.timePlayed <= 0) return false;
+        if (checkPlayedTime ? !HasSomethingToSave : !CanSaveWorldInfo()) return false;
 
         if (!IsOnIsland) UpdateSaveModel();
         return SaveToFile(splitToSameFrames);
@@ -84,6 +83,9 @@ public partial class SaveLoadManager
 
     protected override void OnQuit() => FinishSave();
     protected override void OnDestroyed() => FinishSave();
+
+    /// <summary>A world that is saved here and has been played.</summary>
+    public bool HasSomethingToSave => CanSaveWorldInfo() && SavingData.timePlayed > 0;
 
     /// <summary>Only the host of a world that was loaded here writes it, and never from a match.</summary>
     public bool CanSaveWorldInfo()

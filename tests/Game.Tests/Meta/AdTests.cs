@@ -60,6 +60,23 @@ public sealed class AdTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverWatchesAFilmAfterHisDeathKeepsHisThings()
+    {
+        ads.IsRewardedReady = true;
+        game.BeginNewGame();
+        game.Player.Inventory.AddItem(ItemType.Planks, 7, hotBarInclude: false);
+        foreach (var (death, earned) in new[] { true, false }.Index())
+        {
+            game.Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.FireRaft);
+            game.RunUntil(() => game.State == GameState.Dead);
+            game.Ui.DeadWindow.Button_Continue_WithItems();
+            ads.Close(death, earned);
+            game.Run(1);
+            Assert.Equal((GameState.InGame, earned ? 7 : 0), (game.State, game.Player.Inventory.GetCountAtInventory(ItemType.Planks)));
+        }
+    }
+
+    [Fact]
     public void AfterFiveGiftsThereIsAPauseThatOutlivesTheRun()
     {
         ads.IsRewardedReady = true;

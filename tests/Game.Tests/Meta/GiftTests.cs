@@ -26,8 +26,10 @@ public sealed class GiftTests
         Assert.Equal((isDue, offered), (Calendar.CanShowDailyWindow(), Calendar.model.currentRewardDay));
     }
 
-    [Fact]
-    public void AGiftIsTakenOnceWhateverHappensThen()
+    [Theory]
+    [InlineData(1, 2)]
+    [InlineData(5, 5)]
+    public void AGiftIsTakenOnceAndWeakensNoBooster(int booster, int expected)
     {
         using var game = Playthrough.NewRaft();
         game.Run(0.2f);
@@ -35,16 +37,17 @@ public sealed class GiftTests
         Assert.True(Calendar.CanShowDailyWindow());
         (Calendar.model.currentRewardDay, Calendar.model.lastGiftDateTime) = (6, DateTime.Now.AddHours(-30));
         game.Continue();
+        if (booster > 1) ShopManager.Instance.SetExpirienceMultiplayer(booster, 3600);
 
         var isGoneOn = 0;
         Calendar.TryOpenWindow(() => isGoneOn++);
         game.Run(0.5f);
         Assert.Equal(GameState.GiftUser, game.State);
         game.Click("Take today's gift");
-        Assert.Equal((GameState.InGame, 1, 50, 2), (game.State, isGoneOn, Purse.boughtGame.Money, ShopManager.Instance.GetLocalExpMultiplayer()));
+        Assert.Equal((GameState.InGame, 1, 50, expected), (game.State, isGoneOn, Purse.boughtGame.Money, ShopManager.Instance.GetLocalExpMultiplayer()));
 
         game.Crash();
-        Assert.Equal((false, 50, 2), (Calendar.CanShowDailyWindow(), Purse.boughtGame.Money, ShopManager.Instance.GetLocalExpMultiplayer()));
+        Assert.Equal((false, 50, expected), (Calendar.CanShowDailyWindow(), Purse.boughtGame.Money, ShopManager.Instance.GetLocalExpMultiplayer()));
         Assert.Empty(game.Problems);
     }
 

@@ -16,10 +16,13 @@ public sealed class GivingUpTests
     }
 
     [Fact]
-    public void WhoGivesUpInCompanyIsInTheMenuAndStaysThere()
+    public void WhoGivesUpInCompanyIsInTheMenuAndAGuestKeepsHisOwnRaft()
     {
-        using var crew = new Crew(2, debris: false).Together();
+        using var crew = new Crew(2, debris: false);
+        crew.Guest.Do(static () => SaveLoadManager.Instance.SaveBuildingsFile(0));
+        crew.Together();
         GiveUp(crew, crew.Guest, "Main menu");
+        Assert.True(crew.Guest.Get(static () => z_SaveStore.Exists(SaveLoadManager.GetSavingWorldPath(0))));
         Assert.NotEmpty(Crew.RaftOf(crew.Host));
         GiveUp(crew, crew.Host, "Give up this world");
         Assert.False(crew.Host.Get(static () => z_SaveStore.Exists(SaveLoadManager.GetSavingWorldPath(0))));

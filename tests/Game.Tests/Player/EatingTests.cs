@@ -22,6 +22,15 @@ public sealed class EatingTests : PlayerTest
     }
 
     [Fact]
+    public void TheFirstCupIsDrunkEvenWithoutThirst()
+    {
+        Stats.currentWater = 1;
+        TutorialManager.Instance.TutorialStage = 16;
+        Assert.Equal(EatStatus.YesICanEat, Food.GetEatStatus(ItemType.CupFull));
+        Assert.Equal(EatStatus.ICantDrink, Food.GetEatStatus(ItemType.WaterBottle));
+    }
+
+    [Fact]
     public void AMealTakesItsTimeAndThenFills()
     {
         Fill(ItemType.CookedFish, 2);
@@ -60,6 +69,17 @@ public sealed class EatingTests : PlayerTest
         Assert.Equal(0.6f, Stats.currentFood, 2);
         Assert.True(view.IsEmpty());
         Assert.True(Stats.poisoned);
+    }
+
+    [Fact]
+    public void ABandageHealsAndEndsPoison()
+    {
+        Fill(ItemType.Bandage, 1);
+        Stats.currentHealth = 0.5f;
+        Player.BuffController.AddBuff(BuffType.Poison);
+        Food.TryEatThis(view);
+        Run(4);
+        Assert.True(view.IsEmpty() && !Stats.poisoned && Stats.currentHealth > 0.55f);
     }
 
     [Fact]

@@ -8,8 +8,10 @@ public sealed class CheatTests
     public void AMatchIsDecidedByDeathsAlone()
     {
         using var arena = new Arena(PvPMode.DM, 3);
-        var (liar, friend) = (arena.Peers[2], arena.Peers[1].Get(static () => Net.UserId));
-        var pieces = arena.Peers[0].Get(CountPieces);
+        // The master may take the arena down, so he comes first and is not the liar.
+        Peer[] members = [.. arena.Peers.OrderBy(static peer => !peer.Get(static () => Net.IsMaster))];
+        var (liar, friend) = (members[2], members[1].Get(static () => Net.UserId));
+        var pieces = members[0].Get(CountPieces);
         liar.Do(static friend =>
         {
             Mine.Call("RPC_ResponsePlayerSaveData", NetTarget.Others, AdditionalRPCs.EncodeStr(Json.Write(new BSIPlayerData())), 1, 1);
@@ -22,12 +24,23 @@ public sealed class CheatTests
         Assert.All(arena.Peers, peer => Assert.True(peer.Get(static () => !PvPGameMode.Instance.isMatchOver && !Player.Instance.Stats.IsDead)));
         Assert.All(arena.Peers, peer => Assert.Equal(pieces, peer.Get(CountPieces)));
 
+        // The first to tell of a death is not the one who died.
+        var (killer, victim) = (members[1], members[0]);
+        while (!victim.Get(static () => Player.Instance.Stats.IsDead))
+        {
+            liar.Do(static victim => PvPGameMode.Instance.Object.Get<NetView>()!.Call("OnKill", NetTarget.Others, Net.Me, Net.Members.First(member => member.UserId == victim)), victim.Get(static () => Net.UserId));
+            Arena.Hit(killer, victim);
+            arena.Run(0.3f);
+        }
+        arena.Until(() => !victim.Get(static () => Player.Instance.Stats.IsDead));
+        Assert.All(arena.Peers, peer => Assert.Equal((1, 1), peer.Get(static friend => (PvPGameMode.Instance.Scores[friend].Kills, PvPGameMode.Instance.Scores.Values.Sum(static score => score.Kills)), friend)));
+
         // He dies, and dies again; each time he says it three times.
         for (var deaths = 1; deaths < 3; deaths++)
         {
             while (!liar.Get(static () => Player.Instance.Stats.IsDead))
             {
-                Arena.Hit(arena.Peers[1], liar);
+                Arena.Hit(members[1], liar);
                 arena.Run(0.3f);
             }
             liar.Do(static friend =>
@@ -37,7 +50,7 @@ public sealed class CheatTests
             }, friend);
             arena.Until(() => !liar.Get(static () => Player.Instance.Stats.IsDead));
             arena.Run(0.5f);
-            Assert.All(arena.Peers, peer => Assert.Equal(deaths, peer.Get(static friend => PvPGameMode.Instance.Scores[friend].Kills, friend)));
+            Assert.All(arena.Peers, peer => Assert.Equal(1 + deaths, peer.Get(static friend => PvPGameMode.Instance.Scores[friend].Kills, friend)));
         }
         Assert.Empty(arena.Problems);
     }

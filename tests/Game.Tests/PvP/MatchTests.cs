@@ -241,13 +241,22 @@ public class MatchTests
     }
 
     [Fact]
-    public void TheDeadSeeThroughTheEyesOfAComrade()
+    public void ComradesDoNotHurtEachOtherAndTheDeadSeeThroughTheirEyes()
     {
         using var arena = new Arena(PvPMode.TDM, 3);
         var dead = arena.Peers.First(peer => arena.Peers.Count(other => Team(other) == Team(peer)) == 2);
         var comrade = arena.Peers.First(peer => peer != dead && Team(peer) == Team(dead));
         comrade.Do(static () => Player.Instance.cameraControll.LookAlong(new(1, -1, 0)));
         arena.Run(1);
+        var enemy = arena.Peers.First(peer => peer != dead && peer != comrade);
+        Arena.Hit(comrade, dead);
+        comrade.Do(static (victim, enemy) => PlayerOf(victim).Get<NetView>()!.Call("RPC_TakeDamage", NetTarget.Owner,
+            AbstractDamagable.DamageType.Katana, PlayerOf(enemy).PlayerDamagable.DamagableId, Vector3.Zero, Vector3.UnitY), dead.Get(static () => Net.UserId), enemy.Get(static () => Net.UserId));
+        arena.Run(0.3f);
+        Assert.Equal(1, dead.Get(static () => Player.Instance.Stats.currentHealth));
+        Arena.Hit(enemy, dead);
+        arena.Run(0.3f);
+        Assert.True(dead.Get(static () => Player.Instance.Stats.currentHealth) < 1);
         dead.Do(static () => Player.Instance.Stats.currentHealth = 0);
         arena.Until(() => dead.Get(static () => Camera.Main?.Object.Name == "Spectator"));
         arena.Run(0.3f);
@@ -325,6 +334,8 @@ public class MatchTests
             Assert.Equal((nameof(PvPFinishMatchWindow), GameState.DialogWindow), (windows, peer.Get(static () => Here.Game.State)));
         }
     }
+
+    static Player PlayerOf(string user) => QuorinPlayerManager.Players.First(player => player.Get<NetView>()!.Owner!.UserId == user);
 
     static PvPFlag OwnFlag() => Scene.All<PvPFlag>().First(static flag => flag.TeamId == PvPGameMode.Instance.LocalTeamId);
     static PvPFlag TheirFlag() => Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId);

@@ -19,6 +19,19 @@ public sealed class ProgressionTests
     }
 
     [Fact]
+    public void AVictoryCountsInItsModeAndBringsMoreThanADefeat()
+    {
+        using var game = Playthrough.Start();
+        var keeper = PvPProfileController.Instance;
+        keeper.OnFinishPvPMatch(PvPMode.CTF, isWinner: true, new(0) { Kills = 3 }, isMVP: false);
+        keeper.OnFinishPvPMatch(PvPMode.TDM, isWinner: false, new(0) { Kills = 4 }, isMVP: true);
+        game.Restart();
+        var own = PvPProfileController.Instance.Profile;
+        Assert.Equal((1, 0, 0, 0), (own.CTFWins, own.TDMWins, own.DMWins, own.FreeModeWins));
+        Assert.Equal((7, 1, 20 + 5 + 10), (own.Kills, own.MVP, own.ProgressionPathCurrentXP));
+    }
+
+    [Fact]
     public void ALevelIsPaidOnceWheneverTheGameEnds()
     {
         using var game = Playthrough.Start();

@@ -16,6 +16,10 @@ public sealed class SavedGameTests
         var chest = Place(BuildItemId.Chest, floor, new(0.3f, 0.1f, 0));
         game.Player.Inventory.AddItem(ItemType.Planks, 7, hotBarInclude: false);
         game.Player.Stats.SetPlayerLevel(4, invokeListeners: false);
+        (game.Player.Stats.currentFood, game.Player.Stats.currentWater, WeatherManager.Instance.days) = (0.4f, 0.6f, 3);
+        game.Player.Inventory.UnlockInventorySlot();
+        MoneyManager.Instance.Save();
+        game.Player.Inventory.additionalInventory[0].Put(ItemType.Rope, 3, 0, 20, "");
         game.Run(1);
         var place = game.Player.fpsController.Object.Position;
 
@@ -29,8 +33,10 @@ public sealed class SavedGameTests
         var record = Assert.Single(game.World.chests);
         Assert.Equal((chest.id, floor.id), (record.id, record.pid));
         Assert.True(record.baseBuilding.IsAlive());
-        Assert.Equal(7, game.Player.Inventory.GetCountAtInventory(ItemType.Planks));
-        Assert.Equal(4, game.Player.Stats.lvl);
+        Assert.Equal((7, 3), (game.Player.Inventory.GetCountAtInventory(ItemType.Planks), game.Player.Inventory.GetCountAtInventory(ItemType.Rope)));
+        Assert.Equal((4, 3), (game.Player.Stats.lvl, WeatherManager.Instance.days));
+        Assert.Equal(0.4f, game.Player.Stats.currentFood, 0.02f);
+        Assert.Equal(0.6f, game.Player.Stats.currentWater, 0.02f);
         Assert.InRange(Vector3.Distance(place, game.Player.fpsController.Object.Position), 0, 0.5f);
         Assert.Empty(game.Problems);
     }
@@ -69,22 +75,31 @@ public sealed class SavedGameTests
         Station<WaterCollector>().timerWater = 123;
         Station<WaterMaker>().AddCup(37);
         Station<LampBaseBuilding>().batteryCharge = 45;
+        Station<IslandScannerBaseBuilding>().AddBattery("");
+        Station<Kamin>().AddWood();
+        Station<WallTorch>().Fill();
+        Station<Aquarium>().AddWater();
+        Station<PalmBox>().AddDirt();
+        Station<PalmBox>().AddSeeds();
+        Station<PalmBox>().AddWater();
+        Station<GardenBoxController>().AddDirt();
+        Station<GardenBoxController>().AddWater();
         game.Run(2);
         Assert.InRange(Station<FurnaceBig>().timerFire, 100, 119);
 
         GameLoop.Quit();
         var left = Records();
-        game.Restart();
+        game.Crash();
         Assert.Equal(left, Records());
         Assert.Equal(37, Station<WaterMaker>().cupCond);
-        Saves.UpdateSaveModel();
-        Assert.Equal(left, Records());
         Assert.Equal(PieceTemplates.Kinds.Count, left.Length);
         Assert.Empty(game.Problems);
 
         T Station<T>() where T : Component => Scene.Find<T>()!;
         string[] Records()
         {
+            // Nets and buttons of lifts are remembered as they were when something last happened to them.
+            foreach (var record in game.World.AllBuildings().Where(static record => record is not (SBIFishNet or SBILiftButton or SBILiftDisplay))) record.UpdateSavingData();
             foreach (var stove in game.World.kamins) stove.fireSteamPos = default; // goes up and down with the waves
             return [.. game.World.AllBuildings().Select(record => Json.Write(record))];
         }
@@ -98,17 +113,23 @@ public sealed class SavedGameTests
         using var game = Playthrough.NewRaft();
         var old = Place(BuildItemId.Column, game.World.floors[0].baseBuilding!, Vector3.Zero);
         game.World.columns[0].color = new(1, 0, 0);
+        Saves.WritePlayerSaveData(new(game.Player), Guid.NewGuid().ToString());
         game.Run(1);
+        Assert.True(Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false));
         game.Game.DropToMainMenu();
 
         var window = game.Ui.newGameConfigWindow;
-        using var held = new HeldFolder(game.Files.FullPath("Saves/1"));
-        (window.selectedSlot, window.currentGameConfig) = (1, isCreative ? new CreativeGameConfig() : new SurvivalGameConfig());
+        using var held = new HeldFolder(game.Files.FullPath("Saves/0"));
+        (window.selectedSlot, window.currentGameConfig) = (0, isCreative ? new CreativeGameConfig() : new SurvivalGameConfig());
         window.Button_Play();
         game.RunUntil(() => game.Game is { GameState: GameState.InGame } && !LoadingCanvas.Instance._canvas.Object.Active);
 
         Assert.Single(game.World.floors);
         Assert.Empty(game.World.columns);
+        Assert.Equal([SaveLoadManager.HOST_PLAYER_SAVE_NAME], Saves.SavingPlayerDatas.Keys);
+        Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        Saves.LoadAllPlayersData(0);
+        Assert.Equal([SaveLoadManager.HOST_PLAYER_SAVE_NAME], Saves.SavingPlayerDatas.Keys);
         var column = Place(BuildItemId.Column, game.World.floors[0].baseBuilding!, Vector3.Zero);
         Assert.Same(old.Object, column.Object);
         Assert.Null(column.repaintComponent!.recoloredRenderers[0].ColourOverride);
@@ -128,6 +149,11 @@ public sealed class SavedGameTests
         Assert.InRange(Saves.GetSaveMetaData(0).playedTime, 1.9f, 2.4f);
         game.Player.Stats.SetPlayerLevel(2, invokeListeners: true);
         Assert.Equal(2, Saves.GetSaveMetaData(0).playerLevel);
+
+        game.Ui.SettingsWindow.SwitchAutoSave(false);
+        var played = Saves.GetSaveMetaData(0).playedTime;
+        game.Run(2.5f);
+        Assert.Equal(played, Saves.GetSaveMetaData(0).playedTime);
     }
 
     [Fact]

@@ -204,7 +204,7 @@ public sealed class CookingTests : IDisposable
         Assert.True(Bag.hotBar[0].IsItemType(ItemType.RawShark));
         Assert.Equal([ItemType.CookedPotato], furnace.BurnerFurnaces.Select(burner => burner.GetFoodType()).Where(food => food != ItemType.None));
         game.Use(ItemType.Cup, furnace);
-        Assert.True(Bag.hotBar[0].IsItemType(ItemType.CupFat));
+        Assert.Equal((ItemType.CupFat, false), (Bag.hotBar[0].GetItemType(), furnace.HasFat()));
         Assert.Empty(game.Problems);
     }
 
@@ -227,6 +227,21 @@ public sealed class CookingTests : IDisposable
         game.Run(2);
         Assert.True(hearth.fire!.Active);
         Assert.Empty(game.Problems);
+    }
+
+    [Fact]
+    public void WoodAloneDoesNotBurnAndTheCampfireSaysWhatIsMissing()
+    {
+        var hearth = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        game.TakeInHand(ItemType.Planks, 2);
+        game.Use(hearth);
+        game.Run(2);
+        Assert.False(hearth.fire!.Active);
+        Assert.True(game.Shows("Needs: Mackerel"));
+
+        game.Player.Inventory.Receive(ItemType.RawFishBig_1, 1, condition: 0, hotBarInclude: true);
+        game.Frames(2);
+        Assert.True(game.Shows($"Take it in your hand: {DatabaseItem.Instance.GetLocalizedName(ItemType.RawFishBig_1)}"));
     }
 
     [Fact]

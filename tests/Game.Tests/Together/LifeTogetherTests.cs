@@ -125,11 +125,11 @@ public sealed class LifeTogetherTests
             WeatherManager.Instance.cycle = 22;
         });
         crew.Together();
-        Sleep(crew.Guest, 0);
+        Sleep(crew.Host, 0);
         crew.Run(4);
         Assert.InRange(crew.Host.Get(static () => WeatherManager.Instance.cycle), 22, 24);
 
-        Sleep(crew.Host, 1);
+        Sleep(crew.Guest, 1);
         crew.Run(4);
         Assert.All(crew.Peers, static peer => Assert.InRange(peer.Get(static () => WeatherManager.Instance.cycle), 6.9f, 8));
         crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => !Here.Game.Player.IsSleeping)));

@@ -71,16 +71,16 @@ public sealed class SharedUseTests
         crew.Until(() => IsAshore(crew.Guest));
         crew.Run(2);
 
-        // Three and three where four are needed.
+        // Three and seven where four are needed.
         foreach (var peer in crew.Peers) peer.Do(static () =>
         {
             foreach (var cell in Here.Game.Player.Inventory.AllInventoryCells) cell.Clear();
-            Here.Game.TakeInHand(ItemType.Planks, 3);
+            Here.Game.TakeInHand(ItemType.Planks, Net.IsMaster ? 3 : 7);
         });
         foreach (var peer in crew.Peers) peer.Do(static () => Scene.Find<QuestResourceInteractionObject>()!.Interact(Here.Game.Player, forceAction: true));
         crew.Run(3);
         Assert.All(crew.Peers, static peer => Assert.Equal(0, peer.Get(static () => Scene.Find<QuestResourceInteractionObject>()!.GetCountNeed(ItemType.Planks))));
-        Assert.Equal([0, 2], crew.Peers.Select(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Planks))));
+        Assert.Equal([0, 6], crew.Peers.Select(static peer => peer.Get(static () => Here.Game.Player.Inventory.GetCountAtInventory(ItemType.Planks))));
         Assert.Empty(crew.Problems);
 
         static bool IsAshore(Peer peer) => peer.Get(static () => IslandManager.Instance.CurrentIslandData.IsAlive() && Here.Game.State == GameState.InGame);

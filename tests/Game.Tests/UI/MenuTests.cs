@@ -21,6 +21,7 @@ public sealed class MenuTests
         game.Press(Key.Escape);
         Assert.Equal(GameState.Pause, game.State);
         game.Run(0.5f);
+        Assert.True(game.Shows("Save"));
         Go("Settings", GameState.SettingsGame);
         game.Press(Key.Escape);
         Assert.Equal(GameState.Pause, game.State);

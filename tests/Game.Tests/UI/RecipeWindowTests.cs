@@ -68,6 +68,12 @@ public sealed class RecipeWindowTests : IDisposable
         var bait = Recipe(ItemType.BaitPoison);
         Assert.True(bait.buyBlueprintButton.Object.Active);
         var price = bait.GetPrice();
+        bait.Button_UnlockReceipt();
+        Assert.Equal((0, true), (MoneyManager.Instance.boughtGame.Money, bait.buyBlueprintButton.Object.Active));
+        game.Run(0.3f);
+        game.Press(Key.Escape);
+        game.Run(0.3f);
+
         MoneyManager.Instance.AddMoney(price * 2, true);
         var purse = MoneyManager.Instance.boughtGame.Money;
 

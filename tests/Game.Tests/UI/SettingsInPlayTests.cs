@@ -25,6 +25,7 @@ public sealed class SettingsInPlayTests
         window.SwitchAlwaysRun(true);
         window.SwitchSSAO(!SettingsGameManager.Instance.settingsGame.ssaoEnabled);
         window.UpdateVolume(0.3f);
+        window.UpdateSens(1.3f);
         window.CloseWindow();
         game.Ui.FrameLockAttentionWindow.CloseWindow();
         game.Game.GameState = GameState.InGame;
@@ -41,7 +42,9 @@ public sealed class SettingsInPlayTests
         [
             $"far {game.Player.cameraControll.mainCamera.Far}", $"models {Quality.ModelDetail}", $"small things {Quality.ViewDistance}", $"textures {Quality.Textures}",
             $"shadows {Quality.Shadows}", $"samples {Quality.Samples}", $"corners {Quality.AmbientOcclusion}", $"fog {Atmosphere.FogEnd}",
-            $"level {game.World.floors[0].Transform!.Up.Y == 1}", $"volume {SettingsGameManager.Instance.settingsGame.Volume}",
+            $"level {game.World.floors[0].Transform!.Up.Y == 1}", $"volume {Audio.Bus("bus:/").Volume}",
+            $"speed {game.Player.fpsController.GetMaxSpeed()}",
+            $"mouse {game.Player.cameraControll.mouseLook.XSensitivity}",
         ];
     }
 }

@@ -77,9 +77,10 @@ public sealed class SettingsWindowTests : InterfaceTest
         Assert.True(window.smoothMouse.innerValue);
         Assert.Equal((0.2f, ShadowsType.Disabled), (Settings.Volume, Settings.Shadows));
 
+        Settings.Shadows = ShadowsType.Soft;
         window.SelectPrevPage();
         Reset();
-        Assert.Equal(1, Settings.Volume);
+        Assert.Equal((1, ShadowsType.Soft), (Settings.Volume, Settings.Shadows));
         Assert.False(window.smoothMouse.innerValue || Ui.FrameLockAttentionWindow.isOpen);
 
         void Reset()

@@ -77,9 +77,15 @@ public sealed class IslandTripTests
     {
         var purse = MoneyManager.Instance.boughtGame;
         var chests = IslandManager.Instance.CurrentIslandData!.islandChests;
-        game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
         foreach (var chest in chests)
         {
+            if (chest is QuestLockKeyChestInteractionObject)
+            {
+                chest.Interact(game.Player, forceAction: true);
+                game.Run(2);
+                Assert.Equal((true, GameState.InGame), (chest.isLocked, game.State));
+                game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
+            }
             var (pearls, shells) = (purse.Money, purse.MoneyTrade);
             chest.Interact(game.Player, forceAction: true);
             game.Run(0.3f);

@@ -38,13 +38,54 @@ public sealed class SharkTests : IDisposable
         Assert.Equal(9, Tiles);
     }
 
-    [Theory]
-    [InlineData(ItemType.Spear, 6)]
-    [InlineData(ItemType.MetalSpear, 3)]
-    public void FleesFromASpear(ItemType spear, int hits)
+    [Fact]
+    public void LeavesALoneTileAndAHarmlessSeaInPeace()
+    {
+        AssertPeace(SharkBehavior.Harmless);
+        foreach (var floor in game.World.floors.Skip(1).ToArray()) floor.baseBuilding!.RemoveEverywhere(returnResources: false);
+        AssertPeace(SharkBehavior.Normal);
+
+        void AssertPeace(SharkBehavior behavior)
+        {
+            var before = Tiles;
+            Shark.LoadGameConfig(behavior);
+            Shark.ImitateSharkAttack();
+            game.Run(seconds: 60);
+            Assert.Equal(before, Tiles);
+            Assert.False(Shark.Raid.IsOn);
+        }
+    }
+
+    [Fact]
+    public void ATrapSavesItsTileOnce()
     {
         var edge = Quorin.Shark.BitePoints.MinBy(point => Vector3.Distance(point.Object.Position, game.Player.fpsController.Object.Position))!;
-        game.TakeInHand(spear);
+        var tile = edge.damagableBuilding.Object;
+        var side = Vector3.Normalize(tile.ToLocal(edge.Object.Position) with { Y = 0 });
+        var trap = game.Put(BuildItemId.Spikes, tile, side * 0.75f, yaw: float.RadiansToDegrees(MathF.Atan2(-side.Z, side.X))).Get<SpikesBaseBuilding>()!;
+        Shark.AttackImidiate(edge);
+        game.RunUntil(() => !trap.isSpawned, atMost: 10);
+        game.Run(seconds: 1);
+        Assert.Equal((false, 9), (Shark.IsAttackRaftNow(), Tiles));
+    }
+
+    [Fact]
+    public void AnAggressiveOneComesEveryFewMinutes()
+    {
+        game.FramesPerSecond = 10;
+        Shark.LoadGameConfig(SharkBehavior.Aggressive);
+        game.Run(seconds: 115);
+        Assert.False(Shark.Raid.IsOn);
+        game.RunUntil(() => Shark.Raid.IsOn, atMost: 150);
+    }
+
+    [Theory]
+    [InlineData(ItemType.Spear, 6, 76)]
+    [InlineData(ItemType.MetalSpear, 3, 94)]
+    public void FleesFromASpearThatWearsWithEachThrust(ItemType spear, int hits, int condition)
+    {
+        var edge = Quorin.Shark.BitePoints.MinBy(point => Vector3.Distance(point.Object.Position, game.Player.fpsController.Object.Position))!;
+        var held = game.TakeInHand(spear);
         game.Player.WarpToPosition(Vector3.Lerp(edge.Object.Position, new(0, 1, 0), 0.4f) + Vector3.UnitY);
         game.Run(0.5f);
         Shark.AttackImidiate(edge);
@@ -58,7 +99,7 @@ public sealed class SharkTests : IDisposable
             game.Run(1);
             Assert.True(Shark.currentHP < health);
         }
-        Assert.Equal(hits, thrusts);
+        Assert.Equal((hits, condition), (thrusts, held.propCond[0]));
         game.Run(3);
         Assert.True(Vector3.Distance(Shark.Object.Position, edge.Object.Position) > 1.5f);
         Assert.Empty(game.Problems);
@@ -67,12 +108,15 @@ public sealed class SharkTests : IDisposable
     [Fact]
     public void LeavesMeatAndArrowsAndFindsASuccessor()
     {
-        Shark.Object.Position = new(6, -0.13f, 0);
         Hit(DamageType.BowArrow);
+        Hit(DamageType.BowArrowPoison);
+        game.Run(seconds: 1.5f);
+        Assert.Equal(Shark.maxHP - 5 - 3 - 2, Shark.currentHP);
+        Shark.Object.Position = new(6, -0.13f, 0);
         while (Shark is not null) Hit(DamageType.Mace);
         game.RunUntil(() => Scene.Find<SharkPickable>() is not null);
         var loot = Scene.Find<SharkPickable>()!.SlotModel.GetSlotModels().Select(slot => (ItemType)slot.propID);
-        Assert.Equal([ItemType.RawShark, ItemType.SharkHead, ItemType.BowArrow_Level1], loot);
+        Assert.Equal([ItemType.RawShark, ItemType.SharkHead, ItemType.BowArrow_Level1, ItemType.BowArrow_Poison], loot);
 
         game.Player.WarpToPosition(new(1.9f, 2, 0));
         game.RunUntil(() => Scene.Find<SharkPickable>()!.Object.Position.X < 4);

@@ -47,6 +47,9 @@ public sealed class TraderTests
         game.Run(0.5f);
         Assert.Equal((purse - price, count, false), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(item), goods.IsAlive()));
 
+        trader.Ask(trader.GetTradeItems().First(static offer => DatabaseItem.IsDraftItem(offer.itemType)).indexPlace);
+        game.RunUntil(() => game.Shows("You can make"), atMost: 10);
+
         // The level at which he first comes by himself.
         game.Player.Stats.SetPlayerLevel(10, invokeListeners: true);
         game.Run(TransportManager.Instance.tradeRaftSchedule.DelaySpawn + 1);
@@ -211,6 +214,24 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void WhatTheFlyerForetoldComesTrueAndEachPieceHasItsPrice()
+    {
+        using var game = Playthrough.NewRaft();
+        var trader = Raft.TraderOnRaft;
+        trader.Init(1);
+        var foretold = trader.nextMentionData!;
+        game.Player.Inventory.AddItem(ItemType.Flyer, 1, hotBarInclude: false);
+        trader.Init(2);
+        Assert.Equal(foretold.positiveTradeItems, trader.currentMentionData!.positiveTradeItems);
+        Assert.Equal(foretold.negativeTradeItems, trader.currentMentionData.negativeTradeItems);
+        Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.Flyer));
+
+        var offers = trader.GetTradeItems();
+        Assert.Contains(offers, static offer => offer.count > 1);
+        Assert.All(offers, static offer => Assert.Equal(ItemTable.Get(offer.itemType).tradeInfo.price, offer.price / (float)offer.count));
+    }
+
+    [Fact]
     public void WhoLiesAlongsideIsStillThereAfterARestartAndCanBeBoarded()
     {
         using var game = Playthrough.NewRaft();
@@ -264,12 +285,16 @@ public sealed class TraderTests
         Board(game);
         game.Player.Inventory.onlyInventoryCells[0].Put(ItemType.CookedShark, 3, 0, 10, "");
         game.Player.Inventory.onlyInventoryCells[1].Put(ItemType.Planks, 7, 0, 20, "");
+        game.Player.Inventory.onlyInventoryCells[2].Put(ItemType.Rope, 5, 0, 20, "");
         game.Player.Interactions.lastTraderInteraction = Raft.TraderOnRaft;
-        var worth = Raft.TraderOnRaft.GetPealShellFor(ItemType.CookedShark, 3);
+        Raft.TraderOnRaft.currentMentionData = new() { positiveTradeItems = [ItemType.Rope], negativeTradeItems = [ItemType.CookedShark] };
+        // Half of 8 for what he refuses, twice 2 for what he asks for.
+        const int worth = 3 * 4 + 5 * 4;
         game.Game.ChangeState(GameState.TradeTrasher);
         game.Run(0.5f);
         var (window, purse) = (game.Ui.TrasherInventoryWindow, MoneyManager.Instance.boughtGame.MoneyTrade);
         game.Click(window.inventorySlots[0], times: 2);
+        game.Click(window.inventorySlots[2], times: 2);
         game.Run(0.3f);
         Assert.Equal(worth, window.countResourceGained);
         game.Click("Sell");

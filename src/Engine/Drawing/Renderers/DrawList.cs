@@ -26,6 +26,7 @@ public sealed class DrawList
     public IReadOnlyList<Renderer> Others => others;
 
     public int InstanceCount { get; private set; }
+    public bool HasClear { get; private set; }
 
     /// <param name="sees">The space in view.</param>
     /// <param name="eye">Detail levels and view distance count from here.</param>
@@ -93,6 +94,7 @@ public sealed class DrawList
     {
         batch.MaterialColour = batch.Key.Material.Colour.ToLight();
         used.Add(batch);
+        HasClear |= batch.Key.Material.IsClear;
     }
 
     void Clear()
@@ -102,6 +104,7 @@ public sealed class DrawList
         others.Clear();
         found.Clear();
         InstanceCount = 0;
+        HasClear = false;
     }
 
     public sealed class Batch

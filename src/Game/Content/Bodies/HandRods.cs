@@ -20,7 +20,7 @@ static class HandRods
 
     public static void AddMarks(Player player, SceneObject body)
     {
-        var zone = Mark("FishingZone", body, 1.2f, MarkPictures.Target);
+        var zone = Mark("FishingZone", body, 2.2f, MarkPictures.Target);
         player.fishingZone = zone.Add<FishingZone>();
 
         var ring = Mark("FishCatchZone", body, 1, MarkPictures.Ring);

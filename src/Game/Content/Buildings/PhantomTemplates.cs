@@ -42,7 +42,7 @@ public static class PhantomTemplates
         });
     }
 
-    static Material NewMaterial() => new("Phantom", "ghost");
+    static Material NewMaterial() => new("Phantom", "ghost") { IsClear = true };
 
     static MeshRenderer AddLook(SceneObject o, Action<MeshKit, int> mesh, float foot)
     {

@@ -30,7 +30,7 @@ public static class TutorialTasks
         Craft("Tutor18", CostOf(Item.FishingRod)),
         new("Tutorial/Task/Hotbar", [], static () => ActionIds.Inventory, "Keys/Bag"),
         new(Prefix + "Tutor20", [], static () => Player.Instance is { ActiveFishingRod.fishing: true } ? null : With(Item.FishingRod), "Hud/Cast"),
-        Use("Tutor21", static () => With(Item.Planks)),
+        Use("Tutor21", static () => HasWoodOnFire ? With(DatabaseItem.Instance.rawFishes) : With(Item.Planks)),
         new("Tutorial/Task/Shark", []),
         Craft("Tutor23", CostOf(Item.Spear)),
     ];
@@ -60,6 +60,8 @@ public static class TutorialTasks
 
     /// <summary>What is to be built has been chosen, and the HUD says how to go on.</summary>
     static bool IsPlacing => Player.Instance is { Interactions.BuildMode: true };
+
+    static bool HasWoodOnFire => SaveLoadManager.Instance.SavingData.furnaces.Exists(static fire => fire.wood);
 
     static bool IsHeld(ItemType item) => Player.Instance?.Inventory.activeSlot.slotModel?.IsItemType(item) ?? false;
 

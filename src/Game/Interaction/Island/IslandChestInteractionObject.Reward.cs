@@ -62,15 +62,9 @@ public abstract partial class IslandChestInteractionObject
         unknown.Shuffle(0);
         foreach (var draft in unknown.Take(countReward))
         {
-            if (Drafts.TryLearnDraft(draft)) TellLearned(draft);
+            if (Drafts.TryLearnDraft(draft)) PlayerDraftController.TellLearned(draft);
             slot++;
         }
-    }
-
-    static void TellLearned(ItemType draft)
-    {
-        var made = CraftTable.All.Concat<Receipt>(BuildingTable.All).FirstOrDefault(recipe => recipe.drafts.Contains(draft))?.GetOutputItemType() ?? draft;
-        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(made, icon, null);
     }
 
     void PutChristmasTree(ref int slot)

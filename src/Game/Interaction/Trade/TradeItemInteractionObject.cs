@@ -47,6 +47,7 @@ public sealed class TradeItemInteractionObject : InteractionObject
             Despawn();
         });
         TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimShellPearl(model.price);
+        if (DatabaseItem.IsDraftItem(model.itemType)) PlayerDraftController.TellLearned(model.itemType);
         BaseUIManager.Instance.buttonTrade.Active = false;
         BaseUIManager.Instance.TradeItemInfoWindow.Hide();
         SaveLoadManager.Instance.UpdatePlayerSaveData(buyer.GetSaveData());

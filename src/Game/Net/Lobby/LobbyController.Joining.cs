@@ -36,6 +36,7 @@ public partial class LobbyController
 
     void EnterOwnWorld(bool isSaved)
     {
+        if (lastLocalPlayerGaze != default) Player.Instance.cameraControll.LookAlong(lastLocalPlayerGaze);
         if (IsIslandScene)
         {
             Player.Instance.WarpToPosition(lastLocalPlayerPosition);

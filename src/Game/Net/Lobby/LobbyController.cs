@@ -17,7 +17,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     /// <summary>A lost world is looked for once more.</summary>
     public bool TryReconnect;
 
-    Vector3 lastLocalPlayerPosition;
+    Vector3 lastLocalPlayerPosition, lastLocalPlayerGaze;
 
     /// <summary>Every scene has a controller, and the link is for the first.</summary>
     static bool hasOpenedStartLink;
@@ -108,7 +108,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
         DisconnectingSinglePlayers();
         // The lobby may have been there before the world was.
         if (IsNewGameOnline && Net.State == NetState.InLobby) EnterDueRoom();
-        if (Player.Instance?.fpsController.OrNull() is { } body) lastLocalPlayerPosition = body.Object.Position;
+        if (Player.Instance?.fpsController.OrNull() is { } body) (lastLocalPlayerPosition, lastLocalPlayerGaze) = (body.Object.Position, Player.Instance.rotateX.Forward);
         if (Net.InRoom && !IsLeaving) (WasInRoom, WasMasterClient, WasInPvP) = (true, Net.IsMaster, IsPvPRoom);
     }
 }

@@ -27,6 +27,7 @@ public sealed class PlayerFoodController : Component
 
         var (isDrink, isFood, isBoth) = (Items.checkWaterLevel.InArray(item), Items.checkFoodLevel.InArray(item), Items.checkWaterFoodLevel.InArray(item));
         if (!isDrink && !isFood && !isBoth) return EatStatus.None;
+        if (item == ItemType.CupFull && TutorialManager.Instance is { IsWaitingForDrink: true }) return EatStatus.YesICanEat;
         if ((isDrink || isBoth) && Stats.currentWater < Full) return EatStatus.YesICanEat;
         if ((isFood || isBoth) && Stats.currentFood < Full) return EatStatus.YesICanEat;
         return isDrink ? EatStatus.ICantDrink : EatStatus.ICantEat;

@@ -34,6 +34,10 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
             TakeFood(instigator, food);
         }
         else if (firePlace.SecondsLeft is { } seconds) Await(instigator, seconds);
-        else Refuse(instigator, firePlace.gotWood ? [] : [ItemType.Planks]);
+        else if (!firePlace.gotWood) Refuse(instigator, [ItemType.Planks]);
+        else Refuse(instigator, firePlace.HasFood() ? [] : FoodFor(instigator.Inventory), isChoice: true);
     }
+
+    /// <summary>Wood alone does not burn. Whoever carries nothing raw is told of the first fish he will catch.</summary>
+    ItemType[] FoodFor(PlayerInventory bag) => [.. firePlace._fireplaceFood.rawFood.Where(bag.HasInventoryItem).DefaultIfEmpty(ItemType.RawFish)];
 }

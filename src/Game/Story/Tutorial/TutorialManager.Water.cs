@@ -8,6 +8,9 @@ public sealed partial class TutorialManager
 {
     static readonly Wait defaultDelayTutor = Wait.Seconds(0.5f);
 
+    /// <summary>Nobody learns to drink by waiting until he is thirsty.</summary>
+    public bool IsWaitingForDrink => TutorialStage == 16 && watermakerWaitWhileDrinkWater;
+
     void Tutor_10()
     {
         TutorialStage = 10;

@@ -17,7 +17,7 @@ public partial class FishingRod
             SetupDifficulty();
             SwingFishingRod();
         }
-        else Ui.EnvironmentTextController.Advise("Advice/CastBlocked");
+        else Ui.EnvironmentTextController.Advise(fishingZone.HasBlockers() ? "Advice/CastTooNear" : "Advice/CastBlocked");
     }
 
     void WatchLine()

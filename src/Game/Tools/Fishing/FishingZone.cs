@@ -17,6 +17,7 @@ public sealed class FishingZone : Component
 
     public Player PlayerOwner => field ??= Object.InParents<Player>()!;
     public bool IsFree => sr.ColourOverride == colorBlue;
+    public bool IsBlocked => checkingZoneNow && sr.ColourOverride == colorRed;
 
     public void Reset()
     {

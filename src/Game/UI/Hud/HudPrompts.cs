@@ -55,6 +55,7 @@ static class HudPrompts
         ShowHook(ui);
         Name(ui.buttonInteract, UseNames.KeyFor);
         Name(ui.buttonHook, static player => player.hook.inHand ? "Hud/Hook" : "Hud/PullIn");
+        Name(ui.fishingStart, static player => player.fishingZone.IsBlocked ? "Hud/CastBlocked" : "Hud/Cast");
         ui.buildingPlan.Add<BuildPrompt>();
         ui.canNotBuilding.InChildren<ActionHint>(inactive: true)!.Object.Active = false;
         ui.canNotBuilding.Add(new PlacementAdvice { text = ui.canNotBuilding.AllInChildren<Label>(inactive: true).Last() });

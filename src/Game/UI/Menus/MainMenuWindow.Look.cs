@@ -2,14 +2,14 @@ namespace Quorin.UI.Windows;
 
 public partial class MainMenuWindow
 {
-    Button playButton = null!;
+    Button playButton = null!, saveButton = null!;
 
     protected override void Build(Element screen)
     {
         var menu = screen.Menu();
         menu.Logo();
         playButton = menu.MenuButton("MainMenu/Play", MenuIcons.Play, Button_PlayGame, Theme.PrimaryButton);
-        menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame);
+        CreativePriceTag.Add(menu.MenuButton("MainMenu/Creative", Icons.Hammer, Button_CreativeGame).Element);
         menu.MenuButton("MainMenu/Join", MenuIcons.Friends, Button_JoinGame);
         _pvpButton = menu.MenuButton("MainMenu/PvP", MenuIcons.Swords, Button_PvP).Object;
         PvPPromoNotification = _pvpButton.Get<Element>()!.Badge(Icons.Star, Spot.TopRight).Object;
@@ -19,7 +19,7 @@ public partial class MainMenuWindow
 
         var small = menu.Row(12, name: "Small");
         showAchievementButton = small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements").Object;
-        small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
+        saveButton = small.MenuIcon(MenuIcons.Save, Button_SaveGame, "MainMenu/Save");
         small.MenuIcon(MenuIcons.Report, Button_SendBugReport, "MainMenu/BugReport");
         small.MenuIcon(MenuIcons.Help, Button_Support, "MainMenu/Support");
         small.Space();

@@ -127,6 +127,11 @@ public partial class MainMenuWindow : WindowPopup
         SelectFirst(playButton);
     }
 
+    protected override void OnFrame()
+    {
+        if (isOpen) saveButton.Object.Active = SaveLoadManager.Instance.HasSomethingToSave;
+    }
+
     /// <summary>A sea that nobody has sailed yet shows its best side. A new game sets its own clock.</summary>
     static void ShowEvening()
     {

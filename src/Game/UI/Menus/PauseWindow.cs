@@ -114,8 +114,6 @@ public partial class PauseWindow : WindowPopup
     {
         base.OnOpen();
         Game.MainMenuLookAtPoint.SetEnabled(true);
-        // A match waits for nobody, and nothing of it is kept.
-        save.Object.Active = !LobbyController.IsPvPRoom;
         ShowWhatGoesOn();
         SelectFirst(defaultSelectable);
     }
@@ -136,9 +134,10 @@ public partial class PauseWindow : WindowPopup
         Game.ResumeGame();
     }
 
-    /// <summary>A world can be opened to friends from here.</summary>
+    /// <summary>A world can be opened to friends from here. Only its host saves it, and nobody saves a match.</summary>
     void ShowWhatGoesOn()
     {
+        save.Object.Active = SaveLoadManager.Instance.HasSomethingToSave;
         var key = LobbyController.IsPvPRoom ? "Arena/GoesOn" : Net.InRoom ? "PauseWindow/GoesOn" : "PauseWindow/Hint";
         if (hint.Key != key) hint.Key = key;
     }

@@ -4,17 +4,23 @@ public partial class NewGameConfigWindow
 {
     const float Width = 1400, Height = 880, RuleWidth = 290, ModeHeight = 118;
 
+    Label rulesHint = null!;
+
     protected override void Build(Element screen)
     {
         var body = screen.Window("CreativeSettings/Title", Width, Height, Button_Close);
         var modes = body.Row(18, ModeHeight, "Modes");
         survivalButton = Mode(modes, GameConfigFactory.GameType.Survival, MenuIcons.Raft);
         creativeButton = Mode(modes, GameConfigFactory.GameType.Creative, Icons.Hammer);
+        CreativePriceTag.Add(creativeButton.Object.Get<Element>()!);
         defaultSelectable = survivalButton.Object.Get<Button>();
 
         var rules = body.Area("Rules").Growing().Stacked(true, 18);
         creativeConfigContainer = rules.Object.Add<FadeGroup>();
         BuildRules(rules.Column(6).Growing(), rules.Column(6).Growing());
+
+        rulesHint = body.Label("CreativeSettings/Locked", Theme.SmallSize);
+        (rulesHint.Colour, rulesHint.Align) = (Theme.TextMuted, TextAlign.Centre);
 
         var footer = body.Row(name: "Footer");
         footer.HintLine(ActionIds.Back, "Buttons/Back", "Esc");

@@ -26,6 +26,7 @@ public partial class NewGameConfigWindow
         var isCreative = config is CreativeGameConfig;
         creativeConfigContainer.Interactable = hungryThirstToggle.Interactable = unlockAllLevels.Interactable = isCreative;
         creativeConfigContainer.Alpha = isCreative ? 1 : 0.3f;
+        rulesHint.Object.Active = !isCreative;
         survivalButton.SetSelected(!isCreative);
         creativeButton.SetSelected(isCreative);
     }

@@ -81,7 +81,7 @@ public sealed class BuildingWindow : RecipeWindow
 
     protected override void OnFrame()
     {
-        if (!CanControlGamepad() || !ControllerGlyphs.IsGamepadInput || TutorialManager.Instance is { HasOpenedTutorialWindow: true }) return;
+        if (!CanControlGamepad() || Game.GameState != OwnState || !ControllerGlyphs.IsGamepadInput || TutorialManager.Instance is { HasOpenedTutorialWindow: true }) return;
 
         if (Input.Player.Down(ActionIds.Submit)) TryBuildSelected(SelectedCard);
         if (Input.Player.Down(ActionIds.PreviousPage)) TurnTo(ArtifactWindowPageType.Main);

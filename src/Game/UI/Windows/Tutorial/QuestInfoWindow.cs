@@ -72,7 +72,8 @@ public sealed class QuestInfoWindow : WindowPopup
 
     void ShowKey(TutorialTask task)
     {
-        var action = task.Action?.Invoke();
+        // Over an open bag the keys do other things.
+        var action = GameManager.Instance.GameState == GameState.InGame ? task.Action?.Invoke() : null;
         hint.Object.Active = action is not null;
         if (action is null) return;
 
