@@ -95,6 +95,8 @@ public static class PieceTrials
         if (kind == Kind.WaterBarrel) o.Get<WaterBarrelBaseBuilding>()!.timerWater = 200;
         if (kind == Kind.Aquarium) o.Get<Aquarium>()!.AddWater();
         if (kind == Kind.FishNet) o.Get<FishNet>()!.RPC_Update([(int)RawFish]);
+        // The longest search: it still goes on when everything else has been used.
+        if (kind == Kind.IslandScanner) o.Get<IslandScannerBaseBuilding>()!.timeForFindIslandMin = 90;
     }
 
     public static void Press(Playthrough game, SceneObject o, ItemType hand)

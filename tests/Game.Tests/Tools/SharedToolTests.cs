@@ -9,7 +9,7 @@ public sealed class SharedToolTests
     [Fact]
     public void FriendsSeeAHookFlyAndComeBack()
     {
-        using var crew = new Crew(2).Together();
+        using var crew = new Crew(2, debris: false).Together();
         crew.Guest.Do(static () => Here.Game.Hands.Press(MouseButton.Left));
         crew.Run(0.8f);
         crew.Guest.Do(static () => Here.Game.Hands.Release(MouseButton.Left));
