@@ -34,7 +34,9 @@ public sealed class TutorialTests : IDisposable
     public void ATaskLeadsToTheToolWhereverItLies()
     {
         var task = TutorialTasks.Of("Tutor9");
-        Assert.Null(task.Action!());
+        game.Ui.questInfoWindow.OpenWindow(task);
+        game.Frames(2);
+        Assert.Equal((ActionIds.Craft, true), (task.Action!(), game.Shows("First craft: Hammer")));
         Give("1 Hammer");
         Assert.Equal(ActionIds.Inventory, task.Action());
         newcomer.Hold(ItemType.Hammer);

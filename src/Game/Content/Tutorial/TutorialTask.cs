@@ -4,4 +4,5 @@ namespace Quorin;
 /// <param name="Needs">What it takes; the screen counts along.</param>
 /// <param name="Action">The key to press for it.</param>
 /// <param name="ActionKey">What the key does.</param>
-public sealed record TutorialTask(string Key, (ItemType Item, int Count)[] Needs, Func<int?>? Action = null, string ActionKey = "");
+/// <param name="Tool">What must be crafted anew if it was lost.</param>
+public sealed record TutorialTask(string Key, (ItemType Item, int Count)[] Needs, Func<int?>? Action = null, string ActionKey = "", ItemType Tool = ItemType.None);

@@ -41,12 +41,12 @@ public static class TutorialTasks
     public static TutorialTask Of(string name) => byName[name];
 
     static TutorialTask Throw(string name, params (ItemType, int)[] needs) =>
-        new(Prefix + name, needs, static () => With(Item.HookWithRope, Item.HookWithRopeDurable), "Hud/Hook");
+        new(Prefix + name, needs, static () => With(Item.HookWithRope, Item.HookWithRopeDurable) ?? ActionIds.Craft, "Hud/Hook", Item.HookWithRope);
 
     static TutorialTask Craft(string name, params (ItemType, int)[] needs) => new(Prefix + name, needs, static () => ActionIds.Craft, "Keys/Craft");
 
     static TutorialTask Build(string name, params (ItemType, int)[] needs) =>
-        new(Prefix + name, needs, static () => IsPlacing ? null : IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : WayTo(Item.Hammer, Item.HammerDurable), "Hud/Build");
+        new(Prefix + name, needs, static () => IsPlacing ? null : IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : WayTo(Item.Hammer, Item.HammerDurable) ?? ActionIds.Craft, "Hud/Build", Item.Hammer);
 
     static TutorialTask Use(string name, Func<int?> action) => new(Prefix + name, [], action, "Hud/Use");
 

@@ -83,7 +83,9 @@ public sealed class QuestInfoWindow : WindowPopup
         // A key that only takes the tool in hand does not do the work yet.
         var hotbar = PlayerInventory.Local.hotBar;
         var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + hotbar.Length;
-        hintText.Values = takesInHand ? [DatabaseItem.Instance.GetLocalizedName(hotbar[action.Value - ActionIds.FirstSlot].GetItemType())] : [];
-        hintText.Key = takesInHand ? "Hud/TakeInHand" : action == ActionIds.Inventory ? "Keys/Bag" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
+        var lacksTool = task.Tool != ItemType.None && action == ActionIds.Craft;
+        hintText.Values = takesInHand ? [DatabaseItem.Instance.GetLocalizedName(hotbar[action.Value - ActionIds.FirstSlot].GetItemType())]
+            : lacksTool ? [DatabaseItem.Instance.GetLocalizedName(task.Tool)] : [];
+        hintText.Key = takesInHand ? "Hud/TakeInHand" : lacksTool ? "Tutorial/CraftFirst" : action == ActionIds.Inventory ? "Keys/Bag" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
     }
 }
