@@ -44,6 +44,19 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void ASwimmerIsNotToldToThrowHisHook()
+    {
+        game.Ui.questInfoWindow.OpenWindow(TutorialTasks.Of("Tutor2"));
+        Assert.True(TaskNamesAKey());
+        game.Player.WarpToPosition(FirstTile.ToWorld(new(6, 0, 0)));
+        game.RunUntil(() => game.Player.CurrentState == PlayerState.Swimming);
+        game.Frames(2);
+        Assert.False(TaskNamesAKey());
+
+        bool TaskNamesAKey() => game.Ui.questInfoWindow.Object.AllInChildren<ActionHint>(inactive: false).Any();
+    }
+
+    [Fact]
     public void WhoDoesWhatTheScreenSaysEndsWithASpearAndAShark()
     {
         Begin(1);

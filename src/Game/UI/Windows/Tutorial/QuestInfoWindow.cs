@@ -74,6 +74,8 @@ public sealed class QuestInfoWindow : WindowPopup
     {
         // Over an open bag the keys do other things.
         var action = GameManager.Instance.GameState == GameState.InGame ? task.Action?.Invoke() : null;
+        // Tools are of no use to a swimmer.
+        if (action == ActionIds.Use && Player.Instance is { CurrentState: PlayerState.Swimming }) action = null;
         hint.Object.Active = action is not null;
         if (action is null) return;
 
