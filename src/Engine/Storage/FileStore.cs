@@ -133,10 +133,9 @@ public sealed partial class FileStore
     public IReadOnlyList<string> Files(string folderKey, string pattern = "*")
     {
         var path = Locate(folderKey).Path;
-        if (!Directory.Exists(path)) return [];
-
-        return Directory.EnumerateFiles(path)
+        return (Directory.Exists(path) ? Directory.EnumerateFiles(path) : [])
             .Concat(unwritten.Keys.Where(file => Path.GetDirectoryName(file) == path))
+            .Where(file => unwritten.GetValueOrDefault(file).Text != Gone)
             .Select(file => Path.GetFileName(file)!)
             .Where(name => !name.Contains(DamagedEnding) && !name.EndsWith(AtomicFile.UnfinishedEnding, StringComparison.Ordinal))
             .Select(name => name.EndsWith(TwinEnding, StringComparison.Ordinal) ? name[..^TwinEnding.Length] : name)
@@ -194,8 +193,14 @@ public sealed partial class FileStore
     /// <summary>The text of a file in UTF-8.</summary>
     ReadOnlyMemory<byte> ReadContent(string path)
     {
-        if (unwritten.TryGetValue(path, out var waiting)) return StrictUtf8.GetBytes(waiting.Text);
+        if (!unwritten.TryGetValue(path, out var waiting)) return ReadDisk(path);
+        if (waiting.Text == Gone) throw new FileNotFoundException("The file is to go", path);
 
+        return StrictUtf8.GetBytes(waiting.Text);
+    }
+
+    ReadOnlyMemory<byte> ReadDisk(string path)
+    {
         var content = AtomicFile.Read(Readable(path));
         try
         {
@@ -208,9 +213,10 @@ public sealed partial class FileStore
         return content.AsMemory(content.AsSpan().StartsWith(ByteOrderMark) ? ByteOrderMark.Length : 0);
     }
 
-    string ReadText(string path)
+    string ReadText(string path) => Decode(path, ReadContent(path));
+
+    string Decode(string path, ReadOnlyMemory<byte> content)
     {
-        var content = ReadContent(path);
         try
         {
             return StrictUtf8.GetString(content.Span);
@@ -259,10 +265,12 @@ public sealed partial class FileStore
 
     void DeleteFile(string path)
     {
-        if (!Directory.Exists(Path.GetDirectoryName(path))) return;
-        // The twin first: left alone it would bring the deleted file back.
-        File.Delete(path + TwinEnding);
-        File.Delete(path);
+        if (Directory.Exists(Path.GetDirectoryName(path)))
+        {
+            // The twin first: left alone it would bring the deleted file back.
+            File.Delete(path + TwinEnding);
+            File.Delete(path);
+        }
         Forget(path);
     }
 
@@ -328,7 +336,7 @@ public sealed partial class FileStore
         if (soundness.TryGetValue(path, out var known)) return known;
         try
         {
-            var text = ReadText(path);
+            var text = Decode(path, ReadDisk(path));
             return replacement is not ['{' or '[', ..] || Json.IsWellFormed(text);
         }
         catch (InvalidDataException)

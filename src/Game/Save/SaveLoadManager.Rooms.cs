@@ -36,24 +36,44 @@ public partial class SaveLoadManager
         if (IsOnIsland) ForgetUsedRoute(player);
         else if (GetNearestFloor(player.fpsController.Object.Position) is { } floor)
         {
-            player.WarpToPosition(FreePlaceOn(floor.Object));
+            player.WarpToPosition(FreePlaceNear(floor.Object));
             FaceNearestFriend(player);
         }
         BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
         Run(SelectFirstSlot());
     }
 
+    /// <summary>At arm's length from everybody, on a tile with nothing on it. On a small or crowded deck one moves together.</summary>
+    Vector3 FreePlaceNear(SceneObject floor)
+    {
+        const float ArmsLength = 1.4f;
+        return StandingFloors.OrderBy(tile => Vector3.DistanceSquared(tile.Object.Position, floor.Position))
+            .SelectMany(static tile => PlacesOn(tile.Object))
+            .Where(place => IsFree(place, ArmsLength) && !IsFurnished(place))
+            .Select(static place => (Vector3?)place).FirstOrDefault() ?? FreePlaceOn(floor);
+    }
+
     /// <summary>A tile has room for a whole crew, and nobody wants to wake up inside somebody else's head.</summary>
     static Vector3 FreePlaceOn(SceneObject floor)
     {
-        const float Aside = 0.5f, Apart = 0.6f;
-        Vector3[] places = [new(0, 1, 0), new(Aside, 1, Aside), new(-Aside, 1, -Aside), new(Aside, 1, -Aside), new(-Aside, 1, Aside)];
-        var others = QuorinPlayerManager.Players.Where(static player => !player.IsLocal).Select(static player => player.fpsController.Object.Position).ToArray();
-        // Word of where the others stand may come later than the world. Who looks first at a place of his own meets nobody there.
-        var own = (Net.Me.Number - 1) % places.Length;
-        return places[own..].Concat(places[..own]).Select(place => floor.Position + place)
-            .FirstOrDefault(place => Array.TrueForAll(others, other => Vector3.Distance(other with { Y = place.Y }, place) > Apart), floor.Position + Vector3.UnitY);
+        const float Apart = 0.6f;
+        return PlacesOn(floor).FirstOrDefault(static place => IsFree(place, Apart), floor.Position + Vector3.UnitY);
     }
+
+    /// <summary>Word of where the others stand may come later than the world. Who looks first at a place of his own meets nobody there.</summary>
+    static IEnumerable<Vector3> PlacesOn(SceneObject floor)
+    {
+        const float Aside = 0.5f;
+        Vector3[] places = [new(0, 1, 0), new(Aside, 1, Aside), new(-Aside, 1, -Aside), new(Aside, 1, -Aside), new(-Aside, 1, Aside)];
+        var own = (Net.Me.Number - 1) % places.Length;
+        return places[own..].Concat(places[..own]).Select(place => floor.Position + place);
+    }
+
+    static bool IsFree(Vector3 place, float apart) => !QuorinPlayerManager.Players.Exists(player =>
+        !player.IsLocal && Vector3.Distance(player.fpsController.Object.Position with { Y = place.Y }, place) <= apart);
+
+    static bool IsFurnished(Vector3 place) =>
+        Physics.OverlapBox(place, new(0.3f, 0.6f, 0.3f), Quaternion.Identity, LayerMask.Of(Layers.Default, Layers.Raft, Layers.Interactions), new Collider[1]) > 0;
 
     /// <summary>Who comes aboard sees first whom he came for.</summary>
     static void FaceNearestFriend(Player player)

@@ -69,6 +69,24 @@ public sealed class FileStoreTests : IDisposable
         Assert.All(keys.Append("meta.json"), key => Assert.Equal("new", Reopen().Load<string>(key)));
     }
 
+    [Fact]
+    public void WhatTheDiskRefusedIsListedAndWhatWasToGoIsNoDamage()
+    {
+        files.Save("trader.json", "{\"day\":1}");
+        var later = Reopen();
+        // A file stands in the way of the folder.
+        File.WriteAllText(folder.File("Players"), "");
+        Assert.ThrowsAny<IOException>(() => later.SaveTogether([("trader.json", FileStore.Gone), ("Players/one.json", "{}")]));
+        Assert.Equal(["one.json"], later.Files("Players"));
+        Assert.Equal(["Players"], later.Files(""));
+        Assert.Throws<FileNotFoundException>(() => later.Load<string>("trader.json"));
+
+        File.Delete(folder.File("Players"));
+        later.Save("trader.json", "{\"day\":2}");
+        Assert.Equal("{\"day\":2}", Reopen().Load<string>("trader.json"));
+        Assert.Empty(later.TakeDamaged());
+    }
+
     [Theory, InlineData(0), InlineData(1), InlineData(2)]
     public void AChangeThatWasDecidedIsFinishedByTheNextStart(int alreadyInPlace)
     {

@@ -58,6 +58,8 @@ public sealed class FriendPlayTests
     {
         using var crew = new Crew(2, delay: 60, debris: false);
         PrepareToBuild(crew.Host);
+        // The friend comes to stand on the first of them, out of the way.
+        Build(crew.Host, BuildItemId.Floor, 0, 0, 1.5f);
         Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
         crew.AskForPlace(crew.Guest, crew.Open());
         if (wait > 0) crew.Run(wait);

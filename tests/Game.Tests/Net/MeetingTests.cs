@@ -55,5 +55,29 @@ public sealed class MeetingTests
         Assert.Empty(crew.Problems);
     }
 
+    [Fact]
+    public void WhoeverComesAboardFindsFreeRoomOnTheDeck()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () =>
+        {
+            var floor = Here.Game.World.floors[0].Transform!;
+            Here.Game.Put(BuildItemId.Chest, Here.Game.NextTile, new(0, 0.092f, 0));
+            Here.Game.Put(BuildItemId.Floor, null, floor.ToWorld(new(0, 0, 1.5f)), 25);
+            Here.Game.Put(BuildItemId.Floor, null, floor.ToWorld(new(0, 0, 3)), 25);
+        });
+        crew.Together();
+        var (friend, chest) = crew.Guest.Get(static () =>
+        {
+            var own = Player.Instance.fpsController.Object.Position;
+            var host = QuorinPlayerManager.Players.Find(static player => !player.IsLocal)!.fpsController.Object.Position;
+            return (Vector3.Distance(own, host), Vector3.Distance(own, Scene.All<Chest>().First().Object.Position with { Y = own.Y }));
+        });
+        Assert.InRange(friend, 1.3f, 3);
+        Assert.InRange(chest, 0.6f, 5);
+        Assert.True(crew.Guest.Get(static () => Player.Instance.CurrentState != PlayerState.Swimming));
+        Assert.Empty(crew.Problems);
+    }
+
     static bool IsAshore(Peer peer) => peer.Get(static () => GameManager.Instance is { GameState: GameState.InGame } && IslandManager.Instance.CurrentIslandData.IsAlive());
 }

@@ -67,7 +67,7 @@ public sealed class AdviceTests : IDisposable
         game.LookAt(game.PutStation<ChestInteractionObject>(BuildItemId.Chest).Object.ToWorld(new(0, 0.3f, 0)));
         game.Press("Build");
         game.Run(0.5f);
-        Assert.True(game.Shows("To build, look past this first"));
+        Assert.True(game.Shows("To build, look away from this first"));
     }
 
     [Fact]

@@ -126,6 +126,21 @@ public class MatchTests
         Assert.Empty(arena.Problems);
     }
 
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(2, 1)]
+    public void OnlyAMatchThatHadRivalsIsWon(int fighters, int wins)
+    {
+        using var arena = new Arena(PvPMode.DM, fighters);
+        var last = arena.Peers[0];
+        foreach (var rival in arena.Peers.Skip(1)) rival.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        arena.Until(() => last.Get(static () => Net.Members.Count == 1 && Net.IsMaster));
+        last.Do(static () => PvPGameMode.Instance.MatchLimits.timeElapsed = PvPGameMode.Instance.MatchLimits.Time - 1);
+        arena.Until(() => last.Get(static () => Here.Game.Ui.PvPFinishMatchPopup.isOpen));
+        Assert.Equal(wins, last.Get(static () => PvPProfileController.Instance.Profile.DMWins));
+        Assert.Empty(arena.Problems);
+    }
+
     [Fact]
     public void WhoeverFallsOverHisMenuFightsOnLikeTheOthers()
     {

@@ -8,6 +8,9 @@ public partial class LobbyController
     const float NoticeSeconds = 5, WarningSeconds = 3, PatienceWithRegions = 30, InvitationSeconds = 30 * 60;
     const string UsualRegions = "asia;eu;jp;ru;sa;tr;us;";
 
+    /// <summary>The world whose number or invitation was given away. It goes through the film of a new game.</summary>
+    static string invitedTo = "";
+
     string fixedRegion = "";
     float timerDisconnect;
     bool AlreadyShowDisconnectionNotif, OnceBlockOnDisconnected;
@@ -18,9 +21,6 @@ public partial class LobbyController
         RemoteConfig.GetString("available_regions", UsualRegions).Split(';', StringSplitOptions.RemoveEmptyEntries);
 
     static int timeBeforeDisconnect => RemoteConfig.GetInt("time_before_autodisconnect", 60);
-
-    /// <summary>The world whose number or invitation was given away. It goes through the film of a new game.</summary>
-    static string invitedTo = "";
 
     /// <summary>A friend who has been asked to come finds the door open.</summary>
     static float SecondsAlone => Net.Room?.Name == invitedTo ? MathF.Max(InvitationSeconds, timeBeforeDisconnect) : timeBeforeDisconnect;

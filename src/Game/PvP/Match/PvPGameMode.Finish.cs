@@ -3,12 +3,12 @@ namespace Quorin;
 // The end of a match. The master decides it; the others hear of it together with the final scores.
 public sealed partial class PvPGameMode
 {
-    /// <summary>Only the master's word counts. -1 leaves the choice to the scores.</summary>
+    /// <summary>Only the master's word counts. -1 leaves the choice to the scores. Where nobody ever came to fight, nobody has won.</summary>
     public void RPC_FinishPvPMatch(int inWinnerTeamId)
     {
         if (isMatchOver || !Net.IsMaster) return;
 
-        FinishHere(inWinnerTeamId == -1 ? DecideWinner() : inWinnerTeamId);
+        FinishHere(!HasRivals && !haveRivalsLeft ? -1 : inWinnerTeamId == -1 ? DecideWinner() : inWinnerTeamId);
         Net.Room?.Change(open: false, visible: false);
         RaroZuzizorar.Instance?.ReportPvPMatchEnded(PvPMode);
         RaroZuzizorar.Instance?.ReportPvPPlayerEndedFirstMatchOfDay();

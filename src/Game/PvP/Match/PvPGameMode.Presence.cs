@@ -9,6 +9,9 @@ public sealed partial class PvPGameMode
     float lastTimeChangePlayerPosition = -1;
     bool alreadyShowAFKWarning;
 
+    /// <summary>Somebody came to fight, and did not stay.</summary>
+    bool haveRivalsLeft;
+
     /// <summary>The player moves.</summary>
     public void SetPlayerActive()
     {
@@ -37,6 +40,7 @@ public sealed partial class PvPGameMode
 
     void OnPlayerLeft(NetMember player)
     {
+        haveRivalsLeft |= IsRival(player);
         if (Net.IsMaster && isMatchStarted && !isMatchOver) RaroZuzizorar.Instance?.ReportPvPDisconnectedPlayer(isAFK: false);
         SetPlayerReadyState(player, false);
     }

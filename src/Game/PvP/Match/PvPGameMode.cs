@@ -37,7 +37,7 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
     public bool IsTeamMatch => IsForTeams(PvPMode);
 
     /// <summary>There is somebody to fight.</summary>
-    public bool HasRivals => Net.Members.Any(member => GetTeamId(member) != LocalTeamId);
+    public bool HasRivals => Net.Members.Any(IsRival);
 
     /// <summary>Players may change what stands here: in their worlds, and in the one kind of match that gives them hammers.</summary>
     public static bool MayBuild => !RoomRules.Current.IsFight || Instance is { PvPMode: PvPMode.FreeMode };
@@ -46,6 +46,8 @@ public sealed partial class PvPGameMode : SimpleSingleton<PvPGameMode>, INetInst
 
     static BaseUIManager Ui => BaseUIManager.Instance;
     NetView View => Get<NetView>()!;
+
+    bool IsRival(NetMember player) => GetTeamId(player) != LocalTeamId;
 
     public static bool IsForTeams(PvPMode mode) => mode is PvPMode.TDM or PvPMode.CTF;
 

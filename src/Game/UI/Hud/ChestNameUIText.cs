@@ -11,6 +11,5 @@ public sealed class ChestNameUIText : FadingTextUI
         if (!IsBeingRead) Show(name);
     }
 
-
     public void ShowAdvice(string advice) => ShowAtOnce(advice, SecondsToRead);
 }

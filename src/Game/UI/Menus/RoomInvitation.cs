@@ -7,9 +7,9 @@ static class RoomInvitation
     {
         if (TryCopyArena() || TryCopyFriendsWorld()) return;
 
-        LobbyController.AwaitFriends(LobbyController.GetRoomName(slot));
         LobbyController.Instance.GetBestRegion(region =>
         {
+            LobbyController.AwaitFriends(LobbyController.GetRoomName(slot));
             Clipboard.Write(LobbyController.GetInviteID(LobbyController.UserHash, slot, region));
             TellCopied("TopMessages/IdRoomCopied");
         });
@@ -20,9 +20,9 @@ static class RoomInvitation
     {
         if (TryCopyArena() || TryCopyFriendsWorld()) return;
 
-        LobbyController.AwaitFriends(roomName);
         LobbyController.Instance.GetBestRegion(region =>
         {
+            LobbyController.AwaitFriends(roomName);
             LobbyController.Instance.ShareInviteToRoom(roomName, region);
             TellCopied("Invitation/Copied");
         });

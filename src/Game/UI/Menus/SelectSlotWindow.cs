@@ -115,6 +115,7 @@ public partial class SelectSlotWindow : WindowPopup
         {
             var card = SaveSlotUI.Add(slotContainer.Content);
             card.Init(slot, ClickSlotAction, BuyCallback);
+            card.clickButton.Submitted = () => Enter(card);
             allSaveList.Add(card);
         }
         restorer.Init(allSaveList);
@@ -150,6 +151,15 @@ public partial class SelectSlotWindow : WindowPopup
         else if (gamepad.Down(ActionIds.Continue) && !Selected.IsEmpty) ContinueButtonAction(selectedSlot);
         else if (gamepad.Down(ActionIds.Invite)) Selected.Button_Invite();
         else if (gamepad.Down(ActionIds.CopyRoom)) Selected.Button_CopyRoomId();
+    }
+
+    /// <summary>Enter on a card does what its highlighted button does.</summary>
+    void Enter(SaveSlotUI card)
+    {
+        ClickSlotAction(card.IndexSlot);
+        if (card.IsBlocked) BuyCallback(card);
+        else if (card.IsEmpty) NewGameCallback(true, card.IndexSlot);
+        else ContinueButtonAction(card.IndexSlot);
     }
 
     void Configure(int slot)

@@ -84,7 +84,12 @@ public sealed partial class BottomPanelWindow : WindowPopup
         foreach (var cell in hotBarCells) cell.toggle.onDoubleClick = action is null ? null : () => action(cell);
     }
 
-    public void ClearDoubleClickActions() => SetDoubleClickAction(null);
+    /// <summary>The window above has closed.</summary>
+    public void ClearDoubleClickActions()
+    {
+        SetDoubleClickAction(null);
+        CellClicked = null;
+    }
 
     /// <summary>In a match a new weapon goes straight into the hands.</summary>
     public void OnAddItemPvPWeapon(ItemType itemType)
