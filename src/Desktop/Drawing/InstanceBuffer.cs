@@ -11,18 +11,17 @@ sealed unsafe class InstanceBuffer
     /// <param name="clear">What shines through, or everything else.</param>
     public void Draw(DrawList list, Action<BatchKey> prepare, bool clear = false)
     {
-        Upload(list);
+        Upload(list, clear);
         var first = 0;
         foreach (var batch in list.Batches)
         {
-            if (batch.Key.Material.IsClear == clear)
-            {
-                prepare(batch.Key);
-                // A mesh seen for the first time binds buffers of its own.
-                var mesh = GpuMesh.Of(batch.Key.Mesh);
-                Gl.BindBuffer(Gl.ArrayBuffer, id);
-                mesh.Draw(batch.Key.Part, first, batch.Count);
-            }
+            if (batch.Key.Material.IsClear != clear) continue;
+
+            prepare(batch.Key);
+            // A mesh seen for the first time binds buffers of its own.
+            var mesh = GpuMesh.Of(batch.Key.Mesh);
+            Gl.BindBuffer(Gl.ArrayBuffer, id);
+            mesh.Draw(batch.Key.Part, first, batch.Count);
             first += batch.Count;
         }
     }
@@ -36,7 +35,7 @@ sealed unsafe class InstanceBuffer
         mesh.Draw(part, 0, 1);
     }
 
-    void Upload(DrawList list)
+    void Upload(DrawList list, bool clear)
     {
         Gl.BindBuffer(Gl.ArrayBuffer, id);
         // A fresh reservation spares the wait for the draw calls that still read the old one.
@@ -44,6 +43,8 @@ sealed unsafe class InstanceBuffer
         var at = 0;
         foreach (var batch in list.Batches)
         {
+            if (batch.Key.Material.IsClear != clear) continue;
+
             Gl.BufferPart(Gl.ArrayBuffer, at * sizeof(Instance), batch.Instances);
             at += batch.Count;
         }
