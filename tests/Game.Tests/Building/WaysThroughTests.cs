@@ -43,8 +43,7 @@ public sealed class WaysThroughTests : IDisposable
     [Fact]
     public void WhoeverKeepsClimbingStaysAboard()
     {
-        var wall = game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270);
-        game.Put(BuildItemId.Ladder, wall, new(-0.1f, 0, 0));
+        PutLadder();
         StandAndLook(0.2f, new(0, 4, 1));
         game.Hold(Key.W, 5);
         Assert.InRange(Tile.ToLocal(Feet).Y, 3.3f, 4);
@@ -54,8 +53,7 @@ public sealed class WaysThroughTests : IDisposable
     [Fact]
     public void FromItsFootOneClimbsLookingOutToSeaToo()
     {
-        var wall = game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270);
-        game.Put(BuildItemId.Ladder, wall, new(-0.1f, 0, 0));
+        PutLadder();
         StandAndLook(0.35f, new(4, 1.8f, 0.35f));
         game.Hold(Key.Space, 2);
         Assert.InRange(Tile.ToLocal(Feet).Y, 2.8f, 4);
@@ -78,6 +76,9 @@ public sealed class WaysThroughTests : IDisposable
         Assert.True(Tile.ToLocal(Feet).Z > 0.8f);
         Assert.Empty(game.Problems);
     }
+
+    /// <summary>On a wall at the edge of the raft.</summary>
+    void PutLadder() => game.Put(BuildItemId.Ladder, game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270), new(-0.1f, 0, 0));
 
     void StandAndLook(float z, Vector3 at)
     {

@@ -162,11 +162,7 @@ public sealed class LongPlayTests : IDisposable
 
     void GoToTheMenuAndBack()
     {
-        game.Press(Key.Escape);
-        game.Run(1);
-        game.Click("Main menu");
-        game.RunUntil(() => game.State == GameState.MainMenu && !LoadingCanvas.Instance._canvas.Object.Active);
-        game.Run(2);
+        game.GoToMenu();
         game.Continue();
         game.Run(3);
     }

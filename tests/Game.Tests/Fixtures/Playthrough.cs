@@ -75,6 +75,17 @@ public sealed partial class Playthrough : IDisposable
         RunUntil(() => State == GameState.InGame);
     }
 
+    /// <summary>Leaves the world by the pause menu.</summary>
+    public void GoToMenu()
+    {
+        Run(1);
+        Press(Key.Escape);
+        Run(1);
+        Click("Main menu");
+        RunUntil(() => State == GameState.MainMenu && !LoadingCanvas.Instance._canvas.Object.Active);
+        Run(2);
+    }
+
     /// <summary>Quits as the window does and starts the program again, up to the main menu.</summary>
     public void Restart()
     {

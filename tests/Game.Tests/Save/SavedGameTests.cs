@@ -48,12 +48,8 @@ public sealed class SavedGameTests
         WeatherManager.Instance.days = 12;
         game.Run(1);
         game.World.floors[0].baseBuilding!.RemoveEverywhere(returnResources: false);
-        game.Run(2);
-        game.Press(Key.Escape);
         game.Run(1);
-        game.Click("Main menu");
-        game.RunUntil(() => game.State == GameState.MainMenu);
-        game.Run(1);
+        game.GoToMenu();
         game.Continue();
 
         Assert.True(Assert.Single(game.World.floors).baseBuilding.IsAlive());
