@@ -77,7 +77,7 @@ public sealed partial class Player
     }
 
     /// <summary>Ends whatever the whole body takes part in, at once.</summary>
-    void GetUp()
+    internal void GetUp()
     {
         Tween.Kill(this, Interactions.BucketInteract);
         if (CurrentState == PlayerState.Sit) Interactions.StandUp();
