@@ -101,7 +101,7 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
     public void OnGameModeChanged(bool isCreative)
     {
         if (isCreative) UnlockAllCell();
-        ResetTaskVariables();
+        ForgetTask();
     }
 
     public void OnStartNewGame_Creative()
