@@ -7,6 +7,9 @@ public sealed record Weapon(ItemType Item, Func<PlayerBaseWeapon> Make)
     public required Action<MeshKit> Look { get; init; }
     public required HeldUse Use { get; init; }
 
+    /// <summary>How it lies in the fist, if it does not stand straight up.</summary>
+    public Vector3 Turn { get; init; }
+
     /// <summary>How it strikes at arm's length; null for what flies.</summary>
     public required Blow? Blow { get; init; }
 
@@ -36,4 +39,5 @@ public sealed record Weapon(ItemType Item, Func<PlayerBaseWeapon> Make)
 /// <param name="Reach">How far ahead it hits on a raft.</param>
 /// <param name="ReachInMatch">How far it touches in matches.</param>
 /// <param name="EndsFirst">Too heavy to begin anew before the last blow is over.</param>
-public sealed record Blow(float Seconds, float Reach, float ReachInMatch, bool EndsFirst = false);
+/// <param name="Tip">How far from the fist the point is that hurts in matches; 0 for what sweeps.</param>
+public sealed record Blow(float Seconds, float Reach, float ReachInMatch, bool EndsFirst = false, float Tip = 0);

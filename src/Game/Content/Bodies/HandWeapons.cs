@@ -5,9 +5,6 @@ static class HandWeapons
 {
     static readonly Colour poison = Colour.Hex("#7D9A45");
 
-    /// <summary>What hurts in matches: from the fist to the tip of a spear.</summary>
-    static readonly Dictionary<ItemType, float> points = new() { [ItemType.Spear] = 1.1f, [ItemType.MetalSpear] = 1.2f };
-
     /// <summary>How wide a blow sweeps, and how much farther it goes than it promises: somebody steps back just then.</summary>
     const float Sweep = 0.5f, Grace = 0.25f;
 
@@ -88,11 +85,10 @@ static class HandWeapons
 
     static void AddEdge(SceneObject look, ItemType item)
     {
-        var reach = MeleeWeapon.ReachOf(item);
-        if (reach <= 0) return;
+        if (WeaponTable.Of(item)?.Blow is not { } blow) return;
 
-        var isPoint = points.TryGetValue(item, out var length);
-        var size = isPoint ? new Vector3(0.2f, length, 0.2f) : new(Sweep, Sweep, reach + Grace);
+        var isPoint = blow.Tip > 0;
+        var size = isPoint ? new Vector3(0.2f, blow.Tip, 0.2f) : new(Sweep, Sweep, blow.ReachInMatch + Grace);
         var edge = new SceneObject("Edge", look);
         edge.Add(new BoxCollider { Size = size, Centre = size * (isPoint ? Vector3.UnitY : Vector3.UnitZ) / 2, IsTrigger = true, Enabled = false });
         edge.Add(new PlayerWeaponPvPTrigger { UseOnContactStay = true, IsAhead = !isPoint });

@@ -14,15 +14,15 @@ public static class WeaponTable
     [
         new(Item.Spear, static () => new Spear())
         {
-            Look = static kit => ToolLooks.Spear(kit, Palette.LightWood, Palette.Bone),
-            Use = HeldUse.Thrust, Blow = new(0.9f, Reach: 2.5f, ReachInMatch: 1.5f), Wear = 4,
+            Look = static kit => ToolLooks.Spear(kit, Palette.LightWood, Palette.Bone), Turn = new(68, 0, 0),
+            Use = HeldUse.Thrust, Blow = new(0.9f, Reach: 2.5f, ReachInMatch: 1.5f, Tip: 1.1f), Wear = 4,
             Pose = "HoldSpear", Motions = ["Stab"], Swing = SoundType.swing_light, Parry = Wood,
             Hits = [new(DamageType.Spear, 0.12f, 0.21f) { Sound = Stab, Wound = new(5, Stab) }],
         },
         new(Item.MetalSpear, static () => new MetalSpear())
         {
-            Look = static kit => ToolLooks.Spear(kit, Palette.DarkWood, Palette.Steel),
-            Use = HeldUse.Thrust, Blow = new(0.9f, Reach: 2.5f, ReachInMatch: 1.75f), Wear = 2,
+            Look = static kit => ToolLooks.Spear(kit, Palette.DarkWood, Palette.Steel), Turn = new(68, 0, 0),
+            Use = HeldUse.Thrust, Blow = new(0.9f, Reach: 2.5f, ReachInMatch: 1.75f, Tip: 1.2f), Wear = 2,
             Pose = "HoldSpear", Motions = ["Stab"], Swing = SoundType.swing_light, Parry = Wood,
             Hits = [new(DamageType.MetalSpear, 0.2f, 0.22f) { Sound = Stab, Wound = new(10, Stab) }],
         },
@@ -50,7 +50,7 @@ public static class WeaponTable
         },
         new(Item.Katana, static () => new Katana())
         {
-            Look = ToolLooks.Katana,
+            Look = ToolLooks.Katana, Turn = new(25, -25, 0),
             Use = HeldUse.Strike, Blow = new(0.7f, Reach: 2.5f, ReachInMatch: 1.75f), Wear = 5,
             Pose = "HoldBlade", Motions = ["Slash", "SlashBack"], Swing = SoundType.swing_light, Parry = Metal,
             Hits = [new(DamageType.Katana, 0.23f, 0.23f) { Sound = "event:/PVP Weapons/Katana/wp_katana_impact", Wound = new(12, Stab), IsRemembered = false }],
@@ -64,7 +64,7 @@ public static class WeaponTable
         },
         new(Item.Mace, static () => new Mace())
         {
-            Look = ToolLooks.Mace,
+            Look = ToolLooks.Mace, Turn = new(14, 0, 0),
             Use = HeldUse.Strike, Blow = new(1.4f, Reach: 2.5f, ReachInMatch: 1, EndsFirst: true), Wear = 5,
             Pose = "HoldHeavy", Motions = ["Smash"], Swing = SoundType.swing_heavy, Parry = Metal,
             Hits = [new(DamageType.Mace, 0.35f, 0.35f) { Sound = "event:/PVP Weapons/Mace/wp_mace_impact", Wound = new(30, Stab), IsRemembered = false }],
@@ -78,7 +78,7 @@ public static class WeaponTable
         },
         new(Item.ThrowingAxe, static () => new ThrowingAxe())
         {
-            Look = ToolLooks.ThrowingAxe,
+            Look = ToolLooks.ThrowingAxe, Turn = new(10, -48, 0),
             Use = HeldUse.Strike, Blow = null, Wear = 0, Stack = 10,
             Pose = "HoldTool", Motions = ["Hurl"], Swing = SoundType.swing_heavy, Parry = Wood,
             Hits = [new(DamageType.ThrowingAxe, 0.22f, 0.22f) { Sound = "event:/PVP Weapons/Throwing Axe/wp_axe_impact", Wound = new(4, Arrow), AnimalWound = new(4, Stab), IsRemembered = false }],
