@@ -22,6 +22,16 @@ public sealed class VitalsTests : PlayerTest
         Assert.Equal((food, water), (Stats.currentFood, Stats.currentWater));
     }
 
+    [Fact]
+    public void AForecastCountsTheHoursThatTheClockTakes()
+    {
+        const float dayHour = 96;
+        WeatherManager.Instance.cycle = 10;
+        (Stats.currentFood, Stats.currentWater) = (2.5f * dayHour * VitalsTable.Rates.hungerSpeed, 1.5f * dayHour * VitalsTable.Rates.thirstSpeed);
+        Assert.Equal((true, false), (Stats.IsEnoughFoodForGameHour(2), Stats.IsEnoughFoodForGameHour(3)));
+        Assert.Equal((true, false), (Stats.IsEnoughWaterForGameHour(1), Stats.IsEnoughWaterForGameHour(2)));
+    }
+
     [Theory]
     [InlineData(0.75f, 0.49f, 0.75f)]
     [InlineData(0.74f, 0.5f, 0.5f)]

@@ -21,6 +21,7 @@ public sealed class WeatherTests : IDisposable
     [InlineData(4.5f, 6, 144)]
     [InlineData(10, 10, 0)]
     [InlineData(10, 10.2f, 96)]
+    [InlineData(22, 31, 480)]
     public void BegunHoursCountWhole(float from, float to, float seconds) => Assert.Equal(seconds, weather.GameHourToSeconds(from, to), 0.01f);
 
     [Fact]

@@ -201,7 +201,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
         if (invulnerabilityTime <= 0) IsInvulnerability = false;
     }
 
-    static float SecondsIn(float gameHours) => WeatherManager.Instance is { } weather ? gameHours * weather.hourInSeconds : 0;
+    static float SecondsIn(float gameHours) => WeatherManager.Instance is { } weather ? weather.GameHourToSeconds(weather.cycle, weather.cycle + gameHours) : 0;
 
     NetStreamKind INetStreamed.StreamKind => NetStreamKind.State;
 

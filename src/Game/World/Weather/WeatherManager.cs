@@ -84,11 +84,11 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     public float GetCurrentHourInSeconds() => GetHourInSeconds(cycle);
     public float GetHourInSeconds(float cycle) => cycle is > 5 and < 18 ? hoursInSecondsDay : hoursInSecondsNight;
 
-    /// <summary>Counts whole hours: a begun one takes its full time.</summary>
+    /// <summary>Counts whole hours: a begun one takes its full time. Hours above 24 are those of the next day.</summary>
     public float GameHourToSeconds(float startGameHour, float endGameHour)
     {
         var seconds = 0f;
-        for (var hour = startGameHour; hour < endGameHour; hour++) seconds += 24 / GetHourInSeconds(hour);
+        for (var hour = startGameHour; hour < endGameHour; hour++) seconds += 24 / GetHourInSeconds(hour % 24);
         return seconds;
     }
 
