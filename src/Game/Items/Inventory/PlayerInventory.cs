@@ -4,7 +4,8 @@ namespace Quorin;
 public partial class PlayerInventory : Component
 {
     public const int MAX_ADDITIONAL_INVENTORY = 10;
-    const int MainCells = 20, HotbarCells = 10;
+    public const int HotbarCells = 10;
+    const int MainCells = 20;
 
     public readonly SlotModel[] onlyInventoryCells = NewCells(MainCells);
     public readonly SlotModel[] hotBar = NewCells(HotbarCells);

@@ -14,25 +14,8 @@ public partial class PauseWindow : WindowPopup
         Continue();
     }
 
-    public void Button_CopyId()
-    {
-        InterfaceSound.Click();
-        Ui.EndTutorialWindow.AskFirst(static () =>
-        {
-            RoomInvitation.CopyId(SaveLoadManager.Instance.CurrentSaveSlot);
-            LobbyController.Instance.Connect("");
-        });
-    }
-
-    public void Button_Invite()
-    {
-        InterfaceSound.Click();
-        Ui.EndTutorialWindow.AskFirst(static () =>
-        {
-            RoomInvitation.Share(SaveLoadManager.Instance.CurrentSlotRoomName);
-            LobbyController.Instance.Connect("");
-        });
-    }
+    public void Button_CopyId() => OpenToFriends(static () => RoomInvitation.CopyId(SaveLoadManager.Instance.CurrentSaveSlot));
+    public void Button_Invite() => OpenToFriends(static () => RoomInvitation.Share(SaveLoadManager.Instance.CurrentSlotRoomName));
 
     public void Button_Friends()
     {
@@ -76,29 +59,11 @@ public partial class PauseWindow : WindowPopup
     }
 
     /// <summary>The way back leads through the main menu, which leaves the world. It is saved first, and so goes into the report as it is now.</summary>
-    public void Button_SendBugReport()
-    {
-        InterfaceSound.Click();
-        SaveLoadManager.Instance.SaveAndLeave(() =>
-        {
-            CloseWindow();
-            Game.ChangeState(GameState.SendBugReport);
-            LobbyController.Instance.TryReconnect = false;
-        });
-    }
+    public void Button_SendBugReport() => LeaveFor(GameState.SendBugReport);
 
     public void Button_ShowAchievements() => GameServicesManager.Instance.ShowAchievementsUI();
 
-    public void Button_MainMenu()
-    {
-        InterfaceSound.Click();
-        SaveLoadManager.Instance.SaveAndLeave(() =>
-        {
-            CloseWindow();
-            Game.ChangeState(GameState.MainMenu);
-            LobbyController.Instance.TryReconnect = false;
-        });
-    }
+    public void Button_MainMenu() => LeaveFor(GameState.MainMenu);
 
     public void Button_ExitGame()
     {
@@ -126,6 +91,27 @@ public partial class PauseWindow : WindowPopup
         // The next life does not wait for the menu either.
         if (isOpen && LobbyController.IsPvPRoom && Player.Instance is { Stats.IsDead: true }) Continue();
         else if (WantsBack()) Run(ContinueOnRelease());
+    }
+
+    void OpenToFriends(Action invite)
+    {
+        InterfaceSound.Click();
+        Ui.EndTutorialWindow.AskFirst(() =>
+        {
+            invite();
+            LobbyController.Instance.Connect("");
+        });
+    }
+
+    void LeaveFor(GameState next)
+    {
+        InterfaceSound.Click();
+        SaveLoadManager.Instance.SaveAndLeave(() =>
+        {
+            CloseWindow();
+            Game.ChangeState(next);
+            LobbyController.Instance.TryReconnect = false;
+        });
     }
 
     void Continue()

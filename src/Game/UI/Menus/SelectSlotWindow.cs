@@ -24,10 +24,9 @@ public partial class SelectSlotWindow : WindowPopup
         if (ControllerGlyphs.IsGamepadInput) CenteredContainer();
 
         newGameButton.Interactable = !Selected.IsBlocked;
-        var isSailed = !Selected.IsBlocked && !Selected.IsEmpty;
-        continueButton.Object.Active = isSailed;
-        newGameButton.Highlight(!isSailed);
-        newGameButton.Clicked = () => NewGameCallback(Selected.IsEmpty, clickSlotIndex);
+        continueButton.Object.Active = !Selected.IsEmpty;
+        newGameButton.Highlight(Selected.IsEmpty);
+        newGameButton.Clicked = Begin;
         continueButton.Clicked = () => ContinueButtonAction(clickSlotIndex);
     }
 
@@ -142,11 +141,7 @@ public partial class SelectSlotWindow : WindowPopup
     {
         if (gamepad.Down(ActionIds.NextEntry)) SelectNextSlot();
         if (gamepad.Down(ActionIds.PreviousEntry)) SelectPrevSlot();
-        if (gamepad.Down(ActionIds.Play))
-        {
-            if (Selected.IsBlocked) BuyCallback(Selected);
-            else NewGameCallback(Selected.IsEmpty, selectedSlot);
-        }
+        if (gamepad.Down(ActionIds.Play)) Begin();
         else if (Selected.IsBlocked) return;
         else if (gamepad.Down(ActionIds.Continue) && !Selected.IsEmpty) ContinueButtonAction(selectedSlot);
         else if (gamepad.Down(ActionIds.Invite)) Selected.Button_Invite();
@@ -157,9 +152,15 @@ public partial class SelectSlotWindow : WindowPopup
     void Enter(SaveSlotUI card)
     {
         ClickSlotAction(card.IndexSlot);
-        if (card.IsBlocked) BuyCallback(card);
-        else if (card.IsEmpty) NewGameCallback(true, card.IndexSlot);
+        if (card.IsEmpty) Begin();
         else ContinueButtonAction(card.IndexSlot);
+    }
+
+    /// <summary>A new world in the selected slot, which may have to be bought first.</summary>
+    void Begin()
+    {
+        if (Selected.IsBlocked) BuyCallback(Selected);
+        else NewGameCallback(Selected.IsEmpty, selectedSlot);
     }
 
     void Configure(int slot)

@@ -83,12 +83,17 @@ public sealed class QuestInfoWindow : WindowPopup
         hintKey.actionId = action.Value;
         // As the HUD names them: tools by the mouse, things in reach by the key.
         hintKey.first = task.ActionKey is "Hud/Hook" or "Hud/Cast" ? ControllerType.Mouse : ControllerType.Keyboard;
-        // A key that only takes the tool in hand does not do the work yet.
-        var hotbar = PlayerInventory.Local.hotBar;
-        var takesInHand = action >= ActionIds.FirstSlot && action < ActionIds.FirstSlot + hotbar.Length;
-        var lacksTool = task.Tool != ItemType.None && action == ActionIds.Craft;
-        hintText.Values = takesInHand ? [DatabaseItem.Instance.GetLocalizedName(hotbar[action.Value - ActionIds.FirstSlot].GetItemType())]
-            : lacksTool ? [DatabaseItem.Instance.GetLocalizedName(task.Tool)] : [];
-        hintText.Key = takesInHand ? "Hud/TakeInHand" : lacksTool ? "Tutorial/CraftFirst" : action == ActionIds.Inventory ? "Keys/Bag" : task.ActionKey == "" ? "Hud/Use" : task.ActionKey;
+        var (does, item) = Meaning(action.Value, task);
+        hintText.Values = item == ItemType.None ? [] : [DatabaseItem.Instance.GetLocalizedName(item)];
+        hintText.Key = does;
     }
+
+    /// <summary>What the key does, and with which item. One that only takes the tool in hand does not do the work yet.</summary>
+    static (string Does, ItemType Item) Meaning(int action, TutorialTask task) => action switch
+    {
+        >= ActionIds.FirstSlot and < ActionIds.FirstSlot + PlayerInventory.HotbarCells => ("Hud/TakeInHand", PlayerInventory.Local.hotBar[action - ActionIds.FirstSlot].GetItemType()),
+        ActionIds.Craft when task.Tool != ItemType.None => ("Tutorial/CraftFirst", task.Tool),
+        ActionIds.Inventory => ("Keys/Bag", ItemType.None),
+        _ => (task.ActionKey, ItemType.None),
+    };
 }
