@@ -17,6 +17,8 @@ public partial class SaveLoadManager
     {
         if (checkPlayedTime ? !HasSomethingToSave : !CanSaveWorldInfo()) return false;
 
+        // A meal between the fire and the bag would be missing in both.
+        Player.Instance.armsAnimator.FinishGesture();
         if (!IsOnIsland) UpdateSaveModel();
         return SaveToFile(splitToSameFrames);
     }

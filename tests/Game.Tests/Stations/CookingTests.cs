@@ -182,6 +182,21 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverQuitsWhileHeTakesAMealHasItWhenHeComesBack()
+    {
+        var fire = game.PutStation<FirePlace>(BuildItemId.Fireplace);
+        fire.AddFood(ItemType.CookedFish);
+        var before = Bag.GetCountAtInventory(ItemType.CookedFish);
+        game.LookAt(fire.Object.ToWorld(new(0, 0.3f, 0)));
+        game.Press("Use");
+        Assert.Equal((ItemType.None, before), (fire.foodType, Bag.GetCountAtInventory(ItemType.CookedFish)));
+
+        game.Restart();
+        game.Continue();
+        Assert.Equal(before + 1, Bag.GetCountAtInventory(ItemType.CookedFish));
+    }
+
+    [Fact]
     public void ABigFireBurnsOnlyUnderRawFoodAndGivesFat()
     {
         var furnace = game.PutStation<FurnaceBig>(BuildItemId.FurnaceBig);

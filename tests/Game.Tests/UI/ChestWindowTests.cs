@@ -63,6 +63,18 @@ public sealed class ChestWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverDiesWhileHeDragsMovesNothing()
+    {
+        game.Grab(Window.chestSlots[3], over: Window.inventorySlots[5]);
+        game.Player.Stats.currentHealth = 0.001f;
+        game.Player.PlayerDamagable.TakeDamage(AbstractDamagable.DamageType.Shark, null, default, Vector3.UnitY);
+        game.Frames(2);
+        game.LetGo();
+
+        Assert.Equal((GameState.PreDead, 18), (game.State, chest.slots[3].Quantity));
+    }
+
+    [Fact]
     public void TheNameIsThePlayersOwnAndClosingFreesTheChest()
     {
         Assert.True(game.Shows("<i>Spare parts</i>"));

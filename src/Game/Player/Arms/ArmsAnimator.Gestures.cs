@@ -6,6 +6,8 @@ public sealed partial class ArmsAnimator
     public float lengthPlaceAnimation = 0.467f, lengthTakeAnimation = 0.467f, lengthWelcomeAnimation = 1.5f;
     public float takingAnimation3d = 1.833f, placeAnim3dLength = 1.683f;
 
+    TweenSequence? gesture;
+
     /// <summary>Reaches for something; half-way it is in the hand.</summary>
     public void TakeAnimation(Action? start, Action? middle)
     {
@@ -22,6 +24,9 @@ public sealed partial class ArmsAnimator
         start?.Invoke();
         Gesture(lengthPlaceAnimation, placeAnim3dLength, null, middle);
     }
+
+    /// <summary>Whatever is on its way has arrived.</summary>
+    public void FinishGesture() => gesture?.Complete();
 
     /// <summary>Waves a trading raft's captain in, with empty hands.</summary>
     public void CaptainWelcomeAnimation(Action? start, Action? middle)
@@ -50,7 +55,7 @@ public sealed partial class ArmsAnimator
 
     IEnumerable<PlayerBaseWeapon> GreetingTools => PlayerOwner.Weapons.Where(tool => tool is not Bait);
 
-    void Gesture(float length, float bodyLength, Action? start, Action? middle) => Tween.Sequence(this)
+    void Gesture(float length, float bodyLength, Action? start, Action? middle) => gesture = Tween.Sequence(this)
         .Append(() =>
         {
             Blocker();

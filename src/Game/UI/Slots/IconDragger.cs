@@ -10,9 +10,11 @@ public sealed class IconDragger : Component, IPointerDown, IBeginDrag, IDrag, IE
     BaseSlotUI slotView = null!;
     bool isDragAvailable;
     PointerButton button;
+    GameState? begunIn;
 
     static Image Icon => BaseUIManager.Instance.iconDragger;
-    static bool IsPlaying => GameManager.Instance is { GameState: GameState.InGame };
+    static GameState? Now => GameManager.Instance?.GameState;
+    static bool IsPlaying => Now == GameState.InGame;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -23,7 +25,7 @@ public sealed class IconDragger : Component, IPointerDown, IBeginDrag, IDrag, IE
     {
         if (IsPlaying || isDragAvailable) return;
 
-        button = pointer.Button;
+        (button, begunIn) = (pointer.Button, Now);
         targetSlot = null;
         currentHover = lastPointerDown.IsAlive() && pointer.Over != Object ? lastPointerDown : pointer.Over;
         isDragAvailable = currentHover is not null && DragTags.IsCell(currentHover.Tag) && !slotView.lockedDrag && !slotView.IsEmpty();
@@ -48,7 +50,8 @@ public sealed class IconDragger : Component, IPointerDown, IBeginDrag, IDrag, IE
     {
         if (pointer.Button != button) return;
 
-        var target = isDragAvailable && !pointer.IsCancelled && !IsPlaying ? targetSlot.OrNull() : null;
+        // Whoever dies lets go of everything: the chest is shut, and nothing more is kept of it.
+        var target = isDragAvailable && !pointer.IsCancelled && Now == begunIn ? targetSlot.OrNull() : null;
         var wasDragged = isDragAvailable;
         Forget();
         if (target is not null) LetGoOver(target);
