@@ -20,18 +20,13 @@ public partial class DatabaseItem
     ];
 
     /// <summary>What a long press in the bag eats, drinks or applies.</summary>
-    public static readonly ItemType[] usedType =
-    [
-        Item.Bandage, Item.Coconut_Open, Item.CookedFish, Item.CookedShark, Item.CookedFishSmall_2, Item.CookedFishSmall_3,
-        Item.CookedFishBig_1, Item.Cabbage, Item.Carrot, Item.CookedPotato, Item.CannedFood, Item.CupFull, Item.WaterBottle,
-        Item.CookedPoisonFish, Item.CookedBeautifulFish, Item.CoockedCabanMeat, Item.CoockedDeerMeat, Item.Pumpkin,
-    ];
+    public static readonly ItemType[] usedType = Foods(static _ => true);
 
     /// <summary>What a long press in the bag places.</summary>
     public static readonly ItemType[] isBuildingType = [Item.ChristmasTree];
 
-    public ItemType[] cookingFoods = [.. Cooking.Select(dish => dish.Cooked)];
-    public ItemType[] rawFoods = [.. Cooking.Select(dish => dish.Raw)];
+    public ItemType[] cookingFoods = [.. CookingTables.Dishes.Select(static dish => dish.Cooked)];
+    public ItemType[] rawFoods = [.. CookingTables.Dishes.Select(static dish => dish.Raw)];
 
     public ItemType[] rawFishes =
     [
@@ -39,17 +34,11 @@ public partial class DatabaseItem
         Item.RawBeautifulFish,
     ];
 
-    public ItemType[] checkWaterFoodLevel = [Item.Coconut_Open];
-
-    public ItemType[] checkFoodLevel =
-    [
-        Item.CookedFish, Item.CookedShark, Item.CookedFishSmall_2, Item.CookedFishSmall_3, Item.CookedFishBig_1, Item.Cabbage,
-        Item.Carrot, Item.CookedPotato, Item.CannedFood, Item.CookedBeautifulFish, Item.CookedPoisonFish, Item.CoockedCabanMeat,
-        Item.CoockedDeerMeat, Item.Pumpkin, Item.Bread,
-    ];
-
-    public ItemType[] checkHealItem = [Item.Bandage];
-    public ItemType[] checkWaterLevel = [Item.CupFull, Item.WaterBottle];
+    // What each is taken for. A carrot is juicy, but nobody quenches his thirst with it.
+    public ItemType[] checkFoodLevel = Foods(static food => food.Food > food.Water);
+    public ItemType[] checkWaterLevel = Foods(static food => food is { Water: > 0, Food: 0 });
+    public ItemType[] checkWaterFoodLevel = Foods(static food => food.Food > 0 && food.Water >= food.Food);
+    public ItemType[] checkHealItem = Foods(static food => food.Health > 0);
 
     public static bool IsDraftItem(ItemType itemType) => itemType is >= Item.DraftIslandScanner and <= Item.DraftRoofTriangle;
 
@@ -58,4 +47,6 @@ public partial class DatabaseItem
     public bool IsHealItem(ItemType itemType) => checkHealItem.InArray(itemType);
     public bool IsCookedFoodType(ItemType itemType) => cookingFoods.InArray(itemType);
     public bool IsRawFoodType(ItemType itemType) => rawFoods.InArray(itemType);
+
+    static ItemType[] Foods(Func<Saturability, bool> areMeant) => [.. FoodTable.All.Where(areMeant).Select(static food => food.ItemType)];
 }

@@ -8,6 +8,12 @@ public sealed partial class ArmsAnimator
 
     TweenSequence? gesture;
 
+    public void EatAnim(FoodKind food)
+    {
+        AnimItemType = (int)food.Look;
+        SetEverywhere(food.Trigger, true);
+    }
+
     /// <summary>Reaches for something; half-way it is in the hand.</summary>
     public void TakeAnimation(Action? start, Action? middle)
     {

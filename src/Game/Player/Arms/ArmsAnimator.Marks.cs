@@ -19,7 +19,7 @@ public sealed partial class ArmsAnimator
 
     public void EatDrinkSound(ItemType foodType)
     {
-        if (PlayerOwner.MealOf(foodType) is { } meal) AudioManager.Instance?.PlayAtPosition(meal.Sound, Object);
+        if (PlayerOwner.MealOf(foodType) is { } meal) AudioManager.Instance?.PlayAtPosition(meal.Kind.Sound, Object);
     }
 
     public void ShowItem(int type, Animator animator)

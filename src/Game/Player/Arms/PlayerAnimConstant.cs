@@ -9,10 +9,7 @@ public static class PlayerAnimConstant
         Swiming = "Swiming", SwimingClimbRaft = "SwimingClimbRaft", FishingRodStartCatch = "FishingRod_StartCatch",
         FishingRodCatchItemType = "FishingRod_CatchItemType", FishingRodFishCatch = "FishingRod_FishCatch",
         FishingRodRodSwing = "FishingRod_RodSwing", FishingRodRodPull = "FishingRod_RodPull", ItemTypeAnimation = "ItemType",
-        EatWaterBottle = "Eat_WaterBottle", EatCabbage = "Eat_Cabbage", EatCannedFood = "Eat_CannedFood", EatCarrot = "Eat_Carrot",
-        EatCoconutOpen = "Eat_CoconutOpen", EatPotato = "Eat_Potato", EatCupFull = "Eat_CupFull", EatFish = "Eat_Fish", EatShark = "Eat_Shark",
-        EatAnimalMeat = "Eat_AnimalMeat", EatBread = "Eat_Bread", HealBandage = "Heal_Bandage", ExtinguisherUse = "Extinguisher_Use",
-        FlashlightReload = "Flashlight_Reload", HookSwingHash = "HookSwing", HookThrowHash = "HookThrow", HookIdleHash = "HookIdle",
+        ExtinguisherUse = "Extinguisher_Use", FlashlightReload = "Flashlight_Reload", HookSwingHash = "HookSwing", HookThrowHash = "HookThrow", HookIdleHash = "HookIdle",
         HookPull = "HookPull", SignalPistolShoot = "SignalPistol_Shoot", SignalPistolReload = "SignalPistol_Reload", Jumping = "Jumping",
         IsDead = "IsDead", CaptainWelcome = "Captain_Welcome", BaitSwingHash = "BaitSwing", BaitThrowHash = "BaitThrow", Sit = "Sit",
         MoveDirX = "MoveDirX", MoveDirY = "MoveDirY", Blocked = "Blocked";

@@ -68,11 +68,8 @@ public sealed partial class Player
     /// <summary>Every tool, wherever it is just now.</summary>
     internal PlayerBaseWeapon[] Weapons => field ??= [.. Object.AllInChildren<PlayerBaseWeapon>(inactive: true)];
 
-    internal BaseFoodHandItem[] Meals =>
-    [
-        bottleWater, cannedFoodHand, CoockedPotato, bread, SharkMeet, FishMeet, CoconatOpen, Carrot, cupWater, Bandage, Cabbage, animalMeat,
-    ];
+    internal BaseFoodHandItem[] Meals => field ??= [.. Object.AllInChildren<BaseFoodHandItem>(inactive: true)];
 
     internal PlayerBaseWeapon? ToolOf(ItemType item) => HeldThing.Of(item)?.Tool(this, item);
-    internal BaseFoodHandItem? MealOf(ItemType food) => Array.Find(Meals, meal => meal.Foods.Contains(food));
+    internal BaseFoodHandItem? MealOf(ItemType food) => Array.Find(Meals, meal => meal.Kind.Includes(food));
 }

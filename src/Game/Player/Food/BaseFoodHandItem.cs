@@ -1,16 +1,15 @@
 namespace Quorin.UI;
 
 /// <summary>A meal in the player's hands, from the first bite to the last.</summary>
-public abstract class BaseFoodHandItem(ItemType animation, string sound, params ItemType[] others) : Component
+public abstract class BaseFoodHandItem : Component
 {
+    public FoodKind Kind = null!;
+
     /// <summary>Objects shown together with the meal.</summary>
     public SceneObject[] activateObjects = [];
 
     Player? playerOwner;
     int lastSelectedItem;
-
-    public ItemType[] Foods { get; } = [animation, .. others];
-    public string Sound { get; } = $"event:/Character/{sound}";
 
     public Player PlayerOwner
     {
@@ -26,7 +25,7 @@ public abstract class BaseFoodHandItem(ItemType animation, string sound, params 
             lastSelectedItem = arms.AnimItemType;
             arms.EatAnimNow = true;
         }
-        arms.EatAnim(animation);
+        arms.EatAnim(Kind);
     }
 
     /// <summary>Only now is the meal eaten.</summary>

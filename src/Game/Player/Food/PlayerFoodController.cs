@@ -49,9 +49,6 @@ public sealed class PlayerFoodController : Component
 
     public void EatThis(ItemType item, SlotModel model, BaseSlotUI view)
     {
-        var meal = PlayerOwner.MealOf(item);
-        if (meal is null && item != ItemType.Pumpkin) return;
-
         if (item == ItemType.CookedShark) StatsManager.Instance?.AddStat(StatisticsId.SharkMeatEated, 1);
         if (item == ItemType.CupFull) TutorialManager.Instance?.watermakerWaitWhileDrinkWater = false;
         if (item == ItemType.CookedPoisonFish) PlayerOwner.BuffController.AddBuff(BuffType.Poison);
@@ -59,8 +56,8 @@ public sealed class PlayerFoodController : Component
 
         (lastEatingSlot, lastEatType) = (model, item);
         view.lockedDrag = true;
-        if (meal is null) ClaimEatThings();
-        else meal.OnBeginEatAnimation();
+        if (PlayerOwner.MealOf(item) is { } meal) meal.OnBeginEatAnimation();
+        else ClaimEatThings();
     }
 
     /// <summary>The meal takes effect and leaves the slot.</summary>
