@@ -21,7 +21,7 @@ public sealed class TutorialTests : IDisposable
         Begin(1);
         game.Press(Key.Space);
         game.Run(0.5f);
-        Assert.True(Tutorial.tutorialWindows[1].isOpen);
+        Assert.True(Tutorial.tutorialWindows[(int)TutorialHint.ThrowHook].isOpen);
         var height = game.Player.fpsController.Object.Position.Y;
         game.Press(Key.Space);
         game.Run(0.2f);

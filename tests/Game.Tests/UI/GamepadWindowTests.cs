@@ -38,6 +38,20 @@ public sealed class GamepadWindowTests : IDisposable
     }
 
     [Fact]
+    public void ALongPressEatsBreadOutOfTheBag()
+    {
+        game.Player.Stats.currentFood = 0.3f;
+        game.Player.Inventory.AddItemAtSlot(2, ItemType.Bread, 2, atHotbar: false);
+        game.Press(GamepadButton.Y);
+        game.Run(0.3f);
+        game.Press(GamepadButton.DpadRight);
+        game.Press(GamepadButton.DpadRight);
+        game.Hold(GamepadButton.A, 1.7f);
+        game.Run(3);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.Bread));
+    }
+
+    [Fact]
     public void OnePressMakesOneItem()
     {
         game.Press(GamepadButton.DpadUp);

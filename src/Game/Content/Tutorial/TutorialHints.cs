@@ -2,12 +2,35 @@ using Item = Quorin.ItemType;
 
 namespace Quorin;
 
-/// <summary>The pictures of the tutorial's hints, in the order in which its stages number them.</summary>
+/// <summary>The pictures of the tutorial's hints. Their texts are named like them.</summary>
 static class TutorialHints
 {
-    public static readonly ItemType[] Pictures =
-    [
-        Item.Floor, Item.HookWithRope, Item.Rope, Item.Hammer, Item.Planks, Item.Rope, Item.Hammer, Item.Hammer, Item.Hammer, Item.Floor, Item.Floor, Item.Scrap, Item.Watermaker, Item.Cup, Item.Bucket, Item.Cup, Item.Watermaker,
-        Item.BucketFull, Item.CupFull, Item.Fireplace, Item.FishingRod, Item.FishingRod, Item.RawFish, Item.CookedFish, Item.SharkHead, Item.SharkHead, Item.Spear,
-    ];
+    public static readonly Dictionary<TutorialHint, ItemType> Pictures = new()
+    {
+        [TutorialHint.Welcome] = Item.Floor,
+        [TutorialHint.ThrowHook] = Item.HookWithRope,
+        [TutorialHint.CraftHammer] = Item.Hammer,
+        [TutorialHint.GatherForFloor] = Item.Planks,
+        [TutorialHint.TwistRope] = Item.Rope,
+        [TutorialHint.TakeHammer] = Item.Hammer,
+        [TutorialHint.DragHammer] = Item.Hammer,
+        [TutorialHint.ChooseHammer] = Item.Hammer,
+        [TutorialHint.BuildFloor] = Item.Floor,
+        [TutorialHint.LargerRaft] = Item.Floor,
+        [TutorialHint.GatherForWaterMaker] = Item.Scrap,
+        [TutorialHint.BuildWaterMaker] = Item.Watermaker,
+        [TutorialHint.GatherForCupAndBucket] = Item.Cup,
+        [TutorialHint.CraftCupAndBucket] = Item.Bucket,
+        [TutorialHint.FillWaterMaker] = Item.Cup,
+        [TutorialHint.PourWater] = Item.BucketFull,
+        [TutorialHint.Drink] = Item.CupFull,
+        [TutorialHint.BuildFire] = Item.Fireplace,
+        [TutorialHint.CraftRod] = Item.FishingRod,
+        [TutorialHint.TakeRod] = Item.FishingRod,
+        [TutorialHint.CatchFish] = Item.RawFish,
+        [TutorialHint.FryFish] = Item.CookedFish,
+        [TutorialHint.LookForShark] = Item.SharkHead,
+        [TutorialHint.MeetShark] = Item.SharkHead,
+        [TutorialHint.FightShark] = Item.Spear,
+    };
 }

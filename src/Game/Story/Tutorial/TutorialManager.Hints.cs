@@ -5,6 +5,8 @@ public sealed partial class TutorialManager
 {
     /// <summary>The hint about fuelling torches.</summary>
     public TutorialWindow? floorTorchTutor;
+
+    /// <summary>One for each <see cref="TutorialHint"/>.</summary>
     public SkipableTutorialWindow[] tutorialWindows = [];
 
     bool isOpenedPause;
@@ -14,9 +16,9 @@ public sealed partial class TutorialManager
     public bool HasOpenedTutorialWindow => floorTorchTutor.OrNull() is { isOpen: true } || Array.Exists(tutorialWindows, static window => window.isOpen);
 
     /// <summary>Opens a hint in place of any other. During a pause it waits.</summary>
-    public void OpenTutorWindow(int index, Action okAction)
+    public void OpenTutorWindow(TutorialHint hint, Action okAction)
     {
-        var window = tutorialWindows[index];
+        var window = tutorialWindows[(int)hint];
         if (isOpenedPause)
         {
             (windowOpenedAfterPause, actionAfterPause) = (window, okAction);

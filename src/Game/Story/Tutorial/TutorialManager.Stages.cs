@@ -99,7 +99,7 @@ public sealed partial class TutorialManager
         var isLater = isShowingLaterCurrentTutor;
         Done(19, TutorialReportType.FishingRodOnHotbar, next: 20);
         if (isLater) CatchFish();
-        else OpenTutorWindow(22, CatchFish);
+        else OpenTutorWindow(TutorialHint.CatchFish, CatchFish);
     }
 
     /// <summary>Between death and return there is no player to ask.</summary>

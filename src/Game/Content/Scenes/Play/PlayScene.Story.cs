@@ -22,7 +22,7 @@ public static partial class PlayScene
     {
         var windows = ui.Object;
         ui.questInfoWindow = windows.Window(new QuestInfoWindow(), WindowOrder.Hud + 1);
-        tutorial.tutorialWindows = [.. TutorialHints.Pictures.Select((picture, index) => Hint($"{index}", picture))];
+        tutorial.tutorialWindows = [.. Enum.GetValues<TutorialHint>().Select(hint => Hint($"{hint}", TutorialHints.Pictures[hint]))];
         tutorial.floorTorchTutor = Hint("Torch", ItemType.TorchFloor);
 
         SkipableTutorialWindow Hint(string name, ItemType picture) =>
