@@ -62,6 +62,15 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void ATakenToolThatFitsNowhereLiesAtThePlayersFeet()
+    {
+        using var game = Playthrough.NewRaft();
+        foreach (var cell in game.Player.Inventory.AllInventoryCells) cell.Put(ItemType.Rope, 20, 0, 20, "");
+        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
+        Assert.Equal(ItemType.HammerDurable, Assert.Single(BasePickable.Cache.OfType<DropItemPickable>()).SlotModel.GetItemType());
+    }
+
+    [Fact]
     public void DurableToolsComeAlongIntoOlderWorlds()
     {
         using var game = Playthrough.NewRaft();

@@ -58,6 +58,24 @@ public sealed class RecipeWindowTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsDrunkMeanwhileMakesNoDough()
+    {
+        game.Player.Stats.currentWater = 0.2f;
+        game.World.gameConfig!.UnlockAllLevels = true;
+        Give("1 Meal");
+        game.TakeInHand(ItemType.CupFull);
+        game.Press("Eat");
+        game.Press("Craft");
+        var dough = Recipe(ItemType.Dough);
+        Assert.Equal(1, dough.totalCountCraft);
+
+        game.RunUntil(() => Count(ItemType.CupFull) == 0);
+        game.Frames(2);
+        dough.Button_Craft();
+        Assert.Equal((0, 1), (Count(ItemType.Dough), Count(ItemType.Meal)));
+    }
+
+    [Fact]
     public void ALockedRecipeGivesNothingAndSellsNoBlueprintTwice()
     {
         Give("20 Planks, 20 Scrap, 20 Rope, 20 Clue");

@@ -126,7 +126,7 @@ public class SmartOfferItemsController : SavableSingleton<SmartOfferItemsControl
     void AddOfferItem(ItemType itemType)
     {
         playerSmartItems.Add(new() { propID = itemType, propCond = DatabaseItem.Instance.IsTool(itemType) ? NewTool : 0 });
-        Player.Instance?.Inventory.AddItem(itemType, 1, hotBarInclude: true);
+        Player.Instance?.Inventory.GiveItemPlayer(itemType, 1);
     }
 
     void BeginAnew()

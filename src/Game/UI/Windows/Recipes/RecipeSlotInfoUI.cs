@@ -61,6 +61,10 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
     protected abstract void BuildButtons(Element body);
     protected abstract NeedItemUI NewRow();
 
+    /// <summary>A cup is drunk and a friend's gift comes while the recipe is open.</summary>
+    protected override void OnEnabled() => PlayerInventory.Changed += UpdateView;
+    protected override void OnDisabled() => PlayerInventory.Changed -= UpdateView;
+
     /// <summary>How many pieces come out of one go, for the question whether they fit.</summary>
     protected virtual int OutputCount => 1;
 
