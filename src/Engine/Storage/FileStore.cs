@@ -196,7 +196,7 @@ public sealed partial class FileStore
         if (!unwritten.TryGetValue(path, out var waiting)) return ReadDisk(path);
         if (waiting.Text == Gone) throw new FileNotFoundException("The file is to go", path);
 
-        return StrictUtf8.GetBytes(waiting.Text);
+        return Encoding.UTF8.GetBytes(waiting.Text);
     }
 
     ReadOnlyMemory<byte> ReadDisk(string path)
@@ -252,7 +252,8 @@ public sealed partial class FileStore
     Action Prepare(string path, string text, bool encrypt)
     {
         KeepIfDamaged(path, text);
-        var content = StrictUtf8.GetBytes(text);
+        // Half an emoji in a name that came from elsewhere keeps nobody's world from being saved.
+        var content = Encoding.UTF8.GetBytes(text);
         AtomicFile.Prepare(path, encrypt ? cipher.Value.Encrypt(content) : content);
         return () =>
         {

@@ -26,6 +26,14 @@ public sealed class FileStoreTests : IDisposable
     }
 
     [Fact]
+    public void ATextThatWasCutInTheMiddleOfALetterIsStoredAllTheSame()
+    {
+        files.Save("world.json", "{\"sign\":\"Home 🏝"[..^1] + "\"}");
+
+        Assert.Equal("{\"sign\":\"Home \uFFFD\"}", Reopen().Load<string>("world.json"));
+    }
+
+    [Fact]
     public void TagsOfOneFileAreChangedOneByOne()
     {
         files.Save("prefs?tag=on", true);
