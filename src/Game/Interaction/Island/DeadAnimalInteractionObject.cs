@@ -42,8 +42,9 @@ public sealed class DeadAnimalInteractionObject : InteractionObject
 
     void TakeLoot(Player instigator)
     {
-        if (Loot.OnPickup(out _))
+        if (Loot.OnPickup(out var taken))
         {
+            instigator.AdditionalRPCs.OrNull()?.Claim($"Animal {id}", taken);
             instigator.Stats.AddExp(AddExpType.PickupItem, 1);
             PlayFor(instigator, "event:/Character/Items/env_pick_item");
         }

@@ -3,9 +3,6 @@ namespace Quorin;
 // Pieces of the raft that change or go.
 public partial class AdditionalRPCs
 {
-    /// <summary>The piece that this player took down last, and what it gave back.</summary>
-    (int Id, Dictionary<int, int> Items)? lastRefund;
-
     public void UpdateBuilding(BasePoolingBuilding building, object[] data) =>
         View?.Call(nameof(RPC_UpdateBuilding), NetTarget.Others, building.id, data);
 
@@ -21,8 +18,8 @@ public partial class AdditionalRPCs
         Remove(baseBuildingId, returnResources);
         if (!returnResources) return;
 
-        var gained = CountItems().Select(item => KeyValuePair.Create(item.Key, item.Value - before.GetValueOrDefault(item.Key)));
-        lastRefund = (baseBuildingId, gained.Where(static item => item.Value > 0).ToDictionary());
+        var gained = CountItems().Select(item => new SlotModel_t { propID = item.Key, quantity = item.Value - before.GetValueOrDefault(item.Key) });
+        Remember(NameOf(baseBuildingId), gained.Where(static item => item.quantity > 0));
     }
 
     /// <summary>Where the raft was, everybody gets the same new tile.</summary>
@@ -60,19 +57,12 @@ public partial class AdditionalRPCs
 
         if (Player.Instance?.AdditionalRPCs is { AllDataHaveBeenReceived: true } own)
         {
-            if (!Remove(baseBuildingId, returnResources: false)) own.ShareRefund(baseBuildingId, info.Sender);
+            if (!Remove(baseBuildingId, returnResources: false)) own.YieldTo(info.Sender, NameOf(baseBuildingId));
         }
         else RPCOrder.AddRPC(this, nameof(RPC_OnRemoveBuildable), [baseBuildingId, info], info.Time);
     }
 
-    /// <summary>Two took down one piece at the same moment. Its material goes to the one who came aboard first.</summary>
-    void ShareRefund(int baseBuildingId, NetMember other)
-    {
-        if (lastRefund is not { } refund || refund.Id != baseBuildingId || other.Number > Net.Me.Number) return;
-
-        lastRefund = null;
-        PlayerInventory.Local.RemoveItems([.. refund.Items.Keys], [.. refund.Items.Values]);
-    }
+    static string NameOf(int baseBuildingId) => $"Piece {baseBuildingId}";
 
     static Dictionary<int, int> CountItems() => PlayerInventory.Local.AllInventoryCells
         .GroupBy(static cell => cell.propID[0], static cell => cell.quantity[0]).ToDictionary(static kind => kind.Key, static kind => kind.Sum());

@@ -121,6 +121,7 @@ public sealed class ChristmasTree : Component, IStation<SBIChristmasTree>
         present.isTakeShellPearl = true;
         if (isAllTaken)
         {
+            if (building is not null) Player.Instance?.AdditionalRPCs.OrNull()?.Claim($"Present {building.id} {index}", present.genItems ?? []);
             present.Reset();
             Tell(News.Claim, index);
         }
