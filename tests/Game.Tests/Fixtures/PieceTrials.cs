@@ -99,7 +99,8 @@ public static class PieceTrials
         if (kind == Kind.IslandScanner) o.Get<IslandScannerBaseBuilding>()!.timeForFindIslandMin = 90;
     }
 
-    public static void Press(Playthrough game, SceneObject o, ItemType hand)
+    /// <summary>Stands before it with that in hand, ready to press.</summary>
+    public static void Face(Playthrough game, SceneObject o, ItemType hand)
     {
         game.Player.Inventory.hotBar[0].Clear();
         if (hand == None) game.Run(0.5f);
@@ -112,6 +113,11 @@ public static class PieceTrials
         game.Frames(4);
         var box = thing.Object.Get<BoxCollider>()!;
         game.LookAt(thing.Object.ToWorld(box.Centre));
+    }
+
+    public static void Press(Playthrough game, SceneObject o, ItemType hand)
+    {
+        Face(game, o, hand);
         game.Press("Use");
         if (game.State == GameState.RenameChest)
         {

@@ -87,9 +87,9 @@ public abstract class BasePoolingBuilding : BaseBuilding
         return interactionObjects.IndexOf(childIO);
     }
 
-    /// <summary>The state of a station for the other players; null for pieces without one.</summary>
-    internal virtual string? WriteState() => null;
-    internal virtual void ReadState(string state) { }
+    /// <summary>For the other players; null when the piece tells them itself.</summary>
+    internal abstract string? WriteState();
+    internal abstract void ReadState(string state);
 
     /// <summary>Takes the state of a loaded record.</summary>
     public abstract void Load(SavingBuildableItem record);

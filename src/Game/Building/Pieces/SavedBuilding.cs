@@ -14,6 +14,18 @@ public abstract class SavedBuilding<TRecord> : BasePoolingBuilding where TRecord
 
     public sealed override void Save(SavingBuildableItem record) => Save((TRecord)record);
 
+    internal override string? WriteState()
+    {
+        var record = new TRecord();
+        Save(record);
+        return Json.Write(record);
+    }
+
+    internal override void ReadState(string state)
+    {
+        if (Json.Read<TRecord>(state) is { } record) Load(record);
+    }
+
     protected virtual void Load(TRecord record) { }
     protected virtual void Save(TRecord record) { }
 

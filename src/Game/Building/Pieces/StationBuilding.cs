@@ -23,19 +23,10 @@ public abstract class StationBuilding<TStation, TRecord> : SavedBuilding<TRecord
 
     internal sealed override SceneObject? BuildBlocker => Station.BuildBlocker;
 
-    internal override string? WriteState()
+    internal sealed override void ReadState(string state)
     {
-        var record = new TRecord();
-        Save(record);
-        return Json.Write(record);
-    }
-
-    internal override void ReadState(string state)
-    {
-        if (Json.Read<TRecord>(state) is not { } record) return;
-
         Station.Reset();
-        Station.Load(record);
+        base.ReadState(state);
     }
 
     protected override void Load(TRecord record) => Station.Load(record);

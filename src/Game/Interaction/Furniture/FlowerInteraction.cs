@@ -8,7 +8,7 @@ public sealed class FlowerInteraction : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var flower = FlowerPlace.Accepts(Held(instigator));
-        if (FlowerPlace.currentType != FlowerType.None || flower == FlowerType.None) Refuse(instigator);
-        else if (Offer(instigator, forceAction)) PutIn(instigator, FlowerPlace.AddFlower, flower);
+        if (FlowerPlace.currentType == FlowerType.None && flower != FlowerType.None) PutIn(instigator, forceAction, FlowerPlace.AddFlower, flower);
+        else Refuse(instigator);
     }
 }

@@ -42,7 +42,8 @@ public sealed class TradeItemInteractionObject : InteractionObject
         {
             MoneyManager.Instance.ClaimMoneyTrade(model.price, true);
             if (DatabaseItem.IsDraftItem(model.itemType)) buyer.PlayerDraftController.TryLearnDraft(model.itemType);
-            else Pack(buyer.Inventory);
+            // While the answer was on its way, the bag may have filled up.
+            else buyer.Inventory.GiveItemPlayer(model.itemType, model.count, DatabaseItem.Instance.GetNewCondition(model.itemType), model.data);
             // It must not stand here again when the game ends now.
             Despawn();
         });
@@ -54,19 +55,4 @@ public sealed class TradeItemInteractionObject : InteractionObject
     }
 
     string Name => model.count > 1 ? $"{model.count} × {DatabaseItem.Instance.GetLocalizedName(model.itemType)}" : DatabaseItem.Instance.GetLocalizedName(model.itemType)!;
-
-    void Pack(PlayerInventory bag)
-    {
-        var left = bag.AddItem(model.itemType, model.count, hotBarInclude: true, model.data);
-        BaseUIManager.Instance.BottomPanelWindow.UpdateViewAllSlots();
-        PlayerInventory.TellAdded(model.itemType, model.count);
-        if (left < 1) return;
-
-        // While the answer was on its way, the bag has filled up.
-        var catalogue = DatabaseItem.Instance;
-        EntitiesManager.Instance.DropItemGround(new()
-        {
-            propID = (int)model.itemType, quantity = left, propCond = catalogue.GetNewCondition(model.itemType), maxStack = catalogue.GetMaxStack(model.itemType), data = model.data,
-        });
-    }
 }

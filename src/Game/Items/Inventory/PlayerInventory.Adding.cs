@@ -25,10 +25,18 @@ public partial class PlayerInventory
     }
 
     /// <summary>A gift that never gets lost: what does not fit lies at the player's feet.</summary>
-    public void GiveItemPlayer(ItemType itemType, int count)
+    public void GiveItemPlayer(ItemType itemType, int count) =>
+        GiveItemPlayer(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), NewItemData.Of(itemType));
+
+    public void GiveItemPlayer(ItemType itemType, int count, int condition, string? data)
     {
-        var left = Receive(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), hotBarInclude: true, NewItemData.Of(itemType));
-        if (left > 0) Drop(itemType, left);
+        var left = Receive(itemType, count, condition, hotBarInclude: true, data);
+        if (left < 1) return;
+
+        EntitiesManager.Instance.DropItemGround(new()
+        {
+            propID = (int)itemType, quantity = left, propCond = condition, maxStack = DatabaseItem.Instance.GetMaxStack(itemType), data = data,
+        });
     }
 
     /// <summary>Adds it, and tells the player what came in and whether the bag is full.</summary>

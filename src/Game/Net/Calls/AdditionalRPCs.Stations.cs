@@ -18,5 +18,5 @@ public partial class AdditionalRPCs
     }
 
     [NetCall(From = NetSender.Master)]
-    void RPC_Give(ItemType item, int condition, int count, string? data) => StationInteractionObject.Give(Player.Instance, item, condition, count, data ?? "");
+    void RPC_Give(ItemType item, int condition, int count, string? data) => PlayerInventory.Local.GiveItemPlayer(item, count, condition, data ?? "");
 }

@@ -45,11 +45,6 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
         SetVisiblePhantom(false);
         UpdateView();
         damagable.RestoreHP();
-    }
-
-    public override void OnBuildHammer()
-    {
-        base.OnBuildHammer();
         WaveObjectMover.InitWave();
     }
 
@@ -64,7 +59,6 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
     protected override void Load(SBIAnchorFloor record)
     {
         record.health = BaseBuildingDamagable.MAX_HEALTH;
-        WaveObjectMover.InitWave();
         ChangeState(record.state);
     }
 

@@ -10,19 +10,9 @@ public sealed class KayakBaseBuilding : SavedBuilding<SBIKayak>
     {
         base.OnActivated();
         isTraveled = false;
-    }
-
-    public override void OnBuildHammer()
-    {
-        base.OnBuildHammer();
         waveObjectMover.InitWave();
     }
 
-    protected override void Load(SBIKayak record)
-    {
-        isTraveled = record.isTraveled;
-        waveObjectMover.InitWave();
-    }
-
+    protected override void Load(SBIKayak record) => isTraveled = record.isTraveled;
     protected override void Save(SBIKayak record) => record.isTraveled = isTraveled;
 }

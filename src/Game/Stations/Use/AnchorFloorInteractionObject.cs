@@ -12,19 +12,9 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
         var hangsNew = anchorFloor.currentState == AnchorFloorState.Unready;
         var hasNew = Held(instigator) == ItemType.Anchor;
         if (instigator.IsLocal) anchorFloor.SetVisiblePhantom(hangsNew && hasNew);
-        if (hangsNew && !hasNew) Refuse(instigator, [ItemType.Anchor]);
-        else if (!Offer(instigator, forceAction)) return;
-        else if (hangsNew)
-        {
-            anchorFloor.ChangeState(AnchorFloorState.ReadyToDown);
-            InteractOut();
-            Place(instigator);
-        }
-        else
-        {
-            anchorFloor.Use();
-            Reach(instigator, Click);
-        }
+        if (!hangsNew) Switch(instigator, forceAction, anchorFloor.Use);
+        else if (hasNew) PutIn(instigator, forceAction, anchorFloor.ChangeState, AnchorFloorState.ReadyToDown);
+        else Refuse(instigator, [ItemType.Anchor]);
     }
 
     public override void InteractOut() => anchorFloor.SetVisiblePhantom(false);

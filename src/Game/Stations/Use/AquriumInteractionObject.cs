@@ -8,28 +8,15 @@ public sealed class AquriumInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        if (aquarium.CanAddFish(held))
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, aquarium.AddFish, held);
-        }
+        if (aquarium.CanAddFish(held)) PutIn(instigator, forceAction, aquarium.AddFish, held);
         else if (aquarium.CanTakeFish())
         {
             if (instigator.armsAnimator.EatAnimNow) Refuse(instigator);
-            else if (Offer(instigator, forceAction)) TakeFish(instigator, forceAction);
+            else if (Offer(instigator, forceAction)) TakeFish(instigator, forceAction, aquarium.GetRandomFishType(id));
         }
-        else if (held == ItemType.BucketFull && aquarium.CanAddWater())
-        {
-            if (Offer(instigator, forceAction) && !IsPouring(instigator)) PourBucket(instigator, instigator.bucket.PourWater_WaterMaker, aquarium.AddWater);
-        }
+        else if (held == ItemType.BucketFull && aquarium.CanAddWater()) PourBucket(instigator, forceAction, instigator.bucket.PourWater_WaterMaker, aquarium.AddWater);
         else Refuse(instigator, aquarium.waterCapacity == 0 ? [ItemType.BucketFull] : []);
     }
 
-    void TakeFish(Player instigator, bool forceAction)
-    {
-        var kind = aquarium.GetRandomFishType(id);
-        if (!HasRoom(instigator, kind, forceAction)) return;
-
-        aquarium.RemoveFish(kind);
-        TakeOut(instigator, kind);
-    }
+    void TakeFish(Player instigator, bool forceAction, ItemType kind) => TakeOut(instigator, forceAction, kind, () => aquarium.RemoveFish(kind));
 }

@@ -11,35 +11,14 @@ public abstract class BurnerInteractionObject : StationInteractionObject
     protected void AddHeld(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        var isWood = held == ItemType.Planks && Station.CanAddWood();
-        var burner = Station.IsRawFood(held) ? Station.GetEmptyBurner() : null;
-        if (!isWood && burner is null)
-        {
-            Refuse(instigator);
-            return;
-        }
-        if (!Offer(instigator, forceAction)) return;
-
-        if (isWood) Station.AddWood();
-        else Station.AddFood(held, burner!);
-        Place(instigator);
+        if (held == ItemType.Planks && Station.CanAddWood()) PutIn(instigator, forceAction, Station.AddWood);
+        else if (Station.IsRawFood(held) && Station.GetEmptyBurner() is { } burner) PutIn(instigator, forceAction, () => Station.AddFood(held, burner));
+        else Refuse(instigator);
     }
 
-    protected void TakeFrom(BurnerFurnaceBig burner, Player instigator, bool forceAction)
+    protected void TakeFrom(BurnerFurnaceBig burner, Player instigator, bool forceAction) => TakeFood(instigator, forceAction, burner.GetFoodType(), burner.Clear, () =>
     {
-        var food = burner.GetFoodType();
-        if (!CanTake(instigator, food, forceAction))
-        {
-            Refuse(instigator);
-            return;
-        }
-        if (!Offer(instigator, forceAction) || !HasRoom(instigator, food, forceAction)) return;
-
-        burner.Clear();
-        TakeFood(instigator, food, () =>
-        {
-            burner.UpdateView();
-            Station.UpdateView();
-        });
-    }
+        burner.UpdateView();
+        Station.UpdateView();
+    });
 }

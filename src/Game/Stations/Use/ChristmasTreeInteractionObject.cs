@@ -6,7 +6,7 @@ public sealed class ChristmasTreeInteractionObject : StationInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (Held(instigator) != ItemType.ChristmasTreeToy || !tree.CanAddToy()) Refuse(instigator);
-        else if (Offer(instigator, forceAction)) PutIn(instigator, tree.AddToy);
+        if (Held(instigator) == ItemType.ChristmasTreeToy && tree.CanAddToy()) PutIn(instigator, forceAction, tree.AddToy);
+        else Refuse(instigator);
     }
 }

@@ -10,29 +10,10 @@ public sealed class FireplaceInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        if (held == ItemType.Planks && !firePlace.gotWood)
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, firePlace.AddWood);
-        }
-        else if (firePlace.foodType == ItemType.None && firePlace.IsRawFood(held))
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, firePlace.AddFood, held);
-        }
-        else if (firePlace.gotFat && HoldsCup(instigator))
-        {
-            if (!Offer(instigator, forceAction)) return;
-
-            firePlace.gotFat = false;
-            TakeFat(instigator);
-        }
-        else if (firePlace.IsCookedFood(firePlace.foodType) && CanTake(instigator, firePlace.foodType, forceAction))
-        {
-            if (!Offer(instigator, forceAction) || !HasRoom(instigator, firePlace.foodType, forceAction)) return;
-
-            var food = firePlace.foodType;
-            firePlace.FoodTaken();
-            TakeFood(instigator, food);
-        }
+        if (held == ItemType.Planks && !firePlace.gotWood) PutIn(instigator, forceAction, firePlace.AddWood);
+        else if (!firePlace.HasFood() && firePlace.IsRawFood(held)) PutIn(instigator, forceAction, firePlace.AddFood, held);
+        else if (firePlace.gotFat && HoldsCup(instigator)) TakeFat(instigator, forceAction, () => firePlace.gotFat = false);
+        else if (firePlace.IsCookedFood(firePlace.foodType)) TakeFood(instigator, forceAction, firePlace.foodType, firePlace.FoodTaken);
         else if (firePlace.SecondsLeft is { } seconds) Await(instigator, seconds);
         else if (!firePlace.gotWood) Refuse(instigator, [ItemType.Planks]);
         else Refuse(instigator, firePlace.HasFood() ? [] : FoodFor(instigator.Inventory), isChoice: true);

@@ -9,18 +9,12 @@ public sealed class FurnaceBigInteractionObject : BurnerInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (Held(instigator) == ItemType.Cup) ScoopFat(instigator, forceAction);
+        if (Held(instigator) == ItemType.Cup)
+        {
+            if (furnaceBig.HasFat() && HoldsCup(instigator)) TakeFat(instigator, forceAction, furnaceBig.ClaimFat);
+            else Refuse(instigator);
+        }
         else if (furnaceBig.GetCookedFood() is { } done) TakeFrom(done, instigator, forceAction);
         else AddHeld(instigator, forceAction);
-    }
-
-    void ScoopFat(Player instigator, bool forceAction)
-    {
-        if (!furnaceBig.HasFat() || !HoldsCup(instigator)) Refuse(instigator);
-        else if (Offer(instigator, forceAction))
-        {
-            furnaceBig.ClaimFat();
-            TakeFat(instigator);
-        }
     }
 }

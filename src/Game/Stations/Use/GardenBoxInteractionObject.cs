@@ -10,21 +10,12 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        if (held == ItemType.Dirt && !Box.hasDirt)
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, Box.AddDirt);
-        }
-        else if (GardenCrop.From(held) is { } crop && Box.CanAddSeeds())
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, Box.AddSeeds, crop.Type);
-        }
-        else if (held == ItemType.BucketFull && Box.CanAddWater())
-        {
-            if (Offer(instigator, forceAction) && !IsPouring(instigator)) PourBucket(instigator, instigator.bucket.PourWater_Watering, Box.AddWater);
-        }
+        if (held == ItemType.Dirt && !Box.hasDirt) PutIn(instigator, forceAction, Box.AddDirt);
+        else if (GardenCrop.From(held) is { } crop && Box.CanAddSeeds()) PutIn(instigator, forceAction, Box.AddSeeds, crop.Type);
+        else if (held == ItemType.BucketFull && Box.CanAddWater()) PourBucket(instigator, forceAction, instigator.bucket.PourWater_Watering, Box.AddWater);
         else if (Box.GetFinishFoodCellBox() is { } cell)
         {
-            if (Offer(instigator, forceAction)) Harvest(instigator, cell, forceAction);
+            if (Offer(instigator, forceAction)) Harvest(instigator, forceAction, cell);
         }
         else if (Box is { hasDirt: true, IsFallow: true }) Refuse(instigator, [.. GardenCrop.All.Select(static crop => crop.Seeds)], isChoice: true);
         else Refuse(instigator, Missing());
@@ -32,14 +23,13 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
 
     ItemType[] Missing() => !Box.hasDirt ? [ItemType.Dirt] : Box.CanAddWater() ? [ItemType.BucketFull] : [];
 
-    void Harvest(Player instigator, GardenBoxCell cell, bool forceAction)
+    void Harvest(Player instigator, bool forceAction, GardenBoxCell cell)
     {
         var crop = GardenCrop.Of(cell.model.gardenCellType)!;
-        var count = Random.Shared.BetweenInclusive(crop.Least, crop.Most);
-        if (!HasRoom(instigator, crop.Food, forceAction, count)) return;
-
-        cell.Clear();
-        if (instigator.IsLocal) instigator.Stats.AddExp(AddExpType.ItemGrowed, 1);
-        TakeOut(instigator, crop.Food, count);
+        TakeOut(instigator, forceAction, crop.Food, () =>
+        {
+            cell.Clear();
+            if (instigator.IsLocal) instigator.Stats.AddExp(AddExpType.ItemGrowed, 1);
+        }, Random.Shared.BetweenInclusive(crop.Least, crop.Most));
     }
 }

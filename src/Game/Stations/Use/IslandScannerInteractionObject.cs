@@ -13,26 +13,17 @@ public sealed class IslandScannerInteractionObject : StationInteractionObject
     {
         var hasBatteryInHand = Held(instigator) == ItemType.IslandScannerSupplyPower;
         if (instigator.IsLocal) IslandScanner.batteryPhantom?.Active = !IslandScanner.hasBattery && hasBatteryInHand;
-        if (IslandScanner.currentState == IslandScannerState.Activating)
+        if (IslandScanner.currentState == IslandScannerState.Activating) Await(instigator, IslandScanner.totalTimeFindIsland - IslandScanner.timerFinderIsland);
+        else if (IslandScanner.currentState == IslandScannerState.AwaitPrintRoute)
         {
-            Await(instigator, IslandScanner.totalTimeFindIsland - IslandScanner.timerFinderIsland);
-            return;
+            if (Offer(instigator, forceAction) && !IslandScanner.lockInteract) PrintRoute(instigator, forceAction);
         }
-        if (!Offer(instigator, forceAction)) return;
-
-        if (IslandScanner.currentState == IslandScannerState.AwaitPrintRoute) PrintRoute(instigator, forceAction);
-        else if (IslandScanner.hasBattery) ClaimBattery(instigator, forceAction);
-        else if (hasBatteryInHand)
+        else if (IslandScanner.hasBattery)
         {
-            InteractOut();
-            IslandScanner.AddBattery(Slot(instigator)!.data[0]);
-            Place(instigator);
+            if (Offer(instigator, forceAction)) ClaimBattery(instigator, forceAction);
         }
-        else
-        {
-            BeginAction(instigator);
-            if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("IslandScanner/Interaction/BatteryNeed"));
-        }
+        else if (hasBatteryInHand) PutIn(instigator, forceAction, IslandScanner.AddBattery, Slot(instigator)!.data[0]);
+        else Explain(instigator, forceAction, "IslandScanner/Interaction/BatteryNeed");
     }
 
     public override void InteractOut() => IslandScanner.batteryPhantom?.Active = false;
@@ -40,11 +31,7 @@ public sealed class IslandScannerInteractionObject : StationInteractionObject
     void ClaimBattery(Player instigator, bool forceAction)
     {
         var item = IslandScanner.batteryCapacity < 1 ? ItemType.IslandScannerSupplyPowerDischarged : ItemType.IslandScannerSupplyPower;
-        if (!HasRoom(instigator, item, forceAction)) return;
-
-        var data = Json.Write(IslandScanner.GetModelBattery());
-        IslandScanner.ClaimBattery();
-        TakeOut(instigator, item, data: data);
+        TakeOut(instigator, forceAction, item, IslandScanner.ClaimBattery, data: Json.Write(IslandScanner.GetModelBattery()));
     }
 
     void PrintRoute(Player instigator, bool forceAction)
@@ -56,9 +43,9 @@ public sealed class IslandScannerInteractionObject : StationInteractionObject
             IslandSize.Large => ItemType.IslandScannerRoutePageBig,
             _ => ItemType.IslandScannerRoutePageSmall,
         };
-        if (IslandScanner.lockInteract || !HasRoom(instigator, page, forceAction)) return;
+        if (!HasRoom(instigator, forceAction, page)) return;
 
-        IslandScanner.PrintRouteList(() => TakeOut(instigator, page, data: Json.Write(route)));
+        IslandScanner.PrintRouteList(() => HandOut(instigator, page, data: Json.Write(route)));
         Reach(instigator, Click);
     }
 }

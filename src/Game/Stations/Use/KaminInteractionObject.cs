@@ -7,7 +7,7 @@ public sealed class KaminInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!kamin.CanAddWood()) Refuse(instigator);
-        else if (Held(instigator) != ItemType.Planks) Refuse(instigator, [ItemType.Planks]);
-        else if (Offer(instigator, forceAction)) PutIn(instigator, kamin.AddWood);
+        else if (Held(instigator) == ItemType.Planks) PutIn(instigator, forceAction, kamin.AddWood);
+        else Refuse(instigator, [ItemType.Planks]);
     }
 }

@@ -6,18 +6,8 @@ public sealed class LampInteractionObject : StationInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (!Offer(instigator, forceAction)) return;
-
-        if (!lamp.NeedAddBattery())
-        {
-            lamp.ToggleSwitch();
-            Reach(instigator, Click);
-        }
-        else if (Held(instigator) == ItemType.FlashlightBattery) PutIn(instigator, lamp.AddBattery);
-        else
-        {
-            BeginAction(instigator);
-            if (instigator.IsLocal) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Lamp/Interaction/BatteryNeed"));
-        }
+        if (!lamp.NeedAddBattery()) Switch(instigator, forceAction, lamp.ToggleSwitch);
+        else if (Held(instigator) == ItemType.FlashlightBattery) PutIn(instigator, forceAction, lamp.AddBattery);
+        else Explain(instigator, forceAction, "Lamp/Interaction/BatteryNeed");
     }
 }

@@ -6,15 +6,9 @@ public sealed class MillInteractionObject : StationInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (mill.CanTakeProduct())
-        {
-            if (!Offer(instigator, forceAction) || !HasRoom(instigator, ItemType.Meal, forceAction)) return;
-
-            mill.TakeProduct();
-            TakeOut(instigator, ItemType.Meal);
-        }
+        if (mill.CanTakeProduct()) TakeOut(instigator, forceAction, ItemType.Meal, mill.TakeProduct);
         else if (!mill.CanAddWheat()) Await(instigator, mill.SecondsLeft);
-        else if (Held(instigator) != ItemType.Wheat) Refuse(instigator, [ItemType.Wheat]);
-        else if (Offer(instigator, forceAction)) PutIn(instigator, mill.StartProcess);
+        else if (Held(instigator) == ItemType.Wheat) PutIn(instigator, forceAction, mill.StartProcess);
+        else Refuse(instigator, [ItemType.Wheat]);
     }
 }

@@ -7,18 +7,9 @@ public sealed class PalmBoxInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         var held = Held(instigator);
-        if (held == ItemType.Dirt && !PalmBox.gotDirt)
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, PalmBox.AddDirt);
-        }
-        else if (held == ItemType.PalmSeeds && PalmBox is { gotDirt: true, gotSeeds: false })
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, PalmBox.AddSeeds);
-        }
-        else if (held == ItemType.BucketFull && PalmBox.gotDirt && !PalmBox.soil.IsWet)
-        {
-            if (Offer(instigator, forceAction) && !IsPouring(instigator)) PourBucket(instigator, instigator.bucket.PourWater_Watering, PalmBox.AddWater);
-        }
+        if (held == ItemType.Dirt && !PalmBox.gotDirt) PutIn(instigator, forceAction, PalmBox.AddDirt);
+        else if (held == ItemType.PalmSeeds && PalmBox is { gotDirt: true, gotSeeds: false }) PutIn(instigator, forceAction, PalmBox.AddSeeds);
+        else if (held == ItemType.BucketFull && PalmBox.gotDirt && !PalmBox.soil.IsWet) PourBucket(instigator, forceAction, instigator.bucket.PourWater_Watering, PalmBox.AddWater);
         else Refuse(instigator, Missing());
     }
 

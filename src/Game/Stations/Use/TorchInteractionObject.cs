@@ -7,25 +7,12 @@ public sealed class TorchInteractionObject : StationInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (!torch.CanBurn && Held(instigator) == ItemType.CupFat)
-        {
-            if (!Offer(instigator, forceAction)) return;
-
-            torch.Fill();
-            TurnHeld(instigator, ItemType.CupFat, ItemType.Cup);
-            Reach(instigator, Poured);
-        }
-        else if (torch.CanBurn)
-        {
-            if (!Offer(instigator, forceAction)) return;
-
-            torch.Toggle();
-            Reach(instigator, Click);
-        }
-        else if (instigator.IsLocal) Explain(instigator);
+        if (torch.CanBurn) Switch(instigator, forceAction, torch.Toggle);
+        else if (Held(instigator) == ItemType.CupFat) TurnHeld(instigator, forceAction, ItemType.Cup, Poured, torch.Fill);
+        else if (instigator.IsLocal) Teach(instigator);
     }
 
-    static void Explain(Player instigator)
+    static void Teach(Player instigator)
     {
         BaseUIManager.Instance.EnvironmentTextController.ShowNeeds([ItemType.CupFat]);
         if (!Offer(instigator, forceAction: false)) return;

@@ -8,25 +8,9 @@ public sealed class WaterBarrelInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         if (instigator.armsAnimator.EatAnimNow) Refuse(instigator);
-        else if (HoldsCup(instigator) && WaterBarrel.CanAddCup())
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, WaterBarrel.AddEmptyCup, Slot(instigator)!.propCond[0]);
-        }
-        else if (WaterBarrel.CanTakeCup())
-        {
-            if (!Offer(instigator, forceAction) || !HasRoom(instigator, ItemType.CupFull, forceAction)) return;
-
-            WaterBarrel.TakeFullCup();
-            TakeOut(instigator, ItemType.CupFull, condition: WaterBarrel.cupCond);
-        }
-        else if (Held(instigator) == ItemType.CupFull && WaterBarrel.CanAddWater())
-        {
-            if (!Offer(instigator, forceAction)) return;
-
-            WaterBarrel.AddWater();
-            TurnHeld(instigator, ItemType.CupFull, ItemType.Cup);
-            Reach(instigator, Click);
-        }
+        else if (HoldsCup(instigator) && WaterBarrel.CanAddCup()) PutIn(instigator, forceAction, WaterBarrel.AddEmptyCup, Slot(instigator)!.propCond[0]);
+        else if (WaterBarrel.CanTakeCup()) TakeOut(instigator, forceAction, ItemType.CupFull, WaterBarrel.TakeFullCup, condition: WaterBarrel.cupCond);
+        else if (Held(instigator) == ItemType.CupFull && WaterBarrel.CanAddWater()) TurnHeld(instigator, forceAction, ItemType.Cup, Click, WaterBarrel.AddWater);
         else Refuse(instigator);
     }
 }

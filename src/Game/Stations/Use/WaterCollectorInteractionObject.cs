@@ -7,12 +7,7 @@ public sealed class WaterCollectorInteractionObject : StationInteractionObject
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!waterCollector.CanTakeWater()) Refuse(instigator);
-        else if (!HoldsCup(instigator)) Refuse(instigator, [ItemType.Cup]);
-        else if (Offer(instigator, forceAction))
-        {
-            waterCollector.TakeWater();
-            TurnHeld(instigator, ItemType.Cup, ItemType.CupFull);
-            Reach(instigator, Picked);
-        }
+        else if (HoldsCup(instigator)) TurnHeld(instigator, forceAction, ItemType.CupFull, Picked, waterCollector.TakeWater);
+        else Refuse(instigator, [ItemType.Cup]);
     }
 }

@@ -10,20 +10,11 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
     {
         var held = Held(instigator);
         // A cup that fits nowhere does not hold up an axe.
-        var mayChop = wmScript.ready && HoldsAxe(instigator) && !CanTake(instigator, ItemType.CupFull, forceAction);
+        var mayChop = wmScript.ready && HoldsAxe(instigator) && !instigator.Inventory.HasFreeSpace(ItemType.CupFull, 1);
         if (mayChop || Tween.IsRunning(instigator, Interactions.BucketInteract)) Refuse(instigator);
-        else if (wmScript.ready && !instigator.armsAnimator.EatAnimNow)
-        {
-            if (Offer(instigator, forceAction) && HasRoom(instigator, ItemType.CupFull, forceAction)) TakeCupFull(instigator);
-        }
-        else if (held == ItemType.Planks && !wmScript.gotWood)
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, wmScript.AddWood);
-        }
-        else if (!wmScript.gotCup && !wmScript.ready && HoldsCup(instigator))
-        {
-            if (Offer(instigator, forceAction)) PutIn(instigator, wmScript.AddCup, Slot(instigator)!.propCond[0]);
-        }
+        else if (wmScript.ready && !instigator.armsAnimator.EatAnimNow) TakeOut(instigator, forceAction, ItemType.CupFull, wmScript.TakeFullCup, condition: wmScript.cupCond, lifted: NoteCup);
+        else if (held == ItemType.Planks && !wmScript.gotWood) PutIn(instigator, forceAction, wmScript.AddWood);
+        else if (HoldsCup(instigator) && wmScript is { gotCup: false, ready: false }) PutIn(instigator, forceAction, wmScript.AddCup, Slot(instigator)!.propCond[0]);
         else if (held == ItemType.BucketFull && !wmScript.gotWater)
         {
             if (Offer(instigator, forceAction)) PourIn(instigator);
@@ -39,22 +30,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         if (!wmScript.gotWood) yield return ItemType.Planks;
     }
 
-    void TakeCupFull(Player instigator)
-    {
-        GrantToGuest(instigator, ItemType.CupFull, wmScript.cupCond);
-        wmScript.TakeFullCup();
-        instigator.armsAnimator.TakeAnimation(() =>
-        {
-            BeginAction(instigator);
-            GiveHere(instigator, ItemType.CupFull, wmScript.cupCond);
-            StatsManager.Instance?.AddStat(StatisticsId.WatermakerDone, 1);
-            SaveStation();
-        }, () =>
-        {
-            PlayFor(instigator, Picked);
-            instigator.armsAnimator.canTake = false;
-        });
-    }
+    static void NoteCup() => StatsManager.Instance?.AddStat(StatisticsId.WatermakerDone, 1);
 
     void PourIn(Player instigator)
     {
