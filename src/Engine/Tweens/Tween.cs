@@ -18,7 +18,6 @@ public abstract partial class Tween : IAwaited
 
     /// <summary>It reached its end or was killed.</summary>
     public bool Done => isOver || hasEnded;
-    public bool IsPaused { get; set; }
 
     internal Action? Started { get; set; }
     internal Action? Updated { get; set; }

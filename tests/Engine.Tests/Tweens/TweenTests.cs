@@ -78,10 +78,8 @@ public sealed class TweenTests : EngineTest
     }
 
     [Fact]
-    public void APauseHoldsOnlyWhatRuns()
+    public void MenusMoveWhileTheGamesTimeStands()
     {
-        Tween.Sequence().Wait(0.1f).OnComplete(Note("held"));
-        Tween.PauseAll();
         Time.Scale = 0;
         Tween.Sequence().Wait(0.1f).OnComplete(Note("scaled"));
         Tween.Sequence().Wait(0.1f).OnComplete(Note("menu")).Unscaled();
@@ -89,9 +87,8 @@ public sealed class TweenTests : EngineTest
         Assert.Equal(["menu"], steps);
 
         Time.Scale = 1;
-        Tween.ResumeAll();
         Frames(20);
-        Assert.Equal(["menu", "held", "scaled"], steps);
+        Assert.Equal(["menu", "scaled"], steps);
     }
 
     [Fact]

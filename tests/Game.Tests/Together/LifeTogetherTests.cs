@@ -1,3 +1,5 @@
+using Quorin.AI.Transport;
+
 namespace Quorin.Tests;
 
 public sealed class LifeTogetherTests
@@ -48,6 +50,34 @@ public sealed class LifeTogetherTests
         crew.Run(2);
         Assert.True(crew.Host.Get(static () => Here.Game.Shows("The sea does not wait")));
         Assert.All(Passing(crew.Host).Zip(before), static row => Assert.True(row.First > row.Second, $"{row}"));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
+    public void WhatIsUnderWayArrivesWhileSomebodyPauses()
+    {
+        using var crew = new Crew(2, debris: false).Together();
+        foreach (var peer in crew.Peers)
+        {
+            crew.Host.Do(static () => ConsoleCommands.Run("cargo plane"));
+            crew.Until(() => peer.Get(static () => Scene.All<AirplaneDrop>() is [{ waterFloating.IsActive: false }]));
+            // The hands are on their way, too, and hold their tool again afterwards.
+            peer.Do(static () =>
+            {
+                Here.Game.Player.armsAnimator.TakeAnimation(null, null);
+                Here.Game.Frames(3);
+                Here.Game.Game.PauseGame();
+            });
+            crew.Until(() => peer.Get(static () => Scene.All<AirplaneDrop>() is [{ waterFloating.IsActive: true }]));
+            peer.Do(static () =>
+            {
+                Here.Game.Ui.PauseWindow.Button_Continue();
+                Here.Game.Run(1);
+            });
+            Assert.Equal("True True", peer.Get(static () => $"{Here.Game.Player.hook.inHand} {Here.Game.Ui.buttonHook.Active}"));
+            crew.Host.Do(static () => Net.Destroy(Scene.All<AirplaneDrop>()[0].Object));
+            crew.Until(() => peer.Get(static () => Scene.All<AirplaneDrop>().Count == 0));
+        }
         Assert.Empty(crew.Problems);
     }
 

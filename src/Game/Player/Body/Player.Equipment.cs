@@ -63,16 +63,9 @@ public sealed partial class Player
 
     void OnPause(bool opened)
     {
-        // What the others do goes on.
-        if (!IsLocal) return;
+        if (!IsLocal || !opened) return;
 
-        if (!opened)
-        {
-            Tween.ResumeAll();
-            return;
-        }
         GetUp();
-        Tween.PauseAll();
         ResetPlayer();
     }
 
