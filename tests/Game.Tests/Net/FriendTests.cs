@@ -101,6 +101,39 @@ public sealed class FriendTests
     }
 
     [Fact]
+    public void AWorldIsEnteredForALessonOrForFriends()
+    {
+        using var crew = new Crew(1);
+        crew.Host.Do(static () =>
+        {
+            var game = Here.Game;
+            TutorialManager.Instance.TutorialStage = 5;
+            game.Ui.ConnectionRequestPopup.Init("Anna", SaveLoadManager.Instance.CurrentSlotRoomName, "Anna");
+            Assert.EndsWith("ends the tutorial for good.", game.Ui.ConnectionRequestPopup.DescriptionTextField.Text);
+            game.Ui.ConnectionRequestPopup.Button_No();
+
+            game.GoToMenu();
+            PlayWithFriends();
+            game.Ui.EndTutorialWindow.Button_No();
+            game.Run(3);
+            Assert.Equal((GameState.InGame, true, NetState.Disconnected), (game.State, TutorialManager.Instance.IsTutor, Net.State));
+
+            game.GoToMenu();
+            PlayWithFriends();
+            game.Ui.EndTutorialWindow.Button_Yes();
+        });
+        crew.Until(() => crew.Aboard.Length == 1);
+        Assert.Equal("InGame False", crew.Host.Get(static () => $"{Here.Game.State} {TutorialManager.Instance.IsTutor}"));
+        Assert.Empty(crew.Problems);
+
+        static void PlayWithFriends()
+        {
+            Here.Game.Ui.MainMenuWindow.Button_PlayGame();
+            Here.Game.Ui.SelectSlotWindow.allSaveList[0].Button_PlayWithFriends();
+        }
+    }
+
+    [Fact]
     public void ALostConnectionTakesAHostOutOfHisWindowsButNotOutOfHisWorld()
     {
         using var crew = new Crew(1, debris: false);

@@ -93,9 +93,21 @@ public partial class SelectSlotWindow : WindowPopup
                 return;
             }
         }
-        var isInvited = allSaveList.Count > clickSlotIndex && allSaveList[clickSlotIndex].IsInvited;
-        WorldEntry.Continue(isInvited);
-        if (isInvited) Connect(saves.CurrentSlotRoomName);
+        if (allSaveList.Count > clickSlotIndex && allSaveList[clickSlotIndex].IsInvited) Ui.EndTutorialWindow.AskFirst(MeetFriends, LearnFirst);
+        else WorldEntry.Continue(isInvited: false);
+
+        static void LearnFirst()
+        {
+            // The game went online already to know its number.
+            LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
+            WorldEntry.Continue(isInvited: false);
+        }
+
+        static void MeetFriends()
+        {
+            WorldEntry.Continue(isInvited: true);
+            Connect(SaveLoadManager.Instance.CurrentSlotRoomName);
+        }
     }
 
     public void Button_CloseWindow()

@@ -9,6 +9,7 @@ public sealed class ConnectionRequestPopup : FriendQuestion
     {
         (senderPlayerId, roomName) = (playerId, room);
         DescriptionTextField.Text = Texts.Get("Push/ConnectionRequestDescription", senderPlayerName);
+        if (TutorialManager.Instance.IsTutor && room == SaveLoadManager.Instance.CurrentSlotRoomName) DescriptionTextField.Text += $" {Texts.Get("Popup/EndTutorial/Text")}";
         OpenWindow(null, Reject);
     }
 
