@@ -1,16 +1,10 @@
-using static Quorin.EnemyManager;
-
 namespace Quorin.AI;
 
 // What is left of it.
 public sealed partial class AICharacter
 {
-    static readonly Dictionary<EnemyType, ItemType[]> parts = new()
-    {
-        [EnemyType.Caban] = [ItemType.CabanHead, ItemType.CabanSkin, ItemType.RawCabanMeat],
-        [EnemyType.Deer] = [ItemType.DeerHead, ItemType.DeerSkin, ItemType.RawDeerMeat],
-        [EnemyType.DeerChristmas] = [ItemType.SantaDeerHead, ItemType.SantaDeerSkin, ItemType.RawDeerMeat],
-    };
+    /// <summary>What its hunter gets, one of each.</summary>
+    public ItemType[] remains = [];
 
     /// <summary>Its body has not fallen yet.</summary>
     public bool HasToFall => IsDead && !Animator.GetBool(AnimalAnimatorConstant.Dead);
@@ -30,7 +24,7 @@ public sealed partial class AICharacter
     {
         (ItemType Item, int Count)[] loot =
         [
-            .. parts.GetValueOrDefault(EnemyType, []).Select(static part => (part, 1)),
+            .. remains.Select(static part => (part, 1)),
             .. bowArrowContainer.bowArrowData.Where(static arrow => arrow.Value > 0).Select(static arrow => (arrow.Key, arrow.Value)),
         ];
         Fill([.. loot.Select(static row => (int)row.Item)], [.. loot.Select(static row => row.Count)]);

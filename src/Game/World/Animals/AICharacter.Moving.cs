@@ -6,12 +6,7 @@ public sealed partial class AICharacter
     /// <summary>Between the middles of two animals: friends make room, and nobody comes nearer than so.</summary>
     const float Elbowroom = 1.5f, Nearest = 0.9f, PushSpeed = 1.5f;
 
-    static readonly Dictionary<EnemyManager.EnemyType, string> runSounds = new()
-    {
-        [EnemyManager.EnemyType.Caban] = "event:/Enemies/npc_boar_run_loop",
-        [EnemyManager.EnemyType.Deer] = "event:/Enemies/npc_deer_run_loop",
-        [EnemyManager.EnemyType.DeerChristmas] = "event:/Enemies/npc_deer_run_loop",
-    };
+    public string runSound = "";
 
     float newSpeed;
     bool isHeardRunning;
@@ -101,10 +96,10 @@ public sealed partial class AICharacter
 
     void HearRunning(bool runs)
     {
-        if (isHeardRunning == runs || !runSounds.TryGetValue(EnemyType, out var sound)) return;
+        if (isHeardRunning == runs) return;
 
         isHeardRunning = runs;
-        if (runs) AudioManager.Instance?.Play(Object, sound);
-        else AudioManager.Instance?.Stop(Object, sound, AudioManager.FadeOut);
+        if (runs) AudioManager.Instance?.Play(Object, runSound);
+        else AudioManager.Instance?.Stop(Object, runSound, AudioManager.FadeOut);
     }
 }
