@@ -49,26 +49,18 @@ public partial class MoneyManager
 
     void Grant(string productId)
     {
-        switch (productId)
-        {
-            case "pearl_1": GrantPearls(productId, PerlsPackShopType.Pearls_1, 5); break;
-            case "pearl_2": GrantPearls(productId, PerlsPackShopType.Pearls_2, 10); break;
-            case "pearl_3": GrantPearls(productId, PerlsPackShopType.Pearls_3, 15); break;
-            case "pearl_4": GrantPearls(productId, PerlsPackShopType.Pearls_4, 20); break;
-            case "pearl_5": GrantPearls(productId, PerlsPackShopType.Pearls_5, 20); break;
-            default:
-                if (ShopOffers.Of(productId) is { } offer) GrantOffer(offer.Type, offer.Pearls);
-                break;
-        }
+        // The larger the pack, the more coins fly into the purse.
+        if (Array.FindIndex(pearlPacks, pack => pack.productId == productId) is > 0 and var place) GrantPearls(pearlPacks[place], coins: Math.Min(5 * place, 20));
+        else if (ShopOffers.Of(productId) is { } offer) GrantOffer(offer.Type, offer.Pearls);
     }
 
-    void GrantPearls(string productId, PerlsPackShopType type, int coins)
+    void GrantPearls(PerlsPack pack, int coins)
     {
-        var total = GetPearlsPack(type)?.GetTotalPearls(IsNewUser) ?? 0;
+        var total = pack.GetTotalPearls(IsNewUser);
         AddMoney(total, false);
-        RaroZuzizorar.Instance?.ReportBuyPearl(productId, total);
+        RaroZuzizorar.Instance?.ReportBuyPearl(pack.productId, total);
         AudioManager.Instance?.PlayPurchase();
-        if (BaseUIManager.Instance?.shopWindow is { isOpen: true } shop) shop.ReceivePearls(type, total, coins);
+        if (BaseUIManager.Instance?.shopWindow is { isOpen: true } shop) shop.ReceivePearls(pack.perlsPackShopType, total, coins);
         else TellBalances();
     }
 
