@@ -10,129 +10,31 @@ public partial class SettingsWindow
     /// <summary>Whether to save, and every how many seconds.</summary>
     public static event Action<bool, float>? AutoSaveChanged;
 
-    public void SwitchFPSMeter(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.showFPS = value;
-        Settings.SaveDataChanged();
-        Ui.InGameWindow.FpsDisplay?.ToggleActive(value);
-    }
-
     public void SwitchShowSticks(bool value)
     {
-        InterfaceSound.Click();
-        Settings.ShowSticks = value;
+        Switch(ref Settings.ShowSticks, value);
         Ui.stick.UpdateVisible(value);
-        Settings.SaveDataChanged();
     }
 
-    public void SwitchVsync(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.vsync = value;
-        fpsLockDropdown.Object.Active = !value;
-        Screen.WaitsForMonitor = value;
-        Quality.FrameLimit = Settings.fpsLock;
-        Settings.SaveDataChanged();
-    }
-
-    public void SwitchFullscreenMode(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.IsFullScreen = value;
-        Settings.SaveDataChanged();
-        settingsResolutionOption.UpdateResolution();
-    }
-
-    public void SwitchSmoothMouse(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.SmoothMouse = value;
-        Settings.SaveDataChanged();
-        SmoothMouseChanged?.Invoke(value);
-    }
-
-    public void SwitchSSAO(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.ssaoEnabled = value;
-        Settings.SaveDataChanged();
-        SSAOSettingChanged?.Invoke(value);
-        if (value && !isResetting) Ui.FrameLockAttentionWindow.OpenWindow(InterfaceSound.Click, null);
-    }
-
-    public void SwitchSoundBackground(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.soundInBackground = value;
-        Settings.SaveDataChanged();
-    }
-
-    public void SwitchVoiceChat(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.VoiceChat = value;
-        Settings.SaveDataChanged();
-    }
-
-    public void SwitchTranslationTool(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.translationTool = value;
-        Settings.SaveDataChanged();
-        TranslationToolChanged?.Invoke(value);
-    }
-
-    public void SwitchFog(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.fog = value;
-        FogSettingChanged?.Invoke(value);
-        ShowRow(advancedFogToggle, value);
-        if (!value)
-        {
-            Settings.advancedFog = false;
-            AdvancedFogSettingChanged?.Invoke(false);
-            advancedFogToggle.SetOption(false, false);
-        }
-        Settings.SaveDataChanged();
-    }
-
-    public void SwitchAdvancedFog(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.advancedFog = value;
-        Settings.SaveDataChanged();
-        AdvancedFogSettingChanged?.Invoke(value);
-    }
+    public void SwitchSmoothMouse(bool value) => Switch(ref Settings.SmoothMouse, value, SmoothMouseChanged);
+    public void SwitchAlwaysRun(bool value) => Switch(ref Settings.alwaysRun, value, AlwaysRunChanged);
+    public void SwitchSoundBackground(bool value) => Switch(ref Settings.soundInBackground, value);
+    public void SwitchVoiceChat(bool value) => Switch(ref Settings.VoiceChat, value);
+    public void SwitchTranslationTool(bool value) => Switch(ref Settings.translationTool, value, TranslationToolChanged);
 
     public void SwitchAutoSave(bool value)
     {
-        InterfaceSound.Click();
-        Settings.autoSaveEnable = value;
-        Settings.SaveDataChanged();
+        Switch(ref Settings.autoSaveEnable, value);
         AutoSaveChanged?.Invoke(value, Settings.autoSaveTimer);
     }
 
     public void SwitchSwayRaft(bool value)
     {
-        InterfaceSound.Click();
-        Settings.swayRaftEnable = value;
-        Settings.SaveDataChanged();
-        if (value && !isResetting)
-        {
-            GameManager.Instance.GameState = GameState.DialogWindow;
-            Ui.FrameLockAttentionWindow.OpenWindow(() => Run(CloseAttentionWindow()), () => Run(CloseAttentionWindow()));
-        }
-        SwayRaftChanged?.Invoke(value);
-    }
+        Switch(ref Settings.swayRaftEnable, value, SwayRaftChanged);
+        if (!value || isResetting) return;
 
-    public void SwitchAlwaysRun(bool value)
-    {
-        InterfaceSound.Click();
-        Settings.alwaysRun = value;
-        Settings.SaveDataChanged();
-        AlwaysRunChanged?.Invoke(value);
+        GameManager.Instance.GameState = GameState.DialogWindow;
+        Ui.FrameLockAttentionWindow.OpenWindow(() => Run(CloseAttentionWindow()), () => Run(CloseAttentionWindow()));
     }
 
     public void SwitchReminders(bool value)
@@ -140,6 +42,45 @@ public partial class SettingsWindow
         InterfaceSound.Click();
         NotificationManager.Instance.IsWanted = value;
     }
+
+    public void SwitchFullscreenMode(bool value)
+    {
+        Switch(ref Settings.IsFullScreen, value);
+        settingsResolutionOption.UpdateResolution();
+    }
+
+    public void SwitchVsync(bool value)
+    {
+        Switch(ref Settings.vsync, value);
+        fpsLockDropdown.Object.Active = !value;
+        Screen.WaitsForMonitor = value;
+        Quality.FrameLimit = Settings.fpsLock;
+    }
+
+    public void SwitchFPSMeter(bool value)
+    {
+        Switch(ref Settings.showFPS, value);
+        Ui.InGameWindow.FpsDisplay?.ToggleActive(value);
+    }
+
+    public void SwitchSSAO(bool value)
+    {
+        Switch(ref Settings.ssaoEnabled, value, SSAOSettingChanged);
+        if (value && !isResetting) Ui.FrameLockAttentionWindow.OpenWindow(InterfaceSound.Click, null);
+    }
+
+    public void SwitchFog(bool value)
+    {
+        Switch(ref Settings.fog, value, FogSettingChanged);
+        ShowRow(advancedFogToggle, value);
+        if (value) return;
+
+        Settings.advancedFog = false;
+        AdvancedFogSettingChanged?.Invoke(false);
+        advancedFogToggle.SetOption(false, false);
+    }
+
+    public void SwitchAdvancedFog(bool value) => Switch(ref Settings.advancedFog, value, AdvancedFogSettingChanged);
 
     public void UpdateSens(float value)
     {
@@ -161,5 +102,13 @@ public partial class SettingsWindow
         Settings.Volume = value;
         Settings.SaveDataChanged();
         AudioManager.Instance?.SetVolume(value);
+    }
+
+    static void Switch(ref bool setting, bool value, Action<bool>? changed = null)
+    {
+        InterfaceSound.Click();
+        setting = value;
+        Settings.SaveDataChanged();
+        changed?.Invoke(value);
     }
 }

@@ -128,7 +128,7 @@ public partial class SettingsWindow : WindowPopup
         stickSlider.Object.Parent!.Active = HasStick;
         if (!Settings.fog) Settings.advancedFog = false;
         ShowRow(advancedFogToggle, Settings.fog);
-        foreach (var (switcher, value) in Switchers()) switcher.SetOption(value, false);
+        foreach (var (row, isOn) in CommonSwitches.Concat(GraphicSwitches)) row.SetOption(isOn, false);
         foreach (var option in GraphicOptions) option.OnSettingsWindowOpened();
         settingsResolutionOption.UpdateResolution();
         ShowRow(monitorDropdown, monitorDropdown.IsShowOption());
@@ -137,12 +137,17 @@ public partial class SettingsWindow : WindowPopup
         animationUISpeedDropdown.OnSettingsWindowOpened();
     }
 
-    IEnumerable<(SettingsOptionSwitcher, bool)> Switchers() =>
+    (SettingsOptionSwitcher Switch, bool IsOn)[] CommonSwitches =>
     [
-        (showSticks, Settings.ShowSticks), (smoothMouse, Settings.SmoothMouse), (soundInBGToggle, Settings.soundInBackground),
-        (autoSaveToggle, Settings.autoSaveEnable), (swayRaftToggle, Settings.swayRaftEnable), (alwaysRunToggle, Settings.alwaysRun),
-        (remindersToggle, NotificationManager.Instance is { IsWanted: true }), (translationToolToggle, Settings.translationTool), (showFPSToggle, Settings.showFPS), (vsyncToggle, Settings.vsync), (fullscreenMode, Settings.IsFullScreen),
-        (ssaoToggle, Settings.ssaoEnabled), (fogToggle, Settings.fog), (advancedFogToggle, Settings.advancedFog),
+        (smoothMouse, Settings.SmoothMouse), (alwaysRunToggle, Settings.alwaysRun), (autoSaveToggle, Settings.autoSaveEnable),
+        (swayRaftToggle, Settings.swayRaftEnable), (soundInBGToggle, Settings.soundInBackground), (showSticks, Settings.ShowSticks),
+        (remindersToggle, NotificationManager.Instance is { IsWanted: true }), (translationToolToggle, Settings.translationTool),
+    ];
+
+    (SettingsOptionSwitcher Switch, bool IsOn)[] GraphicSwitches =>
+    [
+        (fullscreenMode, Settings.IsFullScreen), (vsyncToggle, Settings.vsync), (ssaoToggle, Settings.ssaoEnabled),
+        (fogToggle, Settings.fog), (advancedFogToggle, Settings.advancedFog), (showFPSToggle, Settings.showFPS),
     ];
 
     void ResetCurrentPage()
@@ -162,27 +167,15 @@ public partial class SettingsWindow : WindowPopup
 
     void ResetGraphicSettings()
     {
-        fullscreenMode.SetOption(Settings.IsFullScreen, true);
+        foreach (var (row, isOn) in GraphicSwitches) row.SetOption(isOn, true);
         settingsResolutionOption.UpdateViewDropdown();
-        vsyncToggle.SetOption(Settings.vsync, true);
-        ssaoToggle.SetOption(Settings.ssaoEnabled, true);
-        showFPSToggle.SetOption(Settings.showFPS, true);
-        fogToggle.SetOption(Settings.fog, true);
-        if (!Settings.fog) Settings.advancedFog = false;
-        ShowRow(advancedFogToggle, Settings.fog);
-        advancedFogToggle.SetOption(Settings.advancedFog, true);
         foreach (var option in GraphicOptions) option.OnResetOption();
     }
 
     void ResetCommonSettings()
     {
         (touchSlider.Value, volumeSlider.Value, stickSlider.Value) = (Settings.Sensetivity, Settings.Volume, Settings.StickSize);
-        smoothMouse.SetOption(Settings.SmoothMouse, true);
-        soundInBGToggle.SetOption(Settings.soundInBackground, true);
-        showSticks.SetOption(Settings.ShowSticks, true);
-        autoSaveToggle.SetOption(Settings.autoSaveEnable, true);
-        swayRaftToggle.SetOption(Settings.swayRaftEnable, true);
-        alwaysRunToggle.SetOption(Settings.alwaysRun, true);
+        foreach (var (row, isOn) in CommonSwitches) row.SetOption(isOn, true);
         languageDropdown.OnResetOption();
         particlesDropdown.OnResetOption();
         animationUISpeedDropdown.OnResetOption();
