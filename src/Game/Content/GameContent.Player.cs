@@ -2,5 +2,5 @@ namespace Quorin;
 
 public static partial class GameContent
 {
-    static partial void DefinePlayer() => PlayerBody.Define();
+    static void DefinePlayer() => PlayerBody.Define();
 }

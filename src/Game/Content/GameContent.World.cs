@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class GameContent
 {
-    static partial void DefineWorld() => Pool.Define(new Template(ThunderFlash.TemplateName, static o =>
+    static void DefineWorld() => Pool.Define(new Template(ThunderFlash.TemplateName, static o =>
     {
         const float away = 260;
         var random = new Random(7);

@@ -13,9 +13,4 @@ public static partial class GameContent
         DefinePlayer();
         IslandTemplates.Define();
     }
-
-    static partial void DefineWorld();
-    static partial void DefineBuildings();
-    static partial void DefineStations();
-    static partial void DefinePlayer();
 }

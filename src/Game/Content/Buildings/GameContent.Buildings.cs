@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class GameContent
 {
-    static partial void DefineBuildings()
+    static void DefineBuildings()
     {
         BuildingTemplates.Define();
         PhantomTemplates.Define();

@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class GameContent
 {
-    static partial void DefineStations()
+    static void DefineStations()
     {
         foreach (var fish in AquariumFishes.All) Pool.Define(fish.fishTemplate);
     }

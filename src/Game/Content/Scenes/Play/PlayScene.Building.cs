@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddBuilding(SceneObject managers)
+    static void AddBuilding(SceneObject managers)
     {
         managers.Add(new EntitiesManager { Templates = [.. BuildingTemplates.Rows], TemplatesByParent = [.. BuildingTemplates.RowsByParent] });
         PhantomTemplates.Build();

@@ -5,7 +5,7 @@ public static partial class PlayScene
     /// <summary>The numbers under which the members of a room know lightning and fires, and their talk.</summary>
     const int EffectsView = 11, ChatView = 13;
 
-    static partial void AddFlow(SceneObject managers)
+    static void AddFlow(SceneObject managers)
     {
         var game = managers.Add<GameManager>();
         game.introCutscene = new SceneObject("Intro") { Active = false }.Add<IntroCutscene>();

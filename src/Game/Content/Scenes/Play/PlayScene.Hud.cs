@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddHud(BaseUIManager ui)
+    static void AddHud(BaseUIManager ui)
     {
         ui.UIColors = ui.Object.Add<UIColors>();
         ui.InGameWindow = ui.Object.Window(new InGameWindow(), WindowOrder.Hud);

@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddItemWindows(BaseUIManager ui)
+    static void AddItemWindows(BaseUIManager ui)
     {
         var windows = ui.Object;
         ui.InventoryWindow = windows.Window(new InventoryWindow(), WindowOrder.Items);

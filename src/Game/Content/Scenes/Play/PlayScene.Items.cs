@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddItems(SceneObject managers)
+    static void AddItems(SceneObject managers)
     {
         managers.Add<CraftNotificationController>();
         managers.Add<BuildingNotificationController>();

@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddMatches(BaseUIManager ui)
+    static void AddMatches(BaseUIManager ui)
     {
         var windows = ui.Object;
         ui.PvPScorePanel = windows.Window(new PvPScorePanel(), WindowOrder.Hud);

@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddMenus(BaseUIManager ui)
+    static void AddMenus(BaseUIManager ui)
     {
         var windows = ui.Object;
         ui.MainMenuWindow = windows.Window(new MainMenuWindow(), WindowOrder.Menu);

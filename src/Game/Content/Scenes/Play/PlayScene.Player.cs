@@ -2,7 +2,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddPlayer(SceneObject managers)
+    static void AddPlayer(SceneObject managers)
     {
         managers.Add<CursorManager>();
         managers.Add<InputMapperGamepadSupport>();

@@ -6,7 +6,7 @@ namespace Quorin;
 
 public static partial class PlayScene
 {
-    static partial void AddStory(BaseUIManager ui, TutorialManager tutorial)
+    static void AddStory(BaseUIManager ui, TutorialManager tutorial)
     {
         var windows = ui.Object;
         ui.UnlockCodeChestWindow = windows.Window(new UnlockCodeChestWindow(), WindowOrder.Menu);

@@ -8,7 +8,7 @@ public static partial class PlayScene
     /// <summary>Until a world brings an hour of its own.</summary>
     const float EveningBehindMenu = 17.4f;
 
-    static partial void AddWorld(SceneObject managers)
+    static void AddWorld(SceneObject managers)
     {
         managers.Add<RaftManager>();
         managers.Add<WaterFloatingSystem>();

@@ -28,16 +28,4 @@ public static partial class PlayScene
         AddDeveloperTools(ui);
         ui.Object.Active = true;
     }
-
-    static partial void AddFlow(SceneObject managers);
-    static partial void AddSaves(SceneObject managers);
-    static partial void AddItems(SceneObject managers);
-    static partial void AddWorld(SceneObject managers);
-    static partial void AddBuilding(SceneObject managers);
-    static partial void AddPlayer(SceneObject managers);
-    static partial void AddHud(BaseUIManager ui);
-    static partial void AddItemWindows(BaseUIManager ui);
-    static partial void AddMenus(BaseUIManager ui);
-    static partial void AddMatches(BaseUIManager ui);
-    static partial void AddStory(BaseUIManager ui, TutorialManager tutorial);
 }
