@@ -70,13 +70,20 @@ float brightness(vec3 c) { return dot(c, vec3(.3, .6, .1)); }
 vec3 skyColour(vec3 d)
 {
     float h = max(d.y, 0.);
-    vec3 c = mix(_LowGradientColor.rgb, _HighGradientColor.rgb, smoothstep(0., .25, h));
-    c *= 1. - .45 * smoothstep(.25, 1., h);
+    // The air thins out by and by: nowhere does the blue begin.
+    float air = exp(-6.5 * h);
 #ifdef DIRECT
-    return c;
+    return mix(_HighGradientColor.rgb, _LowGradientColor.rgb, air) * (1. - .45 * smoothstep(.25, 1., h));
 #endif
     float s = max(dot(d, sunDirection), 0.);
     float low = 1. - smoothstep(.0, .7, sunDirection.y);
+    // A low sun gilds its own side of the horizon; the other one stays cool.
+    vec3 gold = _LowGradientColor.rgb, cool = vec3(min(gold.r, gold.b), gold.g, max(gold.r, gold.b)) * 1.6;
+    float away = .5 - .5 * dot(d.xz, sunDirection.xz) * inversesqrt(dot(d.xz, d.xz) * dot(sunDirection.xz, sunDirection.xz) + .001);
+    float morning = low * (1. - _Afterglow.w);
+    vec3 horizon = mix(gold, cool, away * morning * .65);
+    // Gold and blue would meet in grey; haze full of light lies between them.
+    vec3 c = (mix(_HighGradientColor.rgb, horizon, air) + air * (1. - air) * morning * vec3(.5, .6, .75)) * (1. - .45 * smoothstep(.25, 1., h));
     float glare = mix(.10, .34, low) * pow(s, 6.) + .45 * pow(s, 60.);
     vec3 glow = _SunColor.rgb * glare * smoothstep(0., .6, _LerpMorning.x);
     float west = max(dot(d, _Afterglow.xyz), 0.);
