@@ -83,7 +83,7 @@ vec3 skyColour(vec3 d)
     float morning = low * (1. - _Afterglow.w);
     vec3 horizon = mix(gold, cool, away * morning * .65);
     // Gold and blue would meet in grey; haze full of light lies between them.
-    vec3 c = (mix(_HighGradientColor.rgb, horizon, air) + air * (1. - air) * morning * vec3(.5, .6, .75)) * (1. - .45 * smoothstep(.25, 1., h));
+    vec3 c = (mix(_HighGradientColor.rgb, horizon, air) + air * (1. - air) * morning * away * vec3(.8, .95, 1.15)) * (1. - .45 * smoothstep(.25, 1., h));
     float glare = mix(.10, .34, low) * pow(s, 6.) + .45 * pow(s, 60.);
     vec3 glow = _SunColor.rgb * glare * smoothstep(0., .6, _LerpMorning.x);
     float west = max(dot(d, _Afterglow.xyz), 0.);
