@@ -59,6 +59,18 @@ public sealed class AdviceTests : IDisposable
         game.Press("Build");
         Assert.True(game.Shows("To build you need a hammer. You can make one"));
 
+        // From the recipes the building list opens all the same, to be read.
+        game.Player.Inventory.AddItem(ItemType.Planks, 4, hotBarInclude: false);
+        game.Player.Inventory.AddItem(ItemType.Rope, 2, hotBarInclude: false);
+        game.Run(4);
+        game.Press("Craft");
+        game.Press("Build");
+        game.Run(0.5f);
+        game.Click("Build");
+        game.Run(0.2f);
+        Assert.Equal((GameState.InGame, false), (game.State, game.Player.Interactions.BuildMode));
+        Assert.True(game.Shows("To build you need a hammer. You can make one"));
+
         game.Player.Inventory.hotBar[3].AddToModel(0, ItemType.Hammer, 1);
         game.Press("Build");
         Assert.True(game.Shows("Take the hammer in your hand to build"));

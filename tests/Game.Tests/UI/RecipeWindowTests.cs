@@ -104,6 +104,7 @@ public sealed class RecipeWindowTests : IDisposable
     public void WhatIsBuiltLastIsOfferedFirst()
     {
         Give("40 Planks, 20 Rope, 20 Scrap");
+        game.TakeInHand(ItemType.Hammer);
         game.Game.ChangeState(GameState.BuildingMenu);
         game.Run(0.3f);
 

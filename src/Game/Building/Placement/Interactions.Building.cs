@@ -43,6 +43,8 @@ public partial class Interactions
     static bool IsWindowOpen => Ui.CraftingWindow.isOpen || Ui.InventoryWindow.isOpen || Ui.ChestInventoryWindow.isOpen
         || Ui.DeadWindow.isOpen || Ui.BuildingWindow.isOpen || Ui.TrasherInventoryWindow.isOpen || Ui.ColorBrushWindow.isOpen;
 
+    public bool HasHammer => PlayerOwner.Inventory.activeSlot.slotModel?.GetItemType() is ItemType.Hammer or ItemType.HammerDurable;
+
     public void BuildOn(BuildItemId id)
     {
         buildItemId = id;

@@ -58,11 +58,11 @@ public partial class GameManager
         if (button is { Interactable: true, Object.Active: true }) button.Clicked?.Invoke();
     }
 
-    static void ExplainNoBuilding()
+    internal static void ExplainNoBuilding()
     {
-        if (Player.Instance is not { IsStaying: true, Inventory: var bag }) return;
+        if (Player.Instance is not { IsStaying: true, Inventory: var bag, Interactions: var hands }) return;
 
-        if (bag.activeSlot.slotModel?.GetItemType() is ItemType.Hammer or ItemType.HammerDurable)
+        if (hands.HasHammer)
         {
             if (Ui.OffersUse) Ui.EnvironmentTextController.Advise("Advice/LookPast");
             return;

@@ -21,6 +21,13 @@ public sealed class BuildSlotInfoUI : RecipeSlotInfoUI
     {
         var ui = BaseUIManager.Instance;
         ui.BuildingWindow.lastBuildItemId = buildingReceipt.output_buildItemId;
+        // The list can be read with any tool in hand. Another one would do its own work at each press.
+        if (!Player.Instance.Interactions.HasHammer)
+        {
+            ui.BuildingWindow.CloseWindow();
+            GameManager.ExplainNoBuilding();
+            return;
+        }
         Player.Instance.Interactions.BuildOn(buildingReceipt.output_buildItemId);
         ui.BuildingWindow.CloseWindow();
         ui.canBuilding.Active = ui.canNotBuilding.Active = true;
