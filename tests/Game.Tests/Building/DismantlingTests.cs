@@ -33,6 +33,22 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
+    public void NoSlipOfTheAxeLosesFishBreadWaterOrABattery()
+    {
+        foreach (var kind in new[] { BuildItemId.Aquarium, BuildItemId.Baker, BuildItemId.WaterBarrel, BuildItemId.IslandScanner })
+        {
+            var piece = game.Put(kind, game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;
+            game.TakeInHand(ItemType.Axe);
+            game.LookAt(piece.Object.InChildren<PoolDestructionObject>()!.Object.Position);
+            game.Press("Use");
+            Assert.Equal((kind, GameState.DialogWindow, true), (kind, game.State, piece.isSpawned));
+
+            game.Ui.DestroyBuildingConfirmWindow.Button_No();
+            piece.RemoveEverywhere(returnResources: false);
+        }
+    }
+
+    [Fact]
     public void AChestThatIsTakenAwayUnderItsUsersHandsServesTheNextOne()
     {
         var chest = game.PutStation<Chest>(BuildItemId.Chest);
