@@ -184,6 +184,39 @@ public sealed class DeviceTests : IDisposable
     }
 
     [Fact]
+    public void ALiftLeftInMotionStandsBelowInSilenceAndItsDisplayFollowsIt()
+    {
+        var place = game.World.floors[0].Transform!.ToWorld(new(-1.5f, 0, 0));
+        game.Put(BuildItemId.Lift, null, place, 25);
+        var display = game.Put(BuildItemId.LiftDisplay, game.NextTile, new(0, 1.5f, 0)).Get<LiftLink>()!;
+        Rise();
+        Assert.Equal("2", display.displayText!.Text);
+        Lift().MoveToFirstFloor();
+        game.Frames(5);
+        game.Game.PauseGame();
+        game.Game.DropToMainMenu();
+        game.Run(1);
+        game.Continue();
+        game.Run(1);
+        Assert.Equal((false, 0, false), (Lift().IsMoving(), Lift().GetCurrentFloorIndex(), IsHeard()));
+
+        Rise();
+        Assert.Equal("2", Scene.All<LiftLink>()[0].displayText!.Text);
+        Assert.Empty(game.Problems);
+
+        static LiftBaseBuilding Lift() => Scene.All<LiftBaseBuilding>()[0];
+        static bool IsHeard() => AudioManager.Instance.GetEvent(Lift().Object, "event:/Environment/env_elevator_loop").IsPlaying;
+
+        void Rise()
+        {
+            Lift().MoveToMaxFloor();
+            Assert.True(IsHeard());
+            game.RunUntil(() => !Lift().IsMoving(), 6);
+            game.Frames(2);
+        }
+    }
+
+    [Fact]
     public void WhoeverLosesALoweredAnchorDriftsAgain()
     {
         var anchor = game.Put(BuildItemId.AnchorFloor, null, game.World.floors[0].Transform!.ToWorld(new(-1.5f, 0, 0)), 25).Get<AnchorFloorBaseBuilding>()!;

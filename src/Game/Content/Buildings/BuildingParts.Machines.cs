@@ -10,6 +10,7 @@ public static partial class BuildingParts
     {
         Body(o);
         var lift = o.Get<LiftBaseBuilding>()!;
+        lift.engine = o.Add(new DeviceSound { path = "event:/Environment/env_elevator_loop" });
         var cabin = BuildingTemplates.AddLook(o, "Cabin", Look.LiftCabin, new(0, 0.04f, 0)).Object;
         lift.movablePart = new SceneObject("Shaft", o);
         cabin.SetParent(lift.movablePart);

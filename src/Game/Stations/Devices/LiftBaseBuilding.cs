@@ -6,10 +6,10 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     public const float FLOOR_HEIGHT = 2.5f;
 
     const float EPS_HEIGHT = 0.2f;
-    const string Engine = "event:/Environment/env_elevator_loop";
 
     /// <summary>The cabin.</summary>
     public SceneObject? movablePart;
+    public DeviceSound? engine;
 
     /// <summary>Metres a second.</summary>
     public float speedMove = 2;
@@ -50,8 +50,8 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
             Arrive();
             return;
         }
-        if (!IsMoving()) AudioManager.Instance?.Play(Object, Engine);
         destination = newY;
+        engine?.Set(true);
     }
 
     public void MoveToFirstFloor() => TryMove(0);
@@ -74,7 +74,7 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     public override void OnActivated()
     {
         base.OnActivated();
-        (Height, destination) = (0, null);
+        (Height, destination, toldFloor) = (0, null, 0);
     }
 
     public override void OnBuildHammer()
@@ -113,11 +113,8 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
 
     void Arrive()
     {
-        if (IsMoving() && AudioManager.Instance is { } audio)
-        {
-            audio.Stop(Object, Engine, AudioManager.FadeOut);
-            audio.Play(Object, "event:/Environment/env_elevator_dock");
-        }
+        if (IsMoving()) AudioManager.Instance?.Play(Object, "event:/Environment/env_elevator_dock");
+        engine?.Set(false);
         destination = null;
         TellFloor();
     }
