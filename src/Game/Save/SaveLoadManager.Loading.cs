@@ -10,6 +10,13 @@ public partial class SaveLoadManager
     /// <summary>Nothing can have changed since.</summary>
     public bool HasJustLoaded => frameOfLoad == Time.Frame;
 
+    /// <summary>Nothing of an earlier game stays in the current slot, nor of any in the scene.</summary>
+    public void EmptySlot()
+    {
+        DeleteSaveSlot(CurrentSaveSlot);
+        GameStartedLoaded?.Invoke(CurrentSaveSlot);
+    }
+
     /// <summary>Clears the raft and loads the current slot again.</summary>
     public void ReloadCurrentGame()
     {

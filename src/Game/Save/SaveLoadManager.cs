@@ -22,7 +22,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     /// <summary>The files of a slot are about to be written.</summary>
     public static event Action? GameWorldSaved;
 
-    /// <summary>Another slot begins to load; nothing of it has been read yet.</summary>
+    /// <summary>Another world begins, new or out of its slot; nothing of it has been read yet.</summary>
     public static event Action<int>? GameStartedLoaded;
 
     public SavingData SavingData { get; set; } = WorldUtils.NewWorld();

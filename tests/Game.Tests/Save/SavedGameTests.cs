@@ -109,6 +109,8 @@ public sealed class SavedGameTests
         using var game = Playthrough.NewRaft();
         var old = Place(BuildItemId.Column, game.World.floors[0].baseBuilding!, Vector3.Zero);
         game.World.columns[0].color = new(1, 0, 0);
+        BuildingNotificationController.Instance.Register(ItemType.Wall);
+        BuildingNotificationController.Instance.Save();
         Saves.WritePlayerSaveData(new(game.Player), Guid.NewGuid().ToString());
         game.Run(1);
         Assert.True(Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false));
@@ -122,6 +124,7 @@ public sealed class SavedGameTests
 
         Assert.Single(game.World.floors);
         Assert.Empty(game.World.columns);
+        Assert.False(BuildingNotificationController.Instance.IsNewBuild(ItemType.Wall));
         Assert.Equal([SaveLoadManager.HOST_PLAYER_SAVE_NAME], Saves.SavingPlayerDatas.Keys);
         Saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
         Saves.LoadAllPlayersData(0);

@@ -31,7 +31,7 @@ static class WorldEntry
         Saves.SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
         Saves.SavingData.ResetSave();
-        Saves.DeleteSaveSlot(Saves.CurrentSaveSlot);
+        Saves.EmptySlot();
         Saves.CreateFloorIfNeed();
         TutorialManager.Instance.OnStartNewGame_Creative();
         TutorialManager.Instance.ToggleTutorialLimitFloor(false);
