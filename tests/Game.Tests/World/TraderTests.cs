@@ -166,6 +166,25 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void WhoeverPassesOneRaftIsNotSeenFromAnother()
+    {
+        using var game = Playthrough.NewRaft();
+        game.GoToMenu();
+        game.BeginNewGame(slot: 1);
+        foreach (var kind in (TransportType[])[TransportType.Airplane, TransportType.Trauler]) TransportManager.Instance.Spawn(kind);
+        game.GoToMenu();
+        game.Continue(1);
+        Assert.Equal(2, Passing());
+
+        game.GoToMenu();
+        game.Continue(0);
+        Assert.Equal((0, false), (Passing(), TransportManager.Instance.AnyMoving()));
+        Assert.Empty(game.Problems);
+
+        static int Passing() => Scene.All<PassingTransport>().Count();
+    }
+
+    [Fact]
     public void TheTraderComesEverySecondDayAtFive()
     {
         using var game = Playthrough.NewRaft();

@@ -7,6 +7,8 @@ public sealed partial class TradeRaftSchedule : IKeepsFiles
 
     public static string GetSavePath(int indexSlot) => $"Saves/{indexSlot}/TradeRaft.json?encrypt=true";
 
+    public bool BelongsTo(int world) => slot == world;
+
     static bool KeepsWorld => Net.HasAuthority && GameManager.Instance is { IsIsland: false } && RoomRules.Current.KeepsWorld;
 
     /// <summary>The trader who lies alongside, or that nobody does any more.</summary>

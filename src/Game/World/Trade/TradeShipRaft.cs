@@ -118,6 +118,8 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
 
     protected override void OnDisabled() => SaveLoadManager.GameStartedLoaded -= GameStartedLoaded;
 
+    protected override void Leave() => Despawn();
+
     protected override void OnSetActive()
     {
         if (Object.Active) return;

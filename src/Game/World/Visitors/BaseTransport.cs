@@ -21,6 +21,13 @@ public abstract class BaseTransport : Component
     public virtual bool IsMoving() => isMove;
     public virtual void StartMovement(Action? onStopMovementAction) => onDespawnedMovementAction = onStopMovementAction;
 
+    /// <summary>It is gone at once. Whoever only rested on his way would keep all others from coming.</summary>
+    public void EndVisit()
+    {
+        if (IsMoving()) Leave();
+        else SetActive(false);
+    }
+
     /// <summary>Somebody signals from there.</summary>
     public virtual void CheckInteract(Vector3 interactPos) { }
     public virtual bool CanInteract(Vector3 interactPos) => false;
@@ -33,6 +40,9 @@ public abstract class BaseTransport : Component
         if (LeadsOthers) View!.Call(nameof(RPC_SetActive), NetTarget.Others, state);
         Switch(state);
     }
+
+    /// <summary>Ends its way, and tells who sent it.</summary>
+    protected abstract void Leave();
 
     protected virtual void OnSetActive() { }
 

@@ -43,6 +43,8 @@ public abstract class PassingTransport : BaseTransport
         onDespawnedMovementAction?.Invoke();
     }
 
+    protected override void Leave() => StopMovement();
+
     protected override void OnCheckActiveState()
     {
         if (isMove) TellCourse();

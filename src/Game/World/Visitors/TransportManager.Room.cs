@@ -49,11 +49,13 @@ public sealed partial class TransportManager
 
     protected override void OnEnabled()
     {
+        SaveLoadManager.GameStartedLoaded += OnWorldBegins;
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn += OnPlayerSpawn;
     }
 
     protected override void OnDisabled()
     {
+        SaveLoadManager.GameStartedLoaded -= OnWorldBegins;
         if (PlayerSpawner.HasInstance) PlayerSpawner.Instance.OnPlayerSpawn -= OnPlayerSpawn;
     }
 
@@ -69,7 +71,7 @@ public sealed partial class TransportManager
             visitor.SetActive(false);
             foreach (var row in allTransport.Where(row => row.TransportType == visitor.type))
             {
-                row.Transport.OrNull()?.SetActive(false);
+                row.Transport.OrNull()?.EndVisit();
                 Put(row, visitor);
             }
         }
@@ -78,7 +80,7 @@ public sealed partial class TransportManager
     /// <summary>What passes here now is the host's.</summary>
     void RestOwnVisitors()
     {
-        foreach (var row in allTransport) row.Own?.SetActive(false);
+        foreach (var row in allTransport) row.Own?.EndVisit();
     }
 
     void TakeOwnVisitors()

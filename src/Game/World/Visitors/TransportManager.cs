@@ -72,6 +72,7 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
     public void OnStartNewGame()
     {
         ResetWindowTimeIndex();
+        EndVisits();
         tradeRaftSchedule.BeginWorld();
     }
 
@@ -79,6 +80,18 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
     {
         ResetWindowTimeIndex();
         tradeRaftSchedule.DespawnTradeRaft();
+    }
+
+    void OnWorldBegins(int slot)
+    {
+        if (!tradeRaftSchedule.BelongsTo(slot)) EndVisits();
+    }
+
+    /// <summary>Whoever passes by, or was about to, does so in one world only.</summary>
+    void EndVisits()
+    {
+        foreach (var row in allTransport) row.Transport.OrNull()?.EndVisit();
+        ResetVars();
     }
 
     protected override void OnFrame()
