@@ -29,6 +29,9 @@ public partial class LobbyController
         yield return Wait.Until(static () => GameManager.HasInstance && SaveLoadManager.HasInstance && BaseUIManager.HasInstance);
         if (IsHosting(roomName) || !IsOwnWorld(roomName, out var slot)) yield break;
 
+        // Both lead back to where they were opened: the wardrobe perhaps into the menu, a letter perhaps onto an island.
+        Scene.Find<CustomizationManager>()?.OnCloseCustomization();
+        Ui.LetterWindow.Button_Yes();
         if (Net.InRoom || !IsPlaying(slot))
         {
             GameManager.Instance.DropToMainMenu();

@@ -13,7 +13,7 @@ public static partial class PlayScene
         ui.UnlockChestBarelyBreakWindow = windows.Window(new BarelyBreakPuzzleWindow(), WindowOrder.Menu);
         ui.JigsawPuzzleGameWindow = windows.Window(new JigsawPuzzleWindow(), WindowOrder.Menu);
         ui.OneLinePuzzleGameWindow = windows.Window(new OneLinePuzzleWindow(), WindowOrder.Menu);
-        ui.LetterWindow = windows.Window(new LetterWindow(), WindowOrder.Popup);
+        ui.LetterWindow = windows.Window(new LetterWindow(), WindowOrder.Menu);
         ui.QuestRestoreTaskWindow = windows.Window(new QuestRestoreTaskWindow(), WindowOrder.Hud + 1);
         AddTutorial(ui, tutorial);
     }
