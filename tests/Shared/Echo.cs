@@ -10,35 +10,49 @@ namespace Quorin.Tests;
 /// </summary>
 sealed class Echo : IDisposable
 {
-    const int MostMilliseconds = 1000;
+    const int MillisecondsToAskAgain = 1000, MostQuestions = 60;
 
     readonly NetManager socket;
     readonly NetDataWriter question = new();
     readonly IPEndPoint service;
-    readonly SemaphoreSlim answers = new(0);
-    bool isLost;
+    readonly AutoResetEvent hasAnswer = new(false);
+    int asked;
+    volatile int answered;
 
     public Echo(int servicePort)
     {
         service = new(IPAddress.Loopback, servicePort);
-        question.Put((byte)0);
         var listener = new EventBasedNetListener();
-        listener.NetworkReceiveUnconnectedEvent += (_, _, _) => answers.Release();
+        listener.NetworkReceiveUnconnectedEvent += (_, answer, _) =>
+        {
+            answered = answer.GetInt();
+            hasAnswer.Set();
+        };
         socket = new(listener) { UnconnectedMessagesEnabled = true, UnsyncedEvents = true };
         socket.Start();
     }
 
-    public void Ask() => socket.SendUnconnectedMessage(question, service);
+    public void Ask()
+    {
+        question.Reset();
+        question.Put(++asked);
+        socket.SendUnconnectedMessage(question, service);
+    }
 
-    /// <summary>A service that has been stopped keeps nobody waiting a second time.</summary>
     public void Await()
     {
-        if (!isLost) isLost = !answers.Wait(MostMilliseconds);
+        for (var questions = 1; answered != asked;)
+        {
+            if (hasAnswer.WaitOne(MillisecondsToAskAgain)) continue;
+
+            if (questions++ == MostQuestions) throw new TimeoutException("The room service has fallen silent");
+            Ask();
+        }
     }
 
     public void Dispose()
     {
         socket.Stop();
-        answers.Dispose();
+        hasAnswer.Dispose();
     }
 }

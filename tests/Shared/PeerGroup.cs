@@ -13,6 +13,7 @@ public sealed class PeerGroup : IDisposable
     readonly LossyLine? line;
     readonly Echo echo;
     readonly bool playAgain;
+    bool isServed = true;
 
     /// <summary>With a delay or losses the peers reach the service through a bad line.</summary>
     public PeerGroup(int count, RoomServiceSettings? settings = null, int delay = 0, double loss = 0, bool playAgain = false)
@@ -48,9 +49,9 @@ public sealed class PeerGroup : IDisposable
     public void Frame()
     {
         foreach (var peer in peers) peer.Frame();
-        echo.Ask();
+        if (isServed) echo.Ask();
         Thread.Sleep(Pace);
-        echo.Await();
+        if (isServed) echo.Await();
     }
 
     public void Run(float seconds)
@@ -86,7 +87,11 @@ public sealed class PeerGroup : IDisposable
         Until(() => peer.Get(static () => Net.InRoom));
     }
 
-    public void StopService() => Service.Dispose();
+    public void StopService()
+    {
+        isServed = false;
+        Service.Dispose();
+    }
 
     public void Dispose()
     {

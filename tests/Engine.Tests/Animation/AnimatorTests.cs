@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Quorin.Tests;
 
 public sealed class AnimatorTests : EngineTest
@@ -25,9 +27,9 @@ public sealed class AnimatorTests : EngineTest
     {
         public static readonly List<string> Lines = [];
 
-        protected override void OnEnter(Animator animator, StateInfo state) => Lines.Add($"enter {state.Name} {state.Time:0.0}");
-        protected override void OnFrame(Animator animator, StateInfo state) => Lines.Add($"frame {state.Time:0.0}");
-        protected override void OnExit(Animator animator, StateInfo state) => Lines.Add($"exit {state.Time:0.0}");
+        protected override void OnEnter(Animator animator, StateInfo state) => Lines.Add(string.Create(CultureInfo.InvariantCulture, $"enter {state.Name} {state.Time:0.0}"));
+        protected override void OnFrame(Animator animator, StateInfo state) => Lines.Add(string.Create(CultureInfo.InvariantCulture, $"frame {state.Time:0.0}"));
+        protected override void OnExit(Animator animator, StateInfo state) => Lines.Add(string.Create(CultureInfo.InvariantCulture, $"exit {state.Time:0.0}"));
     }
 
     static readonly AnimatedNumber glow = AnimatedNumber.Of<SceneObject>("Lamp", (o, v) => o.LocalScale = new Vector3(v), rest: 1);

@@ -90,7 +90,8 @@ public sealed class PlatformTests : EngineTest
 
         Assert.StartsWith("GET /api/json/utc/now", request.Result);
         Assert.Equal(error, time.Error);
-        Assert.Equal(year == 0 ? DateTime.Now.Year : year, time.Date.Year);
+        if (year == 0) Assert.Equal(DateTime.Now, time.Date, TimeSpan.FromHours(1));
+        else Assert.Equal(year, time.Date.Year);
         if (year == 2024) Assert.Equal(new DateTime(2024, 5, 6, 7, 8, 0, DateTimeKind.Utc).ToLocalTime(), time.Date);
     }
 

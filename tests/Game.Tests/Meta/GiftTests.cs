@@ -169,5 +169,5 @@ public sealed class GiftTests
     [InlineData("12:00", "11:00")]
     [InlineData("20:00", "11:00")]
     public void NobodyIsRemindedAtNight(string closed, string reminded) => Assert.Equal(
-        TimeSpan.Parse(reminded), NotificationManager.GetTakedDailyNotificationTime(DateTime.Parse($"2026-06-01 {closed}")).TimeOfDay);
+        TimeOnly.Parse(reminded), TimeOnly.FromDateTime(NotificationManager.GetTakedDailyNotificationTime(new(new(2026, 6, 1), TimeOnly.Parse(closed)))));
 }
