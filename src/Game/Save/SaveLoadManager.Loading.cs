@@ -20,9 +20,15 @@ public partial class SaveLoadManager
     /// <summary>Clears the raft and loads the current slot again.</summary>
     public void ReloadCurrentGame()
     {
+        ClearRaft();
+        LoadGameSlot(CurrentSaveSlot);
+    }
+
+    /// <summary>Nothing of it is left in sight. Its records stay.</summary>
+    public void ClearRaft()
+    {
         SavingData.DespawnAllBuildings();
         Pool.ReturnAll();
-        LoadGameSlot(CurrentSaveSlot);
     }
 
     public void LoadGameSlot(int slotIndex)

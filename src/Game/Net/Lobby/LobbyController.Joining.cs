@@ -77,7 +77,7 @@ public partial class LobbyController
     {
         if (!Net.InRoom) return;
 
-        if (!Net.IsMaster) ClearWorld();
+        if (!Net.IsMaster) SaveLoadManager.Instance.ClearRaft();
         OnJoinedRoomEvent = null;
         RememberRoom();
     }
@@ -145,7 +145,7 @@ public partial class LobbyController
         GameManager.Instance.MainMenuLookAtPoint.SetEnabled(true);
         PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
         PlayerSpawner.Instance.OnResponsePlayerSaveData += EnterWorld;
-        if (!IsIslandScene) ClearWorld();
+        if (!IsIslandScene) SaveLoadManager.Instance.ClearRaft();
     }
 
     void EnterWorld(string playerData)
@@ -161,12 +161,6 @@ public partial class LobbyController
     {
         Player.Instance.fpsController.Object.Active = shown;
         Player.Instance.cameraControll.SetActive(shown);
-    }
-
-    static void ClearWorld()
-    {
-        SaveLoadManager.Instance?.SavingData.DespawnAllBuildings();
-        Pool.ReturnAll();
     }
 
     void OnPlayerEnteredRoom(NetMember newcomer)

@@ -11,6 +11,14 @@ public sealed partial class Player
         HideMeals();
     }
 
+    /// <summary>One player enters world after world. What he did, held or suffered in the last stays there.</summary>
+    public void LeaveOldWorld()
+    {
+        BuffController.RemoveBuffAll();
+        if (Get<PlayerFlyMode>() is { active: true } wings) wings.ToggleFlyMode();
+        ResetPlayer();
+    }
+
     void TakeToolsOver()
     {
         foreach (var weapon in Weapons) weapon.PlayerOwner = this;
