@@ -57,6 +57,23 @@ public sealed class TravelTests
     }
 
     [Fact]
+    public void WhoeverLeavesForTheMenuAtTheLastMomentDoesNotSailAsWell()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Run(1);
+        IslandManager.Instance.TryTravelIsland(Route, true, -1);
+        game.Frames(5);
+        game.Press(Key.Escape);
+        game.Frames(2);
+        game.Ui.PauseWindow.Button_MainMenu();
+        game.Run(6);
+        Assert.Equal((SceneController.SurvivalSceneName, GameState.MainMenu, false), (Scene.Active.Name, game.State, z_SaveStore.preventSave));
+        game.Continue();
+        Assert.Equal(GameState.InGame, game.State);
+        Assert.Empty(game.Problems);
+    }
+
+    [Fact]
     public void AnIslandThatCannotBeLoadedLeadsBackToTheMenu()
     {
         using var game = Playthrough.NewRaft();

@@ -10,12 +10,10 @@ public partial class SceneController
 
     static string IslandType => IslandManager.Instance.loadedIslandType.ToString();
 
-    public void LoadRaftScene() => Run(LoadRaftSceneCor());
+    public void LoadRaftScene() => Change(LoadRaftSceneCor());
 
-    IEnumerator LoadRaftSceneCor()
+    static IEnumerator LoadRaftSceneCor()
     {
-        // The island must not be taken for the place where the player left the raft, not even during the fade.
-        z_SaveStore.preventSave = true;
         var isGuest = IsGuest;
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
@@ -32,14 +30,11 @@ public partial class SceneController
         if (!isGuest || HasMasterReached(SurvivalSceneName)) GameManager.Instance.EnterPlayAfterTravel();
         else if (Net.InRoom) LobbyController.Instance.Disconnect(true, false);
         else GameManager.Instance.DropToMainMenu();
-        SaveLoadManager.Instance.OnEndTravelScene();
-        Screen.FadeOut();
     }
 
     /// <summary>Takes the player to the island whose type the island manager was given.</summary>
     public IEnumerator LoadIslandScene()
     {
-        z_SaveStore.preventSave = true;
         var isGuest = IsGuest;
         var joinsFriends = isGuest && HasMasterReached(IslandSceneName);
         Screen.SetProgress(0);
@@ -61,7 +56,7 @@ public partial class SceneController
         if (isGuest && !IsMasterHere()) answer = new() { code = IslandLoadResultCode.NetworkError };
         if (answer!.code != IslandLoadResultCode.NoError || answer.result is null)
         {
-            yield return Run(FailedLoad(answer.code));
+            yield return FailedLoad(answer.code);
             yield break;
         }
         yield return Settle(answer.result, joinsFriends);
@@ -75,7 +70,6 @@ public partial class SceneController
 
         if (Net.InRoom) LobbyController.Instance.Disconnect(true, false);
         else ForceIslandToSurvival();
-        SaveLoadManager.Instance.OnEndTravelScene();
     }
 
     static IEnumerator EnterIslandScene()
@@ -115,8 +109,6 @@ public partial class SceneController
         islands.CurrentIslandData = island;
         if (islands.removeRouteList && islands.LastIslandData is { } route) Player.Instance.Inventory.RemoveRouteList(route);
         islands.removeRouteList = false;
-        SaveLoadManager.Instance.OnEndTravelScene();
-        Screen.FadeOut();
     }
 
     static IEnumerator ActivateWhenLoaded(string scene, bool showFull)

@@ -26,7 +26,7 @@ public class LoadingCanvas : Singleton<LoadingCanvas>
     public void SetVisible(bool value)
     {
         Show(value);
-        _canvasGroup.Alpha = value ? 1 : 0;
+        BeginAt(value ? 1 : 0);
         if (!value) return;
 
         _uiProgress = 0;
@@ -49,7 +49,7 @@ public class LoadingCanvas : Singleton<LoadingCanvas>
 
     public IEnumerator FadeIn()
     {
-        _canvasGroup.Alpha = 0;
+        BeginAt(0);
         var isOver = false;
         Tween.Fade(_canvasGroup, 1, FadeSeconds).Unscaled().OnStart(() => Show(true)).OnComplete(() =>
         {
@@ -61,7 +61,7 @@ public class LoadingCanvas : Singleton<LoadingCanvas>
 
     public void FadeOut()
     {
-        _canvasGroup.Alpha = 1;
+        BeginAt(1);
         Tween.Fade(_canvasGroup, 0, FadeSeconds).Unscaled().OnComplete(() =>
         {
             Show(false);
@@ -80,6 +80,13 @@ public class LoadingCanvas : Singleton<LoadingCanvas>
         if (_uiProgress < CreepUntil) _uiProgress += Creep;
         else activeForceProgress = false;
         Redraw();
+    }
+
+    /// <summary>The fade of an earlier change must not uncover the next one.</summary>
+    void BeginAt(float alpha)
+    {
+        Tween.KillTarget(_canvasGroup);
+        _canvasGroup.Alpha = alpha;
     }
 
     void Show(bool visible) => _canvas.Object.Active = visible;

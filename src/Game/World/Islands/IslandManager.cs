@@ -56,7 +56,7 @@ public class IslandManager : Singleton<IslandManager>
         }
         z_SaveStore.SaveDataAll();
         SaveWorld();
-        Run(SceneController.Instance.LoadIslandScene());
+        SceneController.Instance.Change(SceneController.Instance.LoadIslandScene());
         GameManager.Instance.IsIsland = true;
         PlayerTraveled?.Invoke();
     }
