@@ -9,7 +9,12 @@ public sealed class Arena : IDisposable
     {
         group = new(fighters, delay: delay, loss: loss, playAgain: true);
         foreach (var peer in Peers) peer.Do(static settings => Here.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{group.Address}}" } }""");
-        foreach (var peer in Peers) Enter(peer, mode, fighters);
+        // In turn, so that the first is the master and the teams are the same every time.
+        foreach (var peer in Peers)
+        {
+            Enter(peer, mode, fighters);
+            Until(() => peer.Get(static () => Net.InRoom));
+        }
         Until(() => Peers.All(static peer => peer.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && GameManager.Instance.GameState == GameState.InGame)));
     }
 
@@ -41,7 +46,7 @@ public sealed class Arena : IDisposable
 
     public void UntilOver()
     {
-        Until(() => Inside.TrueForAll(static peer => peer.Get(static () => PvPGameMode.Instance.isMatchOver)));
+        Until(() => Inside is { Count: > 0 } inside && inside.TrueForAll(static peer => peer.Get(static () => PvPGameMode.Instance.isMatchOver)));
         Assert.Single(Inside.Select(static peer => peer.Get(static () => PvPGameMode.Instance.winnerTeamId)).Distinct());
         AgreedTable();
     }
