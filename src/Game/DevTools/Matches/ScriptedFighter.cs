@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Moves the player of this game without anybody at the keys: to the nearest rival, and at him.</summary>
+/// <summary>Moves the player of this game without anybody at the keys: to the flags where they are the aim, else to the nearest rival, and at whoever is near.</summary>
 public sealed class ScriptedFighter : Component
 {
     const float Reach = 1.1f, Lead = 1.3f, Patience = 5;
@@ -26,8 +26,9 @@ public sealed class ScriptedFighter : Component
             return;
         }
         if (PvPCrosshair.GetAttackDistance() < 0) TakeWeapon();
-        var (own, goal) = (Player.Instance.fpsController.Object.Position, rival.fpsController.Object.Position);
-        var isNear = Vector3.Distance(own, goal) < Reach && !MeleeWeapon.IsWallBetween(Player.Instance, rival);
+        var (own, target) = (Player.Instance.fpsController.Object.Position, rival.fpsController.Object.Position);
+        var isNear = Vector3.Distance(own, target) < Reach && !MeleeWeapon.IsWallBetween(Player.Instance, rival);
+        var goal = isNear ? target : FlagToReach() ?? target;
         var ahead = Vector3.Distance(own, goal) < 2 * Reach ? goal : WayTo(goal, own);
         if (Vector3.Distance(ahead, own) > 0.05f) Player.Instance.cameraControll.LookAlong(ahead - own);
         hands.Set(Key.W, !isNear);
@@ -35,7 +36,7 @@ public sealed class ScriptedFighter : Component
         var steps = (int)Time.Now % 2 == 0;
         hands.Set(Key.A, isNear && steps);
         hands.Set(Key.D, isNear && !steps);
-        hands.Set(MouseButton.Left, Vector3.Distance(own, goal) < 2 * Reach);
+        hands.Set(MouseButton.Left, Vector3.Distance(own, target) < 2 * Reach);
         if (isNear) stuckSince = Time.Now;
         else LeaveDeadEnds(own, goal);
     }
@@ -55,6 +56,16 @@ public sealed class ScriptedFighter : Component
     static Player? FindRival() => PvPGameMode.Instance is not { isMatchStarted: true, isMatchOver: false } match ? null : QuorinPlayerManager.Players
         .Where(player => !player.IsLocal && !player.Stats.IsDead && player.fpsController.Object.ActiveInScene && match.AreEnemies(Player.Instance, player))
         .MinBy(static player => Vector3.DistanceSquared(player.fpsController.Object.Position, Player.Instance.fpsController.Object.Position));
+
+    /// <summary>Home with that of the others; else to theirs, or after whoever has the own one.</summary>
+    static Vector3? FlagToReach()
+    {
+        var (ours, own) = (PvPGameMode.Instance.LocalTeamId, Player.Instance.fpsController.Object.Position);
+        var places = Player.Instance.fpsController.hasPvPFlag
+            ? BaseUIManager.Instance.PvPSpawnObjectMenu.FlagBases.Where(home => home.TeamId == ours).Select(static home => home.Object)
+            : Scene.All<PvPFlag>().Where(flag => flag.TeamId == ours ? !flag.IsAtBase : flag.Carrier is null).Select(static flag => flag.Object);
+        return places.MinBy(place => Vector3.DistanceSquared(place.Position, own))?.Position + Vector3.UnitY;
+    }
 
     Vector3 WayTo(Vector3 goal, Vector3 own)
     {

@@ -18,7 +18,7 @@ public sealed class PvPFlag : Component, INetInstantiated
     /// <summary>Every player sees the flag of his own team in blue.</summary>
     public SceneObject BlueFlag = null!, RedFlag = null!;
 
-    float autoReturnToBaseTimeElapsed;
+    float autoReturnToBaseTimeElapsed, placedAt = -1;
     Player? carrier;
 
     NetView View => Get<NetView>()!;
@@ -62,7 +62,7 @@ public sealed class PvPFlag : Component, INetInstantiated
         if (!View.IsMine) return;
 
         // Whoever has died or gone has let go of it.
-        if (carrier is not null && (!carrier.IsAlive() || carrier.Stats.IsDead)) DetachFromPlayer();
+        if (carrier is not null && (!carrier.IsAlive() || carrier.Stats.IsDead)) Drop();
         if (carrier is not null) autoReturnToBaseTimeElapsed = 0;
         else if (!IsAtBase && (autoReturnToBaseTimeElapsed += Time.Delta) >= AutoReturnToBaseTime) ReturnToBase();
     }
@@ -70,7 +70,8 @@ public sealed class PvPFlag : Component, INetInstantiated
     /// <summary>Also while somebody stands there: his own flag may have come back only now.</summary>
     protected override void OnTriggerStay(Collider other)
     {
-        if (!View.IsMine || other.Object.InParents<FirstPersonController>() is not { } body) return;
+        // Whoever touches it while it is brought back touches it where it lay.
+        if (!View.IsMine || placedAt == Time.Now || other.Object.InParents<FirstPersonController>() is not { } body) return;
 
         if (body.PvPFlag.OrNull() is { } flag && flag != this) OnCollisionWithFlag(flag);
         OnCollisionWithPlayer(body.PlayerOwner);
@@ -116,12 +117,25 @@ public sealed class PvPFlag : Component, INetInstantiated
         Board.OnFlagDropped(TeamId);
     }
 
+    /// <summary>Onto the deck below him, or into the sea.</summary>
+    void Drop()
+    {
+        DetachFromPlayer();
+        Place(Physics.Ray(Object.Position, -Vector3.UnitY, MathF.Max(Object.Position.Y, 0), LayerManager.Instance.raftLayerMask, out var deck) ? deck.Point : Object.Position with { Y = 0 }, isAtBase: false);
+    }
+
     void ReturnToBase()
     {
-        (IsAtBase, autoReturnToBaseTimeElapsed) = (true, 0);
-        if (Base.IsAlive()) Object.Position = Base.Object.Position;
-        View.Call(nameof(RPC_Place), NetTarget.Others, Object.Position, true);
+        Place(Base.IsAlive() ? Base.Object.Position : Object.Position, isAtBase: true);
         SendSoundEvent(PvPFlagEvent.return_flag, TeamId);
+    }
+
+    /// <summary>The others saw its bearer a little elsewhere.</summary>
+    void Place(Vector3 place, bool isAtBase)
+    {
+        (autoReturnToBaseTimeElapsed, placedAt) = (0, Time.Now);
+        View.Call(nameof(RPC_Place), NetTarget.Others, place, isAtBase);
+        RPC_Place(place, isAtBase);
     }
 
     [NetCall(From = NetSender.Owner)]

@@ -46,6 +46,7 @@ public sealed partial class PvPGameMode
     void RPC_UpdateTeams(string[] inTeam1, string[] inTeam2)
     {
         (team1, team2) = ([.. inTeam1], [.. inTeam2]);
+        foreach (var flag in Scene.All<PvPFlag>()) flag.UpdateView();
         Log.Info($"Teams updated: team1 {team1.Count} {string.Join(", ", team1)}\nteam2 {team2.Count} {string.Join(", ", team2)}");
     }
 
