@@ -165,8 +165,8 @@ public class MatchTests
     public void OnlyAMatchThatHadRivalsIsWon(int fighters, int wins)
     {
         using var arena = new Arena(PvPMode.DM, fighters);
-        var last = arena.Peers[0];
-        foreach (var rival in arena.Peers.Skip(1)) rival.Do(static () => LobbyController.Instance.Disconnect(true, false));
+        var last = arena.Peers[^1];
+        foreach (var rival in arena.Peers.SkipLast(1)) rival.Do(static () => LobbyController.Instance.Disconnect(true, false));
         arena.Until(() => last.Get(static () => Net.Members.Count == 1 && Net.IsMaster));
         last.Do(static () => PvPGameMode.Instance.MatchLimits.timeElapsed = PvPGameMode.Instance.MatchLimits.Time - 1);
         arena.Until(() => last.Get(static () => Here.Game.Ui.PvPFinishMatchPopup.isOpen));

@@ -176,11 +176,12 @@ public sealed partial class PvPGameMode
         GetMatchPlayerInfo(initiator).ReturnedFlags++;
     }
 
-    /// <summary>Who has won when the time is up. -1 for nobody.</summary>
+    /// <summary>Who has won when the time is up. -1 for nobody. Among equals it is nobody who has left.</summary>
     int DecideWinner()
     {
         if (!IsTeamMatch)
-            return scores.Values.OrderByDescending(static info => info.Kills).ThenBy(static info => info.LastKillTime).FirstOrDefault()?.TeamId ?? -1;
+            return scores.OrderByDescending(static score => score.Value.Kills).ThenBy(static score => score.Value.LastKillTime).ThenBy(static score => PlayerOf(score.Key) is null)
+                .Select(static score => score.Value.TeamId).FirstOrDefault(-1);
 
         var (ours, theirs) = (GetMyTeamScore(), GetEnemyTeamScore());
         return ours == theirs ? -1 : ours > theirs ? LocalTeamId : teamMainScoreCache.First(team => team.Key != LocalTeamId).Key;
