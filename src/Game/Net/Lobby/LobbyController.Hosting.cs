@@ -29,7 +29,7 @@ public partial class LobbyController
         yield return Wait.Until(static () => !SceneController.Instance.IsChanging && GameManager.HasInstance && SaveLoadManager.HasInstance && BaseUIManager.HasInstance);
         if (IsHosting(roomName) || !IsOwnWorld(roomName, out var slot)) yield break;
 
-        // Both lead back to where they were opened: the wardrobe perhaps into the menu, a letter perhaps onto an island.
+        // The wardrobe leads back to a menu, and a letter to play.
         Scene.Find<CustomizationManager>()?.OnCloseCustomization();
         Ui.LetterWindow.Button_Yes();
         if (Net.InRoom || !IsPlaying(slot))
