@@ -38,13 +38,7 @@ public sealed class AnimalTests
     [Fact]
     public void ABoarThreatensChargesOncePerMeetingAndLeavesTheDeadAlone()
     {
-        var island = Land("Island6");
-        var home = island.Places.First(static place => place.Kind == IslandPlace.Boar).Spawner.Position;
-        var boar = Scene.Create(BeastTemplates.Boar, home, Quaternion.Identity).Get<AICharacter>()!;
-        GameLoop.Frame(1 / 30f);
-        var man = new SceneObject("Man") { Layer = Layers.Player, Position = WalkableGround.Nearest(home + new Vector3(0, 0, 9), 5)!.Value };
-        man.Add(new CapsuleCollider { Radius = 0.3f, Height = 1.8f, Centre = new(0, 0.9f, 0) });
-        var victim = man.Add<Victim>();
+        var (boar, victim) = Meet();
 
         var states = new List<string>();
         for (var frame = 0; frame < 30 * 20 && victim.Hits.Count < 2; frame++)
@@ -64,20 +58,14 @@ public sealed class AnimalTests
     [Fact]
     public void OneChargeHurtsOnceWhoeverWalksOnAheadOfIt()
     {
-        var island = Land("Island6");
-        var home = island.Places.First(static place => place.Kind == IslandPlace.Boar).Spawner.Position;
-        var boar = Scene.Create(BeastTemplates.Boar, home, Quaternion.Identity).Get<AICharacter>()!;
-        GameLoop.Frame(1 / 30f);
-        var man = new SceneObject("Man") { Layer = Layers.Player, Position = WalkableGround.Nearest(home + new Vector3(0, 0, 9), 5)!.Value };
-        man.Add(new CapsuleCollider { Radius = 0.3f, Height = 1.8f, Centre = new(0, 0.9f, 0) });
-        var victim = man.Add<Victim>();
+        var (boar, victim) = Meet();
         var hasCharged = false;
         for (var frame = 0; frame < 30 * 20 && !(hasCharged && boar.currentState.Name != "Charge"); frame++)
         {
             GameLoop.Frame(1 / 30f);
             hasCharged |= boar.currentState.Name == "Charge";
             // It runs beside him.
-            if (victim.Hits.Count > 0) man.Position = boar.Object.Position + boar.Object.Forward;
+            if (victim.Hits.Count > 0) victim.Object.Position = boar.Object.Position + boar.Object.Forward;
         }
         Assert.Equal(DamageType.CabanSecondaryAttack, Assert.Single(victim.Hits).How);
     }
@@ -85,8 +73,7 @@ public sealed class AnimalTests
     [Fact]
     public void AHuntedBoarFallsAndHoldsItsPartsAndTheArrowsInIt()
     {
-        var island = Land("Island1");
-        var boar = Scene.Create(BeastTemplates.Boar, island.Places.First(static place => place.Kind == IslandPlace.Boar).Spawner.Position, Quaternion.Identity).Get<AICharacter>()!;
+        var boar = Settle(Land("Island1"), (IslandPlace.Boar, BeastTemplates.Boar, 1))[0];
         GameLoop.Frame(1 / 30f);
         new SceneObject("Items").Add<DatabaseItem>();
         (DamageType How, int Left)[] blows =
@@ -111,6 +98,16 @@ public sealed class AnimalTests
         public override void TakeDamage(DamageType damageType, AbstractDamagable? initiator, Vector3 hitPoint, Vector3 normal) => Hits.Add((damageType, Time.Now));
         public override void TakeFlatDamage(float damage, DamageType damageType) { }
         public override bool IsDead() => IsGone;
+    }
+
+    /// <summary>A boar at home, and a man nine metres away.</summary>
+    static (AICharacter Boar, Victim Man) Meet()
+    {
+        var boar = Settle(Land("Island6"), (IslandPlace.Boar, BeastTemplates.Boar, 1))[0];
+        GameLoop.Frame(1 / 30f);
+        var man = new SceneObject("Man") { Layer = Layers.Player, Position = WalkableGround.Nearest(boar.Object.Position + new Vector3(0, 0, 9), 5)!.Value };
+        man.Add(new CapsuleCollider { Radius = 0.3f, Height = 1.8f, Centre = new(0, 0.9f, 0) });
+        return (boar, man.Add<Victim>());
     }
 
     static SceneObject? SolidAt(Vector3 place)

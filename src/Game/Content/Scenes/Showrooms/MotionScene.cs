@@ -28,7 +28,7 @@ public static class MotionScene
         const int count = 8;
         row.ForEach(static one => LiveObject.DestroyNow(one));
         row.Clear();
-        var (distance, height) = who switch { "Shark" => (2.6f, 1.6f), "Boar" or "Deer" => (1.9f, 1.2f), _ => (1.25f, 1.5f) };
+        var (distance, height) = who == "Shark" ? (2.6f, 1.6f) : BeastLook.All.ContainsKey(who) ? (1.9f, 1.2f) : (1.25f, 1.5f);
         for (var i = 0; i < count; i++)
         {
             var one = new SceneObject(who) { Position = new((i - (count - 1) / 2f) * distance, who == "Shark" ? Deck + 0.8f : Deck, 0), LocalAngles = new(0, yaw, 0) };
@@ -41,9 +41,12 @@ public static class MotionScene
 
     static Animator Make(SceneObject at, string who, ItemType held)
     {
-        if (who == "Shark") SharkModel.AddTo(at);
-        if (who is "Boar" or "Deer") at.Add(new SkinnedRenderer { Skeleton = (who == "Boar" ? Beast.Boar : Beast.Deer).Plan.Grow(at), Mesh = who == "Boar" ? BeastModels.Boar : BeastModels.Deer, FarMesh = who == "Boar" ? BeastModels.FarBoar : BeastModels.FarDeer });
-        if (who is "Shark" or "Boar" or "Deer") return at.Add(new Animator { Animations = who == "Shark" ? SharkClips.All : who == "Boar" ? BeastClips.Boar : BeastClips.Deer });
+        if (BeastLook.All.TryGetValue(who, out var beast)) return beast.AddTo(at);
+        if (who == "Shark")
+        {
+            SharkModel.AddTo(at);
+            return at.Add(new Animator { Animations = SharkClips.All });
+        }
 
         var body = Scene.Create(who switch { "Captain" => CaptainTemplate.Captain, "Female" => PlayerBody.Female, _ => PlayerBody.Male }, at);
         if (held != ItemType.None)
