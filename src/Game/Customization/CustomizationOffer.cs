@@ -13,7 +13,8 @@ public class CustomizationOffer : Singleton<CustomizationOffer>
     public int GetDiscountItem(string id) => Math.Clamp(Array.Find(activeOffers, offer => offer.id == id)?.discount ?? 0, 0, 100);
 
     /// <summary>The text that starts a sale.</summary>
-    public static string GenerateJson(IEnumerable<(string Id, int Percent)> sale) => Json.Write(sale.Select(static item => new ServerCustomizationItemOffer(item.Id, item.Percent)).ToArray());
+    public static string GenerateJson(IEnumerable<(string Id, int Percent)> sale) =>
+        Json.Write(sale.Select(static item => new ServerCustomizationItemOffer(item.Id, item.Percent)).ToArray());
 
     sealed record ServerCustomizationItemOffer(string id, int discount);
 }

@@ -15,7 +15,8 @@ public partial class CustomizationPlayer
     {
         view.skins[index].selectionState = state;
         foreach (var (_, item, skin) in Things)
-            if (skin.selectionState > SelectionState.None && skin.selectionState <= state && view.categoryData.items[index].excludeItems.Contains(item)) skin.selectionState = SelectionState.None;
+            if (skin.selectionState > SelectionState.None && skin.selectionState <= state && view.categoryData.items[index].excludeItems.Contains(item))
+                skin.selectionState = SelectionState.None;
         FillEmptyPlaces();
         UpdatePlayerModelView();
     }
@@ -26,7 +27,9 @@ public partial class CustomizationPlayer
         if (Object.Child("Wardrobe") is not { } wardrobe) return;
 
         var tried = Things.Where(static thing => thing.Skin.selectionState == SelectionState.Preview).ToArray();
-        var visible = Things.Where(thing => thing.Skin.selectionState == SelectionState.Selected && !tried.Any(other => other.Item.excludeItems.Contains(thing.Item))).Concat(tried).ToArray();
+        var visible = Things
+            .Where(thing => thing.Skin.selectionState == SelectionState.Selected && !tried.Any(other => other.Item.excludeItems.Contains(thing.Item)))
+            .Concat(tried).ToArray();
         shown = [.. visible.Select(static thing => thing.Item)];
         var clothes = visible.Where(static thing => thing.Item.garment is not null).ToDictionary(static thing => thing.Item.garment!, static thing => thing.Skin);
         var skin = SkinTone.Of(selectedSkinColor);

@@ -20,7 +20,9 @@ public partial class CustomizationPlayer : Component
     public IEnumerable<string> OwnedIds => Things.Where(static thing => !thing.Skin.isLock && !thing.Item.isNone).Select(static thing => thing.Item.id);
 
     /// <summary>The look of the hook that is worn or tried.</summary>
-    public CustomizationItem? ShownHook => Things.Where(static thing => thing.Item.canChangeHandView && thing.Skin.selectionState != SelectionState.None).MinBy(static thing => thing.Skin.selectionState == SelectionState.Preview ? 0 : 1).Item;
+    public CustomizationItem? ShownHook => Things
+        .Where(static thing => thing.Item.canChangeHandView && thing.Skin.selectionState != SelectionState.None)
+        .MinBy(static thing => thing.Skin.selectionState == SelectionState.Preview ? 0 : 1).Item;
 
     IEnumerable<(HumanCategoryView View, CustomizationItem Item, SkinModel Skin)> Things =>
         categoryViews.SelectMany(static view => view.categoryData.items.Select((item, i) => (view, item, view.skins[i])));

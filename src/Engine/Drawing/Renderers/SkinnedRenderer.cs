@@ -23,7 +23,8 @@ public sealed class SkinnedRenderer : Renderer
     }
 
     /// <summary>What somebody sees of it from a place.</summary>
-    public MeshData? MeshFrom(Vector3 eye) => FarMesh is not null && DrawList.IsFar(this, Vector3.Distance(Object.Position, eye) / MathF.Max(0.1f, Quality.ViewDistance)) ? FarMesh : Mesh;
+    public MeshData? MeshFrom(Vector3 eye) =>
+        FarMesh is not null && DrawList.IsFar(this, Vector3.Distance(Object.Position, eye) / MathF.Max(0.1f, Quality.ViewDistance)) ? FarMesh : Mesh;
 
     /// <summary>The mesh as it stands now, for statues, corpses and previews; its places count from this object.</summary>
     public MeshData Bake()

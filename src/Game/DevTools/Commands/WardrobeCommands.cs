@@ -67,8 +67,10 @@ static class WardrobeCommands
     [ConsoleCommand("sale", "writes the remote values for a sale of clothes, for example: sale StrawHat=20,Cap=10")]
     static string WriteSale(string offers)
     {
-        var sale = offers.Split(',').Select(static offer => offer.Split('=')).Select(static offer => (Id: offer[0], Percent: int.Parse(offer[^1], CultureInfo.InvariantCulture))).ToArray();
-        var known = WardrobeCatalogue.Of(SexPlayerType.Male).Concat(WardrobeCatalogue.Of(SexPlayerType.Female)).SelectMany(static category => category.items).Select(static item => item.id).ToHashSet();
+        var sale = offers.Split(',').Select(static offer => offer.Split('='))
+            .Select(static offer => (Id: offer[0], Percent: int.Parse(offer[^1], CultureInfo.InvariantCulture))).ToArray();
+        var known = WardrobeCatalogue.Of(SexPlayerType.Male).Concat(WardrobeCatalogue.Of(SexPlayerType.Female))
+            .SelectMany(static category => category.items).Select(static item => item.id).ToHashSet();
         return Array.Find(sale, offer => !known.Contains(offer.Id)).Id is { } unknown
             ? $"The wardrobe has no {unknown}"
             : Json.Write(new Dictionary<string, string> { [CustomizationOffer.RemoteName] = CustomizationOffer.GenerateJson(sale) }, indented: true);

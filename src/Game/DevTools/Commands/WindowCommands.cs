@@ -12,7 +12,8 @@ static class WindowCommands
         foreach (var window in windows.Where(static window => window is { isOpen: true } and not (MainMenuWindow or InGameWindow))) window.CloseWindow();
         if (name == "") return;
 
-        var wanted = windows.FirstOrDefault(window => window.Object.Name == name || window is PopupWindow popup && popup.texts == name) ?? throw new ArgumentException($"There is no window \"{name}\".");
+        var wanted = windows.FirstOrDefault(window => window.Object.Name == name || window is PopupWindow popup && popup.texts == name)
+            ?? throw new ArgumentException($"There is no window \"{name}\".");
         if (wanted is PopupWindow popup) popup.OpenWindow(null, null);
         else if (wanted is HonoursWindow honours) honours.OpenWindow(Scene.Find<DesktopSocialManager>()!);
         else wanted.OpenWindow();

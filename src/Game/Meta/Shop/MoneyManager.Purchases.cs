@@ -38,7 +38,8 @@ public partial class MoneyManager
             exchange();
             var saves = SaveLoadManager.Instance;
             // A guest's things are kept by the host. But where the world should have been written and was not, nobody has paid yet either.
-            if (!saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false) && !saves.CanSaveWorldInfo()) z_SaveStore.Attempt(() => Storage.Files.SaveTogether([.. FilesOfTrade]));
+            if (!saves.SaveAll(checkPlayedTime: false, splitToSameFrames: false) && !saves.CanSaveWorldInfo())
+                z_SaveStore.Attempt(() => Storage.Files.SaveTogether([.. FilesOfTrade]));
         }
         finally
         {

@@ -60,7 +60,8 @@ public sealed partial class Player
             if (item.canChangeHandView) hook.SetHookSkin(item, SexPlayerType);
             if (item.garment?.Slot == nameof(CategoryTypeUI.Tops)) top = item.garment;
         }
-        if (IsLocal || lendsEyes) FirstPersonArms.Dress(armsAnimator.armBase, SexPlayerType, SkinTone.Of(body.selectedSkinColor) ?? BodyColours.Skin, top?.Sleeve ?? Sleeve.None, body.ColourOf(top));
+        if (IsLocal || lendsEyes)
+            FirstPersonArms.Dress(armsAnimator.armBase, SexPlayerType, SkinTone.Of(body.selectedSkinColor) ?? BodyColours.Skin, top?.Sleeve ?? Sleeve.None, body.ColourOf(top));
     }
 
     void LoadBodies()

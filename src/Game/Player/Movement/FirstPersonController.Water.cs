@@ -73,7 +73,9 @@ public sealed partial class FirstPersonController
     {
         const float reach = 0.3f, chin = 0.7f;
         if (moveInput.Y <= 0 || PlayerOwner.CurrentState != PlayerState.Swimming || !IsOwn || !PlayerOwner.IsLocal || GameManager.Instance.IsIsland) return;
-        if (Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerManager.Instance.raftLayerMask, out _) && PlaceOnDeck() is { } place) ClimbTo(place);
+
+        var isInTheWay = Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
+        if (isInTheWay && PlaceOnDeck() is { } place) ClimbTo(place);
     }
 
     /// <summary>Beside the furniture at the edge and not on top of it, and on this side of any wall.</summary>
@@ -88,7 +90,8 @@ public sealed partial class FirstPersonController
                 {
                     var way = Vector3.Transform(Object.Forward, Rotations.FromAngles(0, yaw * side, 0));
                     var place = here + way * away;
-                    if (HasRoom(place) && Physics.Ray(place, downDir, DeckHeight, raft, out _) && !Physics.Ray(here + Vector3.UnitY * overFurniture, way, away, raft, out _)) return place;
+                    if (HasRoom(place) && Physics.Ray(place, downDir, DeckHeight, raft, out _)
+                        && !Physics.Ray(here + Vector3.UnitY * overFurniture, way, away, raft, out _)) return place;
                 }
         return null;
     }

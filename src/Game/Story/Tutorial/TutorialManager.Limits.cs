@@ -13,7 +13,8 @@ public sealed partial class TutorialManager
     /// <summary>The limits at the raft's edges count.</summary>
     public bool IsRaftLargeEnough => IsTutor && SaveLoadManager.Instance.SavingData.floors.Count >= MostFloors;
 
-    static IEnumerable<FloorBaseBuilding> Floors => SaveLoadManager.Instance.SavingData.floors.Select(static floor => floor.Transform.OrNull()?.Get<FloorBaseBuilding>()).OfType<FloorBaseBuilding>();
+    static IEnumerable<FloorBaseBuilding> Floors => SaveLoadManager.Instance.SavingData.floors
+        .Select(static floor => floor.Transform.OrNull()?.Get<FloorBaseBuilding>()).OfType<FloorBaseBuilding>();
 
     public void ToggleTutorialLimitFloor(bool active)
     {

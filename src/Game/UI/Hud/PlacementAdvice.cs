@@ -36,7 +36,8 @@ public sealed class PlacementAdvice : Component
     {
         const float down = -0.12f, reach = 12;
         var eyes = Player.Instance.rotateX;
-        return PlaceOf(kind) is "Water" or "Deck" or "Edge" or "Tile" && eyes.Forward.Y < down && !Physics.Ray(eyes.Position, eyes.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
+        return PlaceOf(kind) is "Water" or "Deck" or "Edge" or "Tile" && eyes.Forward.Y < down
+            && !Physics.Ray(eyes.Position, eyes.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
     }
 
     static string PlaceOf(Kind kind) => Array.Find(places, row => row.Kinds.Contains(kind)).Place ?? "Deck";

@@ -19,7 +19,8 @@ public class CategoryUI
     public bool Init(Element page, CustomizationManager window, HumanCategoryView category, CreationSkinItemFilter filter, TabCustomization tab)
     {
         (view, wardrobe, PageCustomizationType) = (category, window, tab);
-        var shown = Enumerable.Range(0, view.skins.Length).Where(i => filter.HasFlag(view.skins[i].tag) && (ShowsNone || !view.categoryData.items[i].isNone) && view.CanBeHad(i)).ToArray();
+        var shown = Enumerable.Range(0, view.skins.Length)
+            .Where(i => filter.HasFlag(view.skins[i].tag) && (ShowsNone || !view.categoryData.items[i].isNone) && view.CanBeHad(i)).ToArray();
         if (shown.Length == 0) return false;
 
         var head = page.Row(12, 44, "Head");

@@ -36,7 +36,9 @@ public sealed partial class CustomizationManager
         for (var i = 0; i < pages.Length; i++)
         {
             var (tab, _, _, types) = pages[i];
-            var shown = tab == TabCustomization.Sales ? views.Where(HasSale).ToArray() : [.. views.Where(view => types.Contains(view.categoryTypeUI)).OrderBy(view => Array.IndexOf(types, view.categoryTypeUI)).ThenBy(static view => view.categoryData.orderUI)];
+            var shown = tab == TabCustomization.Sales
+                ? views.Where(HasSale).ToArray()
+                : [.. views.Where(view => types.Contains(view.categoryTypeUI)).OrderBy(view => Array.IndexOf(types, view.categoryTypeUI)).ThenBy(static view => view.categoryData.orderUI)];
             turner.ShowTab(i, shown.Length > 0);
             turner.SetNews(i, News(tab, shown));
             CreateCategories(tab, shown);
@@ -79,7 +81,9 @@ public sealed partial class CustomizationManager
     /// <summary>First what is cheaper, then what is new, then the rest.</summary>
     void CreateCategories(TabCustomization tab, HumanCategoryView[] views)
     {
-        CreationSkinItemFilter[] groups = tab == TabCustomization.Sales ? [CreationSkinItemFilter.DiscountItems] : [CreationSkinItemFilter.DiscountItems, CreationSkinItemFilter.NewItems, CreationSkinItemFilter.NormalItems];
+        CreationSkinItemFilter[] groups = tab == TabCustomization.Sales
+            ? [CreationSkinItemFilter.DiscountItems]
+            : [CreationSkinItemFilter.DiscountItems, CreationSkinItemFilter.NewItems, CreationSkinItemFilter.NormalItems];
         foreach (var group in groups)
             foreach (var view in views)
             {

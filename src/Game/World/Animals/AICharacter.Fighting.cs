@@ -32,20 +32,21 @@ public sealed partial class AICharacter
     /// <summary>The nearest boar that is about to hurt somebody, as every machine can tell by its looks. Its owner also knows whom.</summary>
     public static AICharacter? HunterOf(Player player)
     {
-        AICharacter? nearest = null;
+        var (nearest, least) = ((AICharacter?)null, float.PositiveInfinity);
         foreach (var animal in cache)
         {
             if (animal.IsDead || !animal.LooksAngry || animal.IsMine && animal.chaseTarget != player.PlayerDamagable) continue;
             if (Home.IsBetween(animal.Object.Position, player.fpsController.Object.Position)) continue;
 
             var distance = Vector3.Distance(animal.Object.Position, player.fpsController.Object.Position);
-            if (distance < animal.stats.chaseRange && (nearest is null || distance < Vector3.Distance(nearest.Object.Position, player.fpsController.Object.Position))) nearest = animal;
+            if (distance < animal.stats.chaseRange && distance < least) (nearest, least) = (animal, distance);
         }
         return nearest;
     }
 
     bool LooksAngry => EnemyType == EnemyManager.EnemyType.Caban
-        && (Animator.GetBool(AnimalAnimatorConstant.Angry) || Animator.GetBool(AnimalAnimatorConstant.SecondaryAttackPrepare) || Animator.GetFloat(AnimalAnimatorConstant.MoveSpeed) > 0.8f);
+        && (Animator.GetBool(AnimalAnimatorConstant.Angry) || Animator.GetBool(AnimalAnimatorConstant.SecondaryAttackPrepare)
+            || Animator.GetFloat(AnimalAnimatorConstant.MoveSpeed) > 0.8f);
 
     public bool HasTarget => chaseTarget.IsAlive();
     public bool HasLiveTarget => chaseTarget.IsAlive() && !chaseTarget.IsDead() && !Home.IsBetween(Object.Position, chaseTarget.Place);

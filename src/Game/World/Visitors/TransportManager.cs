@@ -22,7 +22,8 @@ public sealed partial class TransportManager : SimpleSingleton<TransportManager>
     public static bool PlayerHasRequiredLevel(int statsPlayerLevel) => statsPlayerLevel >= PlayerLevelCanSpawnTransport;
 
     /// <summary>Visitors know of this raft: its player has come far, or bought what calls them.</summary>
-    internal static bool IsKnown => PlayerHasRequiredLevel(Player.Instance.Stats.lvl) || MoneyManager.Instance?.IsBoughtSignalPack(SaveLoadManager.Instance.CurrentSaveSlot) == true;
+    internal static bool IsKnown => PlayerHasRequiredLevel(Player.Instance.Stats.lvl)
+        || MoneyManager.Instance?.IsBoughtSignalPack(SaveLoadManager.Instance.CurrentSaveSlot) == true;
 
     /// <summary>A player is on his raft, in a world with rules.</summary>
     internal static bool IsAtSea => GameManager.Instance is { IsIsland: false, IsCreativeMode: false } && Player.HasInstance;

@@ -91,7 +91,8 @@ public sealed class QuestInfoWindow : WindowPopup
     /// <summary>What the key does, and with which item. One that only takes the tool in hand does not do the work yet.</summary>
     static (string Does, ItemType Item) Meaning(int action, TutorialTask task) => action switch
     {
-        >= ActionIds.FirstSlot and < ActionIds.FirstSlot + PlayerInventory.HotbarCells => ("Hud/TakeInHand", PlayerInventory.Local.hotBar[action - ActionIds.FirstSlot].GetItemType()),
+        >= ActionIds.FirstSlot and < ActionIds.FirstSlot + PlayerInventory.HotbarCells =>
+            ("Hud/TakeInHand", PlayerInventory.Local.hotBar[action - ActionIds.FirstSlot].GetItemType()),
         ActionIds.Craft when task.Tool != ItemType.None => ("Tutorial/CraftFirst", task.Tool),
         ActionIds.Inventory => ("Keys/Bag", ItemType.None),
         _ => (task.ActionKey, ItemType.None),
