@@ -20,7 +20,8 @@ static class Buyer
 
         if (Purse.boughtGame.lastTransactionDate == default) Purse.AddMoney(Fortune, true);
         var wardrobe = CustomizationManager.Show(static () => { });
-        var items = wardrobe.CurrentCustomizationPlayer!.categoryViews.SelectMany(static view => view.categoryData.items).Where(static item => item is { price: > 0, isPvPCurrency: false }).ToArray();
+        var items = wardrobe.CurrentCustomizationPlayer!.categoryViews.SelectMany(static view => view.categoryData.items)
+            .Where(static item => item is { price: > 0, isPvPCurrency: false }).ToArray();
         var owned = items.Where(item => wardrobe.CurrentCustomizationPlayer!.IsBoughtCustomization(item.id)).ToArray();
         Console.WriteLine($"{Purse.boughtGame.Money + owned.Sum(static item => item.price)} {owned.Length} {items.Length}");
 

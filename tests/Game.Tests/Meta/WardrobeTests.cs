@@ -12,7 +12,8 @@ public sealed class WardrobeTests
     static SkinItemUI Card(string id) => Scene.All<SkinItemUI>(inactive: true).First(card => card.Item.id == id);
 
     static SkinModel Of(CustomizationPlayer body, string id) =>
-        body.categoryViews.Select(view => (view, Index: Array.FindIndex(view.categoryData.items, item => item.id == id))).Where(static found => found.Index >= 0).Select(static found => found.view.skins[found.Index]).First();
+        body.categoryViews.Select(view => (view, Index: Array.FindIndex(view.categoryData.items, item => item.id == id)))
+            .Where(static found => found.Index >= 0).Select(static found => found.view.skins[found.Index]).First();
 
     static string[] Worn(CustomizationPlayer body) =>
         [.. body.Object.Child("Wardrobe")!.AllInChildren<SkinnedRenderer>(inactive: true).Where(static garment => garment.Object.Active).Select(static garment => garment.Object.Name)];
