@@ -62,6 +62,9 @@ public abstract class InteractionObject : Component
     /// <summary>The player looks away.</summary>
     public virtual void InteractOut() { }
 
+    /// <summary>The player at this machine has used it, but somebody else was quicker.</summary>
+    internal virtual void OnRefused(Player player) { }
+
     public virtual bool CanInteract(float distanceHit, Player player) => distanceHit <= distanceInteract;
 
     /// <summary>Takes the state that another player sent.</summary>

@@ -66,6 +66,16 @@ public sealed class SharedUseTests
     }
 
     [Fact]
+    public void OneSeatIsForOne()
+    {
+        using var crew = Home(static () => PieceTrials.Build(Here.Game, BuildItemId.Armchair));
+        foreach (var peer in crew.Peers.Skip(1)) peer.Do(static () => PieceTrials.Face(Here.Game, Find<SittingInteractionObject>().Object.InParents<BasePoolingBuilding>()!.Object, ItemType.None));
+        All(crew, static peer => peer.Do(static () => Here.Game.Press("Use")));
+        Assert.Single(crew.Peers, static peer => peer.Get(static () => Here.Game.Player.CurrentState) == PlayerState.Sit);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void OnePresentIsForOne()
     {
         using var crew = Home(static () => Here.Game.PutStation<ChristmasTree>(BuildItemId.ChristmasTree).RPC_Update([0, 0]));

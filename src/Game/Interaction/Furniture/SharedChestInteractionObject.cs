@@ -10,7 +10,7 @@ public abstract class SharedChestInteractionObject : InteractionObject
         if (Chest.ActiveUser.IsAlive() && Chest.ActiveUser != instigator)
         {
             Refuse(instigator);
-            if (instigator.IsLocal && (forceAction || InputController.Instance.InteractionPressed())) TellTaken();
+            if (instigator.IsLocal && (forceAction || InputController.Instance.InteractionPressed())) OnRefused(instigator);
             return;
         }
 
@@ -30,7 +30,7 @@ public abstract class SharedChestInteractionObject : InteractionObject
         else player.AdditionalRPCs.OrNull()?.UpdateChest(Chest);
     }
 
-    internal static void TellTaken() => BaseUIManager.Instance.EnvironmentTextController.Advise("Advice/ChestInUse");
+    internal override void OnRefused(Player player) => BaseUIManager.Instance.EnvironmentTextController.Advise("Advice/ChestInUse");
 
     protected virtual void Greet(Player instigator) { }
 

@@ -29,6 +29,8 @@ public sealed class SittingInteractionObject : InteractionObject
         if (instigator.IsLocal) SitDown(instigator);
     }
 
+    internal override void OnRefused(Player player) => player.Interactions.StandUp();
+
     protected override void OnFrame()
     {
         if (!IsCurrentlyInUse) return;

@@ -6,6 +6,9 @@ public abstract class StationInteractionObject : InteractionObject
 {
     protected const string Click = "event:/UI/ui_object_interact", Picked = "event:/Character/Items/env_pick_item", Poured = "event:/Character/Items/pl_pour_fat";
 
+    /// <summary>Seconds in which a press reaches the master, also over a slow line.</summary>
+    const float LongestWay = 1;
+
     /// <summary>What last left a hand here.</summary>
     (Player? By, ItemType What, float At) lastPutIn;
 
@@ -175,7 +178,7 @@ public abstract class StationInteractionObject : InteractionObject
     bool IsTooLate(Player instigator, bool forceAction)
     {
         var (other, what, at) = lastPutIn;
-        if (!forceAction || !other.IsAlive() || other == instigator || what != Held(instigator) || Time.Now - at > Interactions.SameMoment) return false;
+        if (!forceAction || !other.IsAlive() || other == instigator || what != Held(instigator) || Time.Now - at > LongestWay) return false;
 
         Refuse(instigator);
         return true;
