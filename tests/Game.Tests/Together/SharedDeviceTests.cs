@@ -47,6 +47,22 @@ public sealed class SharedDeviceTests
     }
 
     [Fact]
+    public void ASpentBatteryThatTheHostPutsInIsThereForAll()
+    {
+        using var crew = new Crew(2, debris: false);
+        var id = crew.Host.Get(static () => PieceTrials.Build(Here.Game, Kind.IslandScanner));
+        crew.Together();
+        crew.Host.Do(static id =>
+        {
+            PieceTrials.Face(Here.Game, PieceTrials.Find(id), ItemType.IslandScannerSupplyPower);
+            Here.Game.Press("Use");
+        }, id);
+        crew.Run(1);
+        Assert.All(crew.Peers, peer => Assert.True(peer.Get(static id => PieceTrials.Find(id).Get<IslandScannerBaseBuilding>()!.hasBattery, id)));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void AFireIsSeenAndPutOutByAll()
     {
         using var crew = new Crew(2, debris: false);

@@ -131,11 +131,12 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
         UpdateView();
     }
 
-    void UpdateRemoteBuilding()
+    /// <summary>Not before the others have repeated the use that led to it.</summary>
+    void UpdateRemoteBuilding() => After(0, () =>
     {
-        if (Net.InRoom && Net.IsMaster)
+        if (isSpawned && Net.InRoom && Net.IsMaster)
             Player.Instance?.AdditionalRPCs.OrNull()?.UpdateBuilding(this, [totalTimeFindIsland, timerFinderIsland, currentState, batteryCapacity, batterMaxCapacity, hasBattery]);
-    }
+    });
 
     void UpdateView()
     {
