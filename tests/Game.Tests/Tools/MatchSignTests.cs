@@ -26,6 +26,7 @@ public sealed class MatchSignTests
         Strike(crew.Guest);
         crew.Run(0.5f);
         Assert.Equal(1, Arrows(crew.Host));
+        Assert.False(crew.Host.Get(static () => PlaceOf("From").Meets(PlaceOf("Target"))), "the arrow lies over the name");
         var health = crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth);
         Assert.InRange(health, 0.7f, 0.8f);
 
@@ -51,6 +52,8 @@ public sealed class MatchSignTests
         Here.Game.LookAt(Friend.fpsController.Object.Position + new Vector3(0, 0.3f, 0));
         Here.Game.Press("Use");
     });
+
+    static Rect PlaceOf(string sign) => Here.Game.Ui.PvPDamageIndicator.Object.AllInChildren<Element>().First(element => element.Object.Name == sign).Bounds;
 
     static int Arrows(Peer peer) => peer.Get(static () => Here.Game.Ui.PvPDamageIndicator.Object.AllInChildren<Image>().Count(static picture => picture.Object.Name == "From"));
 }

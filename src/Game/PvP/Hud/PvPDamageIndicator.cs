@@ -5,7 +5,7 @@ namespace Quorin;
 /// <summary>Arrows towards those who have just hurt the player, and what is left of whom he looks at.</summary>
 public sealed class PvPDamageIndicator : WindowPopup
 {
-    const float ArrowLifeTime = 2, FarthestTarget = 25, Away = 150;
+    const float ArrowLifeTime = 2, FarthestTarget = 25, Away = 150, ArrowSize = 70, PlateHeight = 56;
 
     /// <summary>The bar stays so long after the last look at its owner.</summary>
     const float BarSeconds = 3;
@@ -37,7 +37,8 @@ public sealed class PvPDamageIndicator : WindowPopup
     protected override void Build(Element screen)
     {
         ArrowsContainer = screen.Area("Arrows").Sized(400, 400).Pin(Spot.Centre);
-        var plate = screen.Area("Target").Sized(280, 56).Pin(Spot.Centre, 0, 110);
+        // Whoever strikes from ahead has his arrow below his name.
+        var plate = screen.Area("Target").Sized(280, PlateHeight).Pin(Spot.Centre, 0, Away + (ArrowSize + PlateHeight) / 2);
         TargetHealthBar = plate.Object.Add(new FadeGroup { Alpha = 0, CatchesPointer = false });
         TargetNameText = plate.Text("", 26).Pin(Spot.Top);
         (TargetNameText.Plain, TargetNameText.Wraps, TargetNameText.Weight, TargetNameText.HasShadow) = (true, false, FontWeight.Bold, true);
@@ -81,7 +82,7 @@ public sealed class PvPDamageIndicator : WindowPopup
 
     ArrowIndicator AddArrow()
     {
-        var arrow = ArrowsContainer.Picture(FightMarks.Wedge, "From").Sized(70, 70).Pin(Spot.Centre);
+        var arrow = ArrowsContainer.Picture(FightMarks.Wedge, "From").Sized(ArrowSize, ArrowSize).Pin(Spot.Centre);
         arrow.CatchesPointer = false;
         return new(arrow.Object, arrow.Object.Add(new FadeGroup { CatchesPointer = false }));
     }
