@@ -5,6 +5,9 @@ public sealed class PvPCameraKillerDemonstration : Component
 {
     const float Speed = 2, FromWall = 0.3f, Highest = 12;
 
+    /// <summary>From the killer's face, who may stand where the dead fell.</summary>
+    const float Nearest = 1.7f;
+
     public float Distance = 4;
     public Camera Camera = null!;
 
@@ -21,9 +24,10 @@ public sealed class PvPCameraKillerDemonstration : Component
     {
         if (currentDistance < Distance) currentDistance += Speed * Time.Delta;
         // Of a killer who is gone, the last direction stays.
-        if (killer.OrNull()?.fpsController.OrNull() is { } body && Vector3.Distance(body.Object.Position, Object.Position) > 0.1f)
-            direction = Vector3.Normalize(body.Object.Position - Object.Position);
-        var free = Physics.Ray(Object.Position, -direction, currentDistance + FromWall, LayerManager.Instance.raftLayerMask, out var wall) ? wall.Distance - FromWall : currentDistance;
+        var toKiller = killer.OrNull()?.fpsController.OrNull() is { } body ? body.Object.Position - Object.Position : direction * Nearest;
+        if (toKiller.Length() > 0.1f) direction = Vector3.Normalize(toKiller);
+        var back = MathF.Max(currentDistance, Nearest - toKiller.Length());
+        var free = Physics.Ray(Object.Position, -direction, back + FromWall, LayerManager.Instance.raftLayerMask, out var wall) ? wall.Distance - FromWall : back;
         Camera.Object.Position = Object.Position - direction * StayAboard(free) + Vector3.UnitY * PlayerTemplate.EyeHeight;
         Camera.Object.Forward = direction;
     }

@@ -7,6 +7,9 @@ public sealed partial class PvPRespawnWindow : WindowPopup
 {
     const float KillerSeconds = 3, WatchSeconds = 1, LookAgainSeconds = 0.5f;
 
+    /// <summary>The share of the fall that is over when the killer is shown.</summary>
+    const float AlmostDown = 0.7f;
+
     public const float SecondsOfDeath = KillerSeconds + WatchSeconds;
 
     readonly List<Player> availablePlayersForSpectating = [];
@@ -125,7 +128,10 @@ public sealed partial class PvPRespawnWindow : WindowPopup
         var corpse = Scene.Create(worn.SexPlayerType == SexPlayerType.Female ? PlayerBody.Female : PlayerBody.Male, worn.Object.Position, worn.Object.Rotation);
         var (skin, skins, colours) = worn.GetSelectedIndexes();
         corpse.Get<CustomizationPlayer>()!.UpdatePlayerModel_new(worn.playerName, skin, skins, colours);
-        corpse.Get<Animator>()!.Set(PlayerAnimConstant.IsDead, true);
+        var body = corpse.Get<Animator>()!;
+        body.Set(PlayerAnimConstant.IsDead, true);
+        // On its feet it would stand between the view and the killer.
+        body.Play(nameof(PlayerAnimConstant.IsDead), AlmostDown);
         return corpse;
     }
 
