@@ -266,6 +266,21 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void ThePauseMenuLooksAtHisRaftFromOutside()
+    {
+        using var game = Playthrough.NewRaft();
+        TransportManager.Instance.SpawnTradeRaftImmidiate();
+        game.Run(1);
+        game.Press(Key.Escape);
+        for (var second = 0; second < 60; second += 5)
+        {
+            game.Run(5);
+            var eye = Raft.Object.ToLocal(game.Game.MainMenuLookAtPoint.pauseGameCamera.Object.Position);
+            Assert.True(MathF.Abs(eye.X) > 5 || MathF.Abs(eye.Z) > 5, $"{eye} after {second} seconds");
+        }
+    }
+
+    [Fact]
     public void HeNeverLiesOnARaftHoweverItIsBuilt()
     {
         using var game = Playthrough.NewRaft();
