@@ -71,7 +71,9 @@ vec3 skyColour(vec3 d)
 {
     float h = max(d.y, 0.);
     // The air thins out by and by: nowhere does the blue begin.
-    float air = exp(-6.5 * h);
+    float air = 1. - h;
+    air *= air * air;
+    air *= air;
 #ifdef DIRECT
     return mix(_HighGradientColor.rgb, _LowGradientColor.rgb, air) * (1. - .45 * smoothstep(.25, 1., h));
 #endif
@@ -79,7 +81,7 @@ vec3 skyColour(vec3 d)
     float low = 1. - smoothstep(.0, .7, sunDirection.y);
     // A low sun gilds its own side of the horizon; the other one stays cool.
     vec3 gold = _LowGradientColor.rgb, cool = vec3(min(gold.r, gold.b), gold.g, max(gold.r, gold.b)) * 1.6;
-    float away = .5 - .5 * dot(d.xz, sunDirection.xz) * inversesqrt(dot(d.xz, d.xz) * dot(sunDirection.xz, sunDirection.xz) + .001);
+    float away = .5 - .5 * dot(d.xz, sunDirection.xz);
     float morning = low * (1. - _Afterglow.w);
     vec3 horizon = mix(gold, cool, away * morning * .65);
     // Gold and blue would meet in grey; haze full of light lies between them.
