@@ -63,6 +63,23 @@ public sealed class SharedDeviceTests
     }
 
     [Fact]
+    public void APageCostsOneChargeHoweverEarlyTheNewsOfItComes()
+    {
+        using var crew = new Crew(2, debris: false);
+        var id = crew.Host.Get(static () => PieceTrials.Build(Here.Game, Kind.IslandScanner));
+        crew.Together();
+        var left = crew.Guest.Get(static id =>
+        {
+            var scanner = PieceTrials.Find(id).Get<IslandScannerBaseBuilding>()!;
+            scanner.PrintRouteList(static () => { });
+            scanner.RPC_Update([60f, 0f, (int)IslandScannerBaseBuilding.IslandScannerState.Activating, 1, 3, true]);
+            Here.Game.Run(1.5f);
+            return (scanner.batteryCapacity, scanner.lockInteract);
+        }, id);
+        Assert.Equal((1, false), left);
+    }
+
+    [Fact]
     public void AFireIsSeenAndPutOutByAll()
     {
         using var crew = new Crew(2, debris: false);

@@ -61,8 +61,13 @@ public sealed class IslandScannerBaseBuilding : UsedBuilding<SBIIslandScanner>
         Tween.MoveLocal(routeSheet, printRouteSheetPos, SecondsToPrint).OnComplete(() =>
         {
             lockInteract = false;
-            batteryCapacity = Math.Max(batteryCapacity - 1, 0);
-            SearchOn();
+            // For the others the master's word counts, and it may have come already.
+            if (Net.HasAuthority)
+            {
+                batteryCapacity = Math.Max(batteryCapacity - 1, 0);
+                SearchOn();
+            }
+            else UpdateView();
             endPrintAction();
             UpdateRemoteBuilding();
         });
