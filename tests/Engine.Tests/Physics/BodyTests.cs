@@ -47,6 +47,23 @@ public sealed class BodyTests : PhysicsTest
         Assert.InRange(crowd.Count(static crate => crate.Object.Position.Y < 0), 0, 3);
     }
 
+    [Theory]
+    [InlineData(4)]
+    [InlineData(10)]
+    public void AHeapUnderACeilingPressesNothingThroughTheFloor(int stepsBetween)
+    {
+        foreach (var height in (float[])[0, 2.5f]) Box("deck", new Vector3(0, height, 0), new Vector3(10, 0.1f, 10));
+        var heap = new List<Body>();
+        for (var i = 0; i < 30; i++)
+        {
+            heap.Add(Crate(new Vector3(0, 0.5f, 0), 0.3f));
+            heap[^1].Frozen = Axes.TurnX | Axes.TurnZ;
+            Steps(stepsBetween);
+        }
+        Steps(100);
+        Assert.All(heap, static thing => Assert.True(thing.Object.Position.Y > 0.1f, $"{thing.Object.Position}"));
+    }
+
     [Fact]
     public void NothingHangsInTheAirWhenItsFloorIsGone()
     {

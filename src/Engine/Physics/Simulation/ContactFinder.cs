@@ -10,6 +10,9 @@ sealed class ContactFinder : IBroadPhaseFilter
     /// <summary>More than any heap needs to hold together. Hundreds of things put down on one spot would else all push each other at once.</summary>
     const int MostNeighbours = 12;
 
+    /// <summary>From here on a normal points up rather than to the side.</summary>
+    const float Steep = 0.5f;
+
     /// <summary>What began to touch in this step.</summary>
     public List<Contact> Begun { get; } = [];
 
@@ -88,15 +91,30 @@ sealed class ContactFinder : IBroadPhaseFilter
         }
 
         Note(a, b, onA, normal);
-        if (a.Compound.Solid.IsFree && b.Compound.Solid.IsFree)
+        var (solidA, solidB) = (a.Compound.Solid, b.Compound.Solid);
+        if (solidA.IsFree && solidB.IsFree)
         {
-            a.Compound.Solid.Neighbours++;
-            b.Compound.Solid.Neighbours++;
+            solidA.Neighbours++;
+            solidB.Neighbours++;
+            if (solidA.StaysUpright && solidB.StaysUpright)
+            {
+                // What cannot tip over needs no more than one point to rest on.
+                Simulation.World.RegisterContact(a.ContactId, b.ContactId, bodyA, bodyB, onA, onB, normal, Unmoved(solidA, solidB, normal));
+                return;
+            }
         }
+        else if (MathF.Abs(normal.Y) > Steep) (normal.Y > 0 ? solidB : solidA).TouchGround();
+
         var manifold = new CollisionManifold();
         manifold.BuildManifold(shapeA, shapeB, turnA, turnB, atA, atB, onA, onB, normal);
         Simulation.World.RegisterContact(a.ContactId, b.ContactId, bodyA, bodyB, normal, ref manifold);
     }
+
+    /// <summary>The weight of a heap presses nothing into the ground: what stands there is not moved by what lies on it.</summary>
+    static ContactData.SolveMode Unmoved(Solid a, Solid b, Vector3 normal) =>
+        normal.Y > Steep && a.IsOnGround ? ContactData.SolveMode.FullBody1
+        : normal.Y < -Steep && b.IsOnGround ? ContactData.SolveMode.FullBody2
+        : ContactData.SolveMode.None;
 
     /// <summary>Fast things would jump through thin ones: they touch as soon as the next step would bring them together.</summary>
     void Foresee<TA, TB>(Collider a, Collider b, in TA shapeA, in TB shapeB, Vector3 atA, Vector3 atB, Quaternion turnA, Quaternion turnB)

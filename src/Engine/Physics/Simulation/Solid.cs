@@ -17,6 +17,7 @@ sealed class Solid(Compound compound)
     bool hasSolids;
     bool isCarrying;
     bool isUnderWay;
+    bool touchesGround;
     Vector3 startPlace;
     Quaternion startTurn;
     int knownPose;
@@ -38,11 +39,16 @@ sealed class Solid(Compound compound)
     /// <summary>How many other free bodies it has touched in this step.</summary>
     public int Neighbours { get; set; }
 
+    /// <summary>Whether it stood in the last step on something that does not give way.</summary>
+    public bool IsOnGround { get; private set; }
+
     public bool IsFree => compound.Body is { IsKinematic: false };
+    public bool StaysUpright => compound.Body is { } body && (~body.Frozen & (Axes.TurnX | Axes.TurnZ)) == 0;
 
     public void BeforeStep()
     {
         Neighbours = 0;
+        (IsOnGround, touchesGround) = (touchesGround, false);
         if (HasNewShape) Survey();
         if (!hasSolids && compound.Body is null)
         {
@@ -54,6 +60,8 @@ sealed class Solid(Compound compound)
         if (IsFree) Release(compound.Body!);
         else Carry();
     }
+
+    public void TouchGround() => touchesGround = true;
 
     public void AfterStep()
     {
