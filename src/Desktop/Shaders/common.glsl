@@ -79,8 +79,11 @@ vec3 skyColour(vec3 d)
 #endif
     float s = max(dot(d, sunDirection), 0.);
     float low = 1. - smoothstep(.0, .7, sunDirection.y);
+    // On its way from gold to blue the horizon would turn grey.
+    vec3 gold = _LowGradientColor.rgb;
+    gold *= mix(vec3(1), vec3(.85, 1.06, 1.3), max(1. - 3. * abs(gold.r - gold.b), 0.) * (1. - _Cloudiness.x));
     // A low sun gilds its own side of the horizon; the other one stays cool.
-    vec3 gold = _LowGradientColor.rgb, cool = vec3(min(gold.r, gold.b), gold.g, max(gold.r, gold.b)) * 1.6;
+    vec3 cool = vec3(min(gold.r, gold.b), gold.g, max(gold.r, gold.b)) * 1.6;
     float away = .5 - .5 * dot(d.xz, sunDirection.xz);
     float morning = low * (1. - _Afterglow.w);
     vec3 horizon = mix(gold, cool, away * morning * .65);
