@@ -2,7 +2,7 @@ namespace Quorin.Tests;
 
 public sealed class SharedTileTests
 {
-    /// <summary>Rises, falls and tilts by the time that all peers share.</summary>
+    /// <summary>Rises, falls and tilts with the frames, which all peers step together: by the clock it would leap under them on a busy machine.</summary>
     sealed class SwayingTile : Component
     {
         public static void Float()
@@ -14,7 +14,7 @@ public sealed class SharedTileTests
 
         protected override void OnFrame()
         {
-            var turn = Net.ServerTime / 700f;
+            var turn = Time.Now / 0.7f;
             Object.Position = new Vector3(0, 1 + 0.12f * MathF.Sin(turn), 0);
             Object.Angles = new Vector3(6 * MathF.Sin(turn), 0, 0);
         }

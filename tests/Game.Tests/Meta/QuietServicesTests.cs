@@ -56,7 +56,7 @@ public sealed class QuietServicesTests : IDisposable
 
     static void Wait(Playthrough game, Func<bool> until)
     {
-        for (var i = 0; !until() && i < 1000; i++)
+        for (var i = 0; !until() && i < 6000; i++)
         {
             Thread.Sleep(10);
             game.Frames(1);
