@@ -278,6 +278,40 @@ public sealed class IslandTripTests
     static AI.AICharacter Boar => Scene.All<AI.AICharacter>().First(static animal => animal.EnemyType == EnemyManager.EnemyType.Caban);
 
     [Fact]
+    public void ABoarKnocksWhoeverStandsInItsWayAStepAsideAndRunsPast()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () => ConsoleCommands.Run("island Island1"));
+        crew.Until(() => IsAshore(crew.Host));
+        crew.AskForPlace(crew.Guest, crew.Open());
+        crew.Until(() => IsAshore(crew.Guest) && AnimalsOf(crew.Guest) > 0);
+        foreach (var peer in crew.Peers) peer.Do(static () => Scene.Find<NavigationSurface>()!.BuildNow());
+
+        foreach (var victim in crew.Peers)
+        {
+            Vector3 place = new(-10.5f, 2.3f, -7.5f), way = new(0.866f, 0, 0.5f);
+            victim.Do(static place => Here.Game.Player.WarpToPosition(place), place);
+            crew.Run(0.5f);
+            crew.Host.Do(static (place, way) =>
+            {
+                foreach (var animal in Scene.All<AI.AICharacter>()) animal.Enabled = animal == Boar;
+                Boar.agent.Warp(WalkableGround.Nearest(place - way * 5, 3)!.Value);
+                Boar.SetFollow(WalkableGround.Nearest(place + way * 8, 3)!.Value);
+                Boar.runOver.Clear();
+                Boar.TransitionToState(new("Charge", AI.Actions.CabanActions.CabanRunSecondaryAttack));
+            }, place, way);
+            crew.Run(5);
+
+            var (end, health) = victim.Get(static () => (Here.Game.Player.fpsController.Object.Position, Here.Game.Player.Stats.currentHealth));
+            Assert.InRange(health, 0.7f, 0.95f);
+            Assert.InRange(Vector3.Distance(place, end), 0.3f, 1.5f);
+            Assert.True(victim.Get(static place => Vector3.Distance(place, Boar.Object.Position), place) > 5);
+            victim.Do(static place => Here.Game.Player.WarpToPosition(place), place - way * 12);
+        }
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void APageLeadsWhereItSaysAndTellsFriendsOnlyWhichIslandItIs()
     {
         for (var i = 0; i < 100; i++) Assert.NotEqual(IslandRouteListData.IslandType.ChristmasIsland1, IslandRouteListFactory.GetRandomIslandRouteList(includeChristmasIsland: false).islandType);

@@ -33,7 +33,11 @@ public sealed partial class PlayerDamagable : AbstractDamagable
         if (attacker is { player.IsLocal: true } && !IsSeenBlocking) BaseUIManager.Instance?.PvPCrosshair.OnHit();
         if (IsOwn)
         {
-            if (initiator is not (null or PlayerDamagable)) BaseUIManager.Instance?.Bearings.ShowBite(initiator.Object.Position);
+            if (initiator is not (null or PlayerDamagable))
+            {
+                BaseUIManager.Instance?.Bearings.ShowBite(initiator.Object.Position);
+                if (damageType == DamageType.CabanSecondaryAttack) player.fpsController.KnockAside(initiator.Object);
+            }
             Suffer(damageType, attacker);
         }
         else if (initiator is not null) networkView!.Call(nameof(RPC_TakeDamage), NetTarget.Owner, damageType, initiator.DamagableId, hitPoint, normal);

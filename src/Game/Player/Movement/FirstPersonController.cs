@@ -57,6 +57,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     public void WarpToPosition(Vector3 newPosition)
     {
         m_CharacterController.Warp(newPosition);
+        stumble = default;
         if (!onRaft) StopSwimming();
     }
 
@@ -116,6 +117,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         AimMovement();
         playerCameraControl.RotateView(moveInput, targetDirection);
 
+        Stumble();
         if (isFlyMode) FlyModeMovement(speed, Time.Delta);
         else if (isClimbing) ClimbingMovement(speed, Time.Delta);
         else NormalMoveMovement(speed, Time.Delta);
