@@ -155,6 +155,20 @@ public sealed class FightingTests : PlayerTest
         }
     }
 
+    [Theory]
+    [InlineData(ItemType.BowArrow_Level1, 8)]
+    [InlineData(ItemType.ThrowingAxe, 20)]
+    public void NoShotSlipsThroughFlatGround(ItemType projectile, float force)
+    {
+        const float height = 20;
+        var ground = new SceneObject("Ground") { Position = new(0, height, 0) };
+        ground.Add(new MeshCollider { Mesh = new CollisionMesh([new(-50, 0, -50), new(0, 0, 50), new(50, 0, -50)], [0, 1, 2]) });
+        // Each meets the ground at another moment of a step.
+        for (var i = 0; i < 200; i++) BowArrow.Release(ProjectileTemplates.Of(projectile), new(i * 0.1f - 10, height + 1 + i * 0.002f, 0), Player, Vector3.UnitZ * force);
+        Run(1);
+        Assert.Equal(200, Scene.All<BowArrow>().Count(arrow => arrow.Object.Parent == ground));
+    }
+
     [Fact]
     public void ATargetOnTheDeckKeepsEveryArrowAndLosesThemWithItself()
     {
