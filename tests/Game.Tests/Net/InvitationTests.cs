@@ -11,6 +11,8 @@ public sealed class InvitationTests
         Leave(crew);
         crew.Host.Do(static () => LobbyController.Instance.Disconnect(true, false));
         crew.Until(() => crew.Aboard.Length == 0);
+        // For some frames after going offline nobody can be reached: until his mailbox is open, no notice comes or goes.
+        crew.Until(() => crew.Host.Get(static () => Net.Notify("nobody", "")));
         crew.Guest.Do(static () => Here.Game.Ui.MainMenuWindow.Button_JoinGame());
         crew.Until(() => crew.Guest.Get(static () => Here.Game.Ui.ServerList.Rows is [{ Record.Name.Length: > 0 }] && Net.State == NetState.InLobby));
 
