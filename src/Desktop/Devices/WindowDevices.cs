@@ -16,7 +16,7 @@ sealed class WindowDevices : IDevices
     static readonly MouseButton[] mouseButtons = Enum.GetValues<MouseButton>();
     static readonly GamepadButton[] padButtons = Enum.GetValues<GamepadButton>();
 
-    /// <summary>The cursor jumps when it is caught or let go, and moves freely while another window has the keys; nobody moved the mouse.</summary>
+    /// <summary>The cursor jumps when it is caught or let go or the window changes its size, and moves freely while another window has the keys; nobody moved the mouse.</summary>
     const int FramesOfJump = 3;
 
     int framesToSkip;
@@ -69,6 +69,7 @@ sealed class WindowDevices : IDevices
             if (Raylib.IsMouseButtonPressed((Raylib_cs.MouseButton)button) | MouseTaps.Take(button)) gathered[button] = true;
         foreach (var button in padButtons)
             if (Raylib.IsGamepadButtonPressed(Pad, (Raylib_cs.GamepadButton)button)) gathered.Gamepad[button] = true;
+        if (Raylib.IsWindowResized()) framesToSkip = FramesOfJump;
         gathered.Motion += Raylib.GetMouseDelta();
         gathered.Wheel += Raylib.GetMouseWheelMoveV();
         for (var letter = Raylib.GetCharPressed(); letter != 0; letter = Raylib.GetCharPressed())
