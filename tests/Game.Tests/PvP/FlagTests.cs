@@ -34,6 +34,8 @@ public class FlagTests
         late.Do(static settings => Here.Game = Playthrough.Start(settings), $$"""{ "Regions": { "eu": "{{arena.Group.Address}}" } }""");
         Arena.Enter(late, PvPMode.CTF, 0);
         arena.Until(() => late.Get(static () => PvPGameMode.Instance is { isMatchStarted: true } && Scene.All<PvPFlag>().Count == 2));
+        // Where the flag lies is told in a message of its own, which may come a frame later.
+        arena.Until(() => late.Get(static () => Scene.All<PvPFlag>().Any(static flag => !flag.IsAtBase)));
 
         Assert.Single(arena.Peers.Select(static peer => peer.Get(Describe)).Distinct());
         Assert.Contains("1 on the deck at", late.Get(Describe));
