@@ -58,12 +58,12 @@ public sealed class FriendPlayTests
     {
         using var crew = new Crew(2, delay: 60, debris: false);
         PrepareToBuild(crew.Host);
-        // The friend comes to stand on the first of them, out of the way.
+        // The friend comes to stand on the nearer of them, out of the way; between two equally near the waves would choose.
         Build(crew.Host, BuildItemId.Floor, 0, 0, 1.5f);
-        Build(crew.Host, BuildItemId.Floor, 1.5f, 0, 0);
+        Build(crew.Host, BuildItemId.Floor, -1.5f, 0, 1.5f);
         crew.AskForPlace(crew.Guest, crew.Open());
         if (wait > 0) crew.Run(wait);
-        Build(crew.Host, BuildItemId.Fireplace, 1.5f, 0.1f, 0);
+        Build(crew.Host, BuildItemId.Fireplace, -1.5f, 0.1f, 1.5f);
         foreach (var item in (ItemType[])[ItemType.Planks, ItemType.RawFish])
         {
             crew.Host.Do(static item =>
