@@ -21,6 +21,7 @@ public sealed class WorldCreatorHelper
         ReplaceLostFirstFloor();
         PatientMemory.Run(RestoreAll, nodes.Count * BytesPerPiece);
         nodes.Clear();
+        HouseSwell.Settle();
     }
 
     void RestoreAll()
