@@ -135,6 +135,7 @@ public sealed partial class ServerListWindow : ListWindow<RoomInfoPlayer, RoomIn
     protected override void Remove(RoomInfoPlayer room)
     {
         playedRooms.Remove(room);
+        SaveServerList();
         Refresh();
     }
 
