@@ -12,6 +12,8 @@ public class BuyCreativeModeWindow : PopupWindow
 
     public override void Button_Yes()
     {
+        if (IsDoublePress()) return;
+
         var price = GetPrice();
         if (!MoneyManager.Instance.HasMoney(price))
         {

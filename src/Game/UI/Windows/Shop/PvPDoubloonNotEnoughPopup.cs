@@ -21,6 +21,8 @@ public sealed class PvPDoubloonNotEnoughPopup : PopupWindow
 
     public override void Button_Yes()
     {
+        if (IsDoublePress()) return;
+
         if (Purse.HasMoney(needPearl)) Exchange();
         else Purse.OfferPearls(needPearl);
     }
