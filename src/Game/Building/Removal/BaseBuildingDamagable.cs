@@ -30,7 +30,7 @@ public class BaseBuildingDamagable : Component
 
     protected override void OnFrame()
     {
-        if (!_attacked) return;
+        if (!_attacked || !GameManager.IsWorldRunning) return;
 
         health -= Time.Delta * speedDegenHp;
         sinceCrunch += Time.Delta;

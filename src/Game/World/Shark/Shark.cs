@@ -153,7 +153,7 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
         }
         else if (Raid.IsOn)
         {
-            SetActiveSharkAttackIndicator(true);
+            SetActiveSharkAttackIndicator(GameManager.IsWorldRunning);
             attacking = true;
             Raid.Tick();
         }
