@@ -97,8 +97,12 @@ public sealed class DismantlingTests : IDisposable
         tile.SetAttacked(false);
         Assert.Equal(100, tile.health);
 
+        // Somebody sailed away in the middle of the last one.
+        tile.health = 30;
         tile.SetAttacked(true);
-        game.Run(15.5f);
+        game.Run(14);
+        Assert.Equal(2, game.World.floors.Count);
+        game.Run(1.5f);
         Assert.Single(game.World.floors);
         Assert.Empty(game.World.tables);
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.Planks));

@@ -15,10 +15,11 @@ public class BaseBuildingDamagable : Component
     bool _attacked;
     float sinceCrunch;
 
+    /// <summary>Each bite takes its full time, also where a journey broke off the last one.</summary>
     public void SetAttacked(bool value)
     {
         _attacked = value;
-        if (!value) RestoreHP();
+        RestoreHP();
     }
 
     public void RestoreHP() => health = MAX_HEALTH;
