@@ -31,7 +31,7 @@ public partial class Crossbow
     public void TryReload()
     {
         if (Bag.HasInventoryItem(ItemType.CrossbowBolt) || Bag.HasInventoryItem(ItemType.CrossbowBoltPoison)) Reload();
-        else TopMessagingInfoController.Instance.ShowMessage(Texts.Get("CrossBow/NotEnoughArrows"));
+        else TopMessagingInfoController.Instance.ShowMessage(Texts.Get(RoomRules.Current.IsFight ? "Arena/NoBolts" : "CrossBow/NotEnoughArrows"));
     }
 
     public void Reload()
