@@ -18,7 +18,8 @@ public partial class DeadWindow
         (title.Align, title.Weight, title.HasShadow, title.Wraps) = (TextAlign.Centre, FontWeight.Bold, true, false);
         causeText = column.Text("", 34);
         Centred(causeText, Theme.Text);
-        Centred(column.Label("DeadWindow/Text"), Theme.Cloth);
+        lossText = column.Label("DeadWindow/Text");
+        Centred(lossText, Theme.Cloth);
         column.Space(22);
         dayLivesCounterText = column.Text("0", 120);
         Centred(dayLivesCounterText, Theme.Accent);

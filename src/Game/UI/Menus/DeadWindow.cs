@@ -7,6 +7,7 @@ public partial class DeadWindow : WindowPopup
     public Button? continueWithItems;
     public Selectable? _defaultSelectable;
 
+    Label lossText = null!;
     Button giveUp = null!;
     bool isAdsStarting;
 
@@ -81,6 +82,7 @@ public partial class DeadWindow : WindowPopup
         causeText.Text = Texts.Find($"DeadWindow/By/{player.Stats.LastDamageType}");
         player.Stats.LastDamageType = AbstractDamagable.DamageType.None;
         dayLivesCounterText.Text = $"{days}";
+        lossText.Object.Active = !Game.IsInfinityResources;
         OfferToLeave();
         _defaultSelectable?.Object.InChildren<Label>(inactive: true)!.SetKey(Game.IsIsland ? "DeadWindow/ContinueOnIsland" : "DeadWindow/Continue");
         if (!player.hook.inHand)
