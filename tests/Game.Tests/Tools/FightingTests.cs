@@ -78,6 +78,20 @@ public sealed class FightingTests : PlayerTest
     }
 
     [Theory]
+    [InlineData(ItemType.Bow, ItemType.BowArrow_Level1, ItemType.BowArrow_Poison)]
+    [InlineData(ItemType.Crossbow, ItemType.CrossbowBolt, ItemType.CrossbowBoltPoison)]
+    public void TheKeyForOtherArrowsIsShownOnceItChangesSomething(ItemType weapon, ItemType normal, ItemType poison)
+    {
+        Give(normal, 12);
+        Game.TakeInHand(weapon);
+        Assert.Equal((false, true), (Game.Shows("Other arrows"), Game.Shows("12")));
+
+        Give(poison, 4);
+        Run(0.2f);
+        Assert.True(Game.Shows("Other arrows"));
+    }
+
+    [Theory]
     [InlineData(ItemType.Bow, ItemType.BowArrow_Level1, AbstractDamagable.DamageType.BowArrow, 1)]
     [InlineData(ItemType.Bow, ItemType.BowArrow_Poison, AbstractDamagable.DamageType.BowArrowPoison, 1)]
     [InlineData(ItemType.Crossbow, ItemType.CrossbowBolt, AbstractDamagable.DamageType.CrossbowBolt, 2)]

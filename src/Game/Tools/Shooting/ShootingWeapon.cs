@@ -13,6 +13,11 @@ public abstract class ShootingWeapon(ItemType normal, ItemType poison) : Fightin
 
     public bool IsPoisonedArrowShoot => currentProjectileType == ProjectileType.Poison;
 
+    /// <summary>There is another kind to change to.</summary>
+    public bool HasOther => Bag.HasInventoryItem(ItemOf(Other));
+
+    ProjectileType Other => currentProjectileType == ProjectileType.Normal ? ProjectileType.Poison : ProjectileType.Normal;
+
     protected PlayerInventory Bag => PlayerOwner.Inventory;
     protected Template Projectile => ProjectileTemplates.Of(ItemOf(currentProjectileType));
 
@@ -26,8 +31,7 @@ public abstract class ShootingWeapon(ItemType normal, ItemType poison) : Fightin
 
     protected void TrySwitchArrowType()
     {
-        var other = currentProjectileType == ProjectileType.Normal ? ProjectileType.Poison : ProjectileType.Normal;
-        if (currentProjectileType == ProjectileType.None || Bag.HasInventoryItem(ItemOf(other))) SwitchTo(other);
+        if (currentProjectileType == ProjectileType.None || HasOther) SwitchTo(Other);
     }
 
     /// <summary>Poison that runs out gives way to what there always is.</summary>

@@ -7,6 +7,9 @@ public sealed class ButtonSwitchArrowType : Component
     public Sprite normalArrowSprite = HudIcons.Arrow, poisonArrowSprite = HudIcons.PoisonArrow;
     public Label[] countArrowTexts = [];
 
+    /// <summary>The key and what it does, of no use with one kind of arrows.</summary>
+    public SceneObject[] switchHints = [];
+
     public void UpdateCountArrowText(int count)
     {
         foreach (var text in countArrowTexts) text.Text = $"{count}";
@@ -23,6 +26,15 @@ public sealed class ButtonSwitchArrowType : Component
         };
         if (sprite is null) return;
         foreach (var icon in imageIcons) icon.Sprite = sprite;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (Player.Instance is not { } player) return;
+
+        var held = player.Inventory.activeSlot.OrNull()?.slotModel?.GetItemType() ?? ItemType.None;
+        var canSwitch = player.ToolOf(held) is ShootingWeapon { HasOther: true };
+        foreach (var hint in switchHints) hint.Active = canSwitch;
     }
 
     protected override void OnEnabled()

@@ -109,9 +109,10 @@ static class HudPrompts
     {
         var prompt = Prompt(column, Reload, "Hud/Arrows");
         var line = prompt.Children[0].Get<Element>()!;
+        SceneObject[] hints = [.. line.Object.Children];
         var icon = line.Picture(HudIcons.Arrow, "Arrow").Sized(30, 30);
         var count = line.Text("0", Theme.TextSize, "Count");
-        prompt.Add(new ButtonSwitchArrowType { imageIcons = [icon], countArrowTexts = [count] });
+        prompt.Add(new ButtonSwitchArrowType { imageIcons = [icon], countArrowTexts = [count], switchHints = hints });
         return prompt;
     }
 }
