@@ -12,15 +12,12 @@ public partial class SaveLoadManager
     public FloorBaseBuilding? GetNearestFloor(Vector3 sourcePos) =>
         StandingFloors.MinBy(floor => Vector3.DistanceSquared(floor.Object.Position, sourcePos));
 
-    /// <summary>Out of the flames, as long as anything is.</summary>
-    public FloorBaseBuilding? GetNearestSafeFloor(Vector3 sourcePos) =>
-        StandingFloors.MinBy(floor => (IsFireNear(floor.Object.Position), Vector3.DistanceSquared(floor.Object.Position, sourcePos)));
+    /// <summary>Away from the flames, or at least beside them, as long as anything is.</summary>
+    public FloorBaseBuilding? GetNearestSafeFloor(Vector3 sourcePos) => StandingFloors.MinBy(floor =>
+        (IsFireNear(floor.Object.Position, reach: 1), IsFireNear(floor.Object.Position), Vector3.DistanceSquared(floor.Object.Position, sourcePos)));
 
-    public bool IsFireNear(Vector3 place)
-    {
-        const float reach = 2;
-        return SavingData.raftFires?.Exists(fire => fire.FireRaft.IsAlive() && Vector3.Distance(fire.FireRaft.Object.Position, place) < reach) == true;
-    }
+    public bool IsFireNear(Vector3 place, float reach = 2) =>
+        SavingData.raftFires?.Exists(fire => fire.FireRaft.IsAlive() && Vector3.Distance(fire.FireRaft.Object.Position, place) < reach) == true;
 
     /// <summary>Looks at lifts of their own only, never at the segments stacked on them.</summary>
     public LiftBaseBuilding? GetNearestBaseLift(Vector3 source) => SavingData.lifts

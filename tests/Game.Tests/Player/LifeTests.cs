@@ -87,6 +87,18 @@ public sealed class LifeTests : PlayerTest
     }
 
     [Fact]
+    public void WhoDiesInAFireWakesUpBesideItAndBurnsNoMore()
+    {
+        Assert.True(Game.NextTile.IsAlive());
+        ConsoleCommands.Run("burn 0 0 Big");
+        Player.WarpToPosition(new(0, Standing, 0));
+        Game.RunUntil(static () => GameManager.Instance.GameState == GameState.Dead);
+        Hud.DeadWindow.Button_Continue();
+        Run(3);
+        Assert.Equal(1, Player.Stats.currentHealth, 0.01f);
+    }
+
+    [Fact]
     public void WhoDiesWhileEatingHasFreeHandsInTheNextLife()
     {
         Player.Inventory.hotBar[0].Put(ItemType.CookedFish, 3, 0, 10, "");

@@ -88,6 +88,8 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
 
     protected override void OnFrame()
     {
+        // Whoever dies or goes in it never steps out of it.
+        playersInFire.RemoveAll(static player => !player.IsAlive() || player.IsDead());
         if (burningId is { } id && SaveLoadManager.Instance.GetBuildingWithID(id) is { } piece) Join(piece);
         if (!GameManager.IsWorldRunning) return;
         // Menus hide it, and a world is loaded behind one.
