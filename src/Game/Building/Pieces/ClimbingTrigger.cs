@@ -18,9 +18,10 @@ public sealed class ClimbingTrigger : Component
 
     protected override void OnTriggerEnter(Collider other)
     {
-        if (ClimberOf(other) is not { } player || playersOnLadder.Contains(player)) return;
+        if (ClimberOf(other) is not { } player) return;
 
-        playersOnLadder.Add(player);
+        // After a pause he comes once more without having left.
+        if (!playersOnLadder.Contains(player)) playersOnLadder.Add(player);
         player.SetClimbing(true);
     }
 

@@ -102,6 +102,8 @@ public sealed partial class FirstPersonController : Component, INetStreamed
 
     protected override void OnDisabled()
     {
+        // Whoever dies on a ladder may wake up far from it. A body that comes back there climbs again.
+        if (!Object.ActiveInScene) isClimbing = false;
         PlayerOwner.armsAnimator.ResetMovementAnim();
         PlayerOwner.armsAnimator.UpdateJumpAnim(false);
     }
