@@ -64,7 +64,7 @@ public partial class Interactions
     {
         var input = InputController.Instance.Input;
         if (!doActionFrame && input.block && PlayerOwner.CanUseBlock) PlayerOwner.IsBlockDamage = true;
-        else if (!doActionFrame && input.blockUp) PlayerOwner.IsBlockDamage = false;
+        else if (PlayerOwner.IsBlockDamage && !input.block) PlayerOwner.IsBlockDamage = false;
         else PlayerOwner.armsAnimator.SetAttackAnim(!doActionFrame && input.action && !Ui.buttonInteract.Active && !PlayerOwner.IsBlockDamage);
     }
 

@@ -8,8 +8,8 @@ public abstract class FightingWeapon : PlayerBaseWeapon
 
     protected bool WantsToBlock => Wishes.block && PlayerOwner.CanUseBlock;
 
-    /// <summary>By his own will, or because his arms are tired.</summary>
-    protected bool EndsBlock => Wishes.blockUp || !PlayerOwner.IsBlockDamage;
+    /// <summary>By his own will, be it over his bag, or because his arms are tired.</summary>
+    protected bool EndsBlock => !Wishes.block || !PlayerOwner.IsBlockDamage;
 
     public override void OnActivate()
     {

@@ -69,6 +69,18 @@ public sealed class HeldToolTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsLetGoOverSomethingElseIsOver()
+    {
+        game.TakeInHand(Item.Spear);
+        game.Hands.Press(MouseButton.Right);
+        game.Run(0.3f);
+        game.Press("Inventory");
+        game.LetGo(MouseButton.Right);
+        game.Run(0.3f);
+        Assert.Equal((GameState.InGame, false), (game.State, game.Player.IsBlockDamage));
+    }
+
+    [Fact]
     public void PaintStaysOnWhenTheGameIsLeft()
     {
         game.Put(BuildItemId.Column, game.World.floors[0].Transform, new(0, 0.092f, 0));
