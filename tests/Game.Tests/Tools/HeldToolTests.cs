@@ -78,6 +78,15 @@ public sealed class HeldToolTests : IDisposable
         game.LetGo(MouseButton.Right);
         game.Run(0.3f);
         Assert.Equal((GameState.InGame, false), (game.State, game.Player.IsBlockDamage));
+
+        game.TakeInHand(Item.Extinguisher);
+        game.Hands.Press(MouseButton.Left);
+        game.Run(0.3f);
+        Assert.True(game.Player.extinguisher.fxExtinguisher.IsPlaying);
+        game.Press("Inventory");
+        game.LetGo();
+        game.Run(0.3f);
+        Assert.Equal((GameState.InventoryMenu, false), (game.State, game.Player.extinguisher.fxExtinguisher.IsPlaying));
     }
 
     [Fact]
