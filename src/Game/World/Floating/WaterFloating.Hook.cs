@@ -149,7 +149,14 @@ public sealed partial class WaterFloating
 
     void LetGoWhenFar()
     {
-        if (!instigator.IsAlive()) return;
+        if (instigator is null) return;
+        if (!instigator.IsAlive())
+        {
+            // He has left over it, as everybody sees for himself. Somebody else may want it.
+            BePulled(false, null);
+            Hooked = false;
+            return;
+        }
         if (Vector3.Distance(Object.Position, instigator.fpsController.Object.Position) < RopeLength && !instigator.hook.death) return;
 
         EndCatch(damagedHook: false);
