@@ -26,9 +26,14 @@ public sealed class TravelTests
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
 
+        // He walks until the screen goes dark, and stands still when he arrives.
+        game.Hands.Press(Key.W);
         IslandManager.Instance.TryTravelRaft(true);
+        game.RunUntil(static () => Scene.Active.Name != SceneController.IslandSceneName);
+        game.Hands.Release(Key.W);
         game.RunUntil(() => Scene.Active.Name == SceneController.SurvivalSceneName && game.State == GameState.InGame);
         game.Run(1);
+        Assert.Equal(0, VirtualControls.Axis("Vertical"));
         Assert.False(game.Game.IsIsland);
         Assert.Equal((13, 4), ((int)WeatherManager.Instance.cycle, WeatherManager.Instance.days));
         Assert.Equal(5, game.World.chestLastId);

@@ -67,7 +67,12 @@ public sealed class InputController : SimpleSingleton<InputController>
         gamepadSupport.EnableTutorialMap();
     }
 
-    protected override void OnCreated() => gamepadSupport ??= Get<InputMapperGamepadSupport>();
+    protected override void OnCreated()
+    {
+        gamepadSupport ??= Get<InputMapperGamepadSupport>();
+        // What was held when the last scene went is let go unseen.
+        VirtualControls.ResetAll();
+    }
 
     protected override void OnFrame() => currentController.ReadInput(ref input);
 }
