@@ -64,6 +64,16 @@ public sealed class PartyTests
         Assert.True(other.Get(static () => PvPLastRoomInfo.Instance.IsWorthReturning));
         other.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
         players.Until(() => other.Get(static () => Here.Game.Ui.PvPReconnectPopup.isOpen));
+        // His line breaks once more before he has an answer.
+        other.Do(static () =>
+        {
+            Here.Game.Ui.PvPReconnectPopup.Button_Yes();
+            Net.Shutdown();
+        });
+        players.Until(() => other.Get(static () => Here.Game.Ui.MainMenuWindow.isOpen));
+        players.Run(1);
+        other.Do(static () => Here.Game.Ui.MainMenuWindow.Button_PvP());
+        players.Until(() => other.Get(static () => Here.Game.Ui.PvPReconnectPopup.isOpen));
         other.Do(static () =>
         {
             Here.Game.Frames(2);

@@ -29,7 +29,8 @@ public sealed class PvPReconnectPopup : PopupWindow
         LobbyController.Instance.JoinRoom(roomName, () =>
         {
             LobbyController.OnJoinedRoomEvent = null;
-            GiveUp();
+            // Whoever has lost the line once more is asked again.
+            if (Net.State != NetState.Disconnected) GiveUp();
             CloseWindow();
         });
     }
