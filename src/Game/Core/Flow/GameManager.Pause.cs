@@ -15,7 +15,7 @@ public partial class GameManager
         WindowPopup[] windows =
         [
             Ui.InventoryWindow, Ui.CraftingWindow, Ui.BuildingWindow, Ui.InGameWindow, Ui.ColorBrushWindow, Ui.questInfoWindow,
-            Ui.BottomPanelWindow, .. MatchPanels,
+            Ui.BottomPanelWindow, Ui.PvPMatchResultsTable, .. MatchPanels,
         ];
         foreach (var window in windows) window.CloseWindow();
         HideWarnings();

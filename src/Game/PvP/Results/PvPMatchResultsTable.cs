@@ -51,6 +51,7 @@ public sealed partial class PvPMatchResultsTable : WindowPopup
 
     protected override void OnFrame()
     {
-        if (!isMatchOver && WantsBack()) CloseWindow();
+        // In play a gamepad has no key for windows.
+        if (!isMatchOver && (WantsBack() || CanControlGamepad() && Input.Down(GamepadButton.B))) CloseWindow();
     }
 }
