@@ -49,7 +49,7 @@ public sealed class DesktopController : MobileController
         var player = Engine.Input.Player;
         foreach (var (action, buttons) in table)
         {
-            if (player.Down(action) && !UiInput.IsTyping && !Pointer.PressedOverUI)
+            if (player.Down(action) && !UiInput.IsTyping && !UiInput.HasSubmitted && !Pointer.PressedOverUI)
                 foreach (var button in buttons)
                     if (HudButtons.IsOffered(button) && pressed.Add(button)) VirtualControls.Press(button);
 
