@@ -14,6 +14,11 @@ public partial class WindowPopup
     /// <summary>When a press on escape or back last closed a window.</summary>
     public static int FrameOfLastBack { get; private set; } = -1;
 
+    /// <summary>When a question last closed.</summary>
+    protected static int frameOfAnswer = -1;
+
+    bool IsBelowQuestion => open.FindLast(window => window == this || window is PopupWindow { IsRunning: true }) != this;
+
     /// <summary>There is something to see when it opens.</summary>
     public bool HasLook => screen.IsAlive();
 
