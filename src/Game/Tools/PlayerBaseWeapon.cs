@@ -15,8 +15,8 @@ public abstract class PlayerBaseWeapon : BaseWeapon
     protected static InputControllerModel Wishes => InputController.Instance.Input;
     protected static BaseUIManager Ui => BaseUIManager.Instance;
 
-    /// <summary>A press belongs to what the player looks at.</summary>
-    protected static bool IsHandWanted => Ui.buttonInteract.Active;
+    /// <summary>A press belongs to what the player looks at, also when that has just used it.</summary>
+    protected bool IsHandWanted => Ui.buttonInteract.Active || PlayerOwner.Interactions.doActionFrame;
 
     /// <summary>Others' tools only show what their owners do.</summary>
     protected bool IsAtWork => wasActivate && PlayerOwner.IsLocal && GameManager.Instance is { GameState: GameState.InGame };

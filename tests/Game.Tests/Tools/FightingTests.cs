@@ -263,6 +263,15 @@ public sealed class FightingTests : PlayerTest
         Assert.False(Player.throwingAxe.Object.Active);
     }
 
+    [Fact]
+    public void WhoeverSwitchesALampOnThrowsNothingAtIt()
+    {
+        var lamp = Game.Put(BuildItemId.Lamp, Game.NextTile, new(0, 0.092f, 0)).InChildren<InteractionObject>()!;
+        Player.WarpToPosition(lamp.Object.Position with { Y = Standing } + new Vector3(0, 0, 2));
+        Game.Use(ItemType.ThrowingAxe, lamp);
+        Assert.False(Player.Inventory.hotBar[0].IsEmpty());
+    }
+
     static void PutDummy(float away) => dummy = Dummy.At(Player.rotateX.Position + new Vector3(0, 0, away));
 
     static void Give(ItemType item, int count) => Player.Inventory.AddItem(item, count, hotBarInclude: false);
