@@ -52,7 +52,8 @@ public static class MatchTemplates
         o.Tag = "Pickable";
         o.Add(new Body { Mass = 2 });
         o.Add(new BoxCollider { Size = new(size) });
-        o.Add<SmoothPositionView>();
+        // Told of in the middle of its fall, it would hover.
+        o.Add(new SmoothPositionView { MaxSyncDistance = 0.05f });
         o.Add<SlotModel>();
         var item = o.Add(new PvPItemPickable { waterPickableType = WaterPickableType.DroppedBox });
         var floating = o.Add(new WaterFloating { activeOnStart = false, pickable = item, center = new SceneObject("Centre", o) });

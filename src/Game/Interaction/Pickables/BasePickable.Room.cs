@@ -34,8 +34,11 @@ public abstract partial class BasePickable
         KeepRest(propID, left);
         if (refused.Count > 0)
             sender.AdditionalRPCs.OrNull()?.ReturnItems([.. refused.Select(static row => row.Item)], [.. refused.Select(static row => row.Count)]);
-        UpdateOrDestroy(SlotModel.IsQuantityItemZero());
+        UpdateOrDestroy(IsSpent);
     }
+
+    /// <summary>Another player has taken of it: nothing is left for anybody else.</summary>
+    protected virtual bool IsSpent => SlotModel.IsQuantityItemZero();
 
     public void UpdateSlotModel()
     {

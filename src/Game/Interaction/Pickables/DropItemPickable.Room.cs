@@ -13,8 +13,6 @@ public sealed partial class DropItemPickable : INetStreamed
 
     public NetStreamKind StreamKind => NetStreamKind.State;
 
-    protected override bool FallsHere => networkView is not { ViewId: > 0, IsMine: false };
-
     public void SerializeNetView(NetStream stream)
     {
         if (stream.IsWriting) Tell(stream);

@@ -27,7 +27,6 @@ public sealed partial class DropItemPickable : FloatingItem
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        rig.IsKinematic = !FallsHere;
         Get<SmoothPositionView>()?.DisableSync = true;
         SaveLoadManager.GameStartedLoaded += OnGameStartedLoaded;
     }

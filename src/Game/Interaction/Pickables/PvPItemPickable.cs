@@ -39,11 +39,12 @@ public sealed class PvPItemPickable : FloatingItem
     public override void OnPickUp() => Reach(() =>
     {
         var before = SlotModel.quantity.Sum();
-        var isAnyTaken = PickupSlotModel(updateOrDestroy: false, validateOnMaster: false) || SlotModel.quantity.Sum() < before;
-        if (isAnyTaken && Net.InRoom) UpdateOrDestroy(allItemsTaken: true);
+        var isAnyTaken = PickupSlotModel(updateOrDestroy: false, validateOnMaster: true) || SlotModel.quantity.Sum() < before;
+        if (isAnyTaken && Net.IsMaster) UpdateOrDestroy(allItemsTaken: true);
         return isAnyTaken;
     });
 
+    protected override bool IsSpent => true;
     protected override bool IsSea(string tag) => tag == "Water";
 
     protected override void OnEnabled()
