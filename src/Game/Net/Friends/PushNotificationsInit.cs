@@ -74,7 +74,7 @@ public sealed partial class PushNotificationsInit : Component
             SendAcceptConnectionRequest(senderPlayerId, roomName);
             return;
         }
-        LobbyController.OnJoinedRoomEvent = () => SendAcceptConnectionRequest(senderPlayerId, roomName);
+        LobbyController.OnJoinedRoomEvent += () => SendAcceptConnectionRequest(senderPlayerId, roomName);
         Lobby.ConnectAndCreateRoom(roomName);
     }
 

@@ -5,6 +5,8 @@ namespace Quorin;
 // A world of this player opens because somebody asked to come.
 public partial class LobbyController
 {
+    Routine? opening;
+
     /// <summary>The room is one that this player could open now: his own number, and a slot that he may use and has used.</summary>
     public static bool IsOwnWorld(string roomName, out int slot)
     {
@@ -22,7 +24,12 @@ public partial class LobbyController
     public static bool IsWorldIn(string roomName, string region) =>
         AllRegions.ToList().IndexOf(region) is >= 0 and var index && HasInviteParamsInID($"{roomName}{index:D2}", out _, out _);
 
-    public void ConnectAndCreateRoom(string roomName) => Run(ConnectAndCreateRoomCoroutine(roomName));
+    public void ConnectAndCreateRoom(string roomName)
+    {
+        // Two friends may ask at once. A second way into the world would lead back there from the next menu.
+        Stop(opening);
+        opening = Run(ConnectAndCreateRoomCoroutine(roomName));
+    }
 
     IEnumerator ConnectAndCreateRoomCoroutine(string roomName)
     {
