@@ -82,7 +82,7 @@ public abstract partial class BasePickable
 
     object?[] Contents => [SlotModel.propID, SlotModel.propCond, SlotModel.quantity, TextsOf(SlotModel.data)];
 
-    void AskMaster(List<SlotModel_t> taken)
+    protected void AskMaster(List<SlotModel_t> taken)
     {
         if (ViewID < 1 && internalId < 0) Log.Error($"{this}.PickupSlotModel not implemented");
         else Player.Instance.AdditionalRPCs.OrNull()?.ConfirmPickup(this, taken);

@@ -38,10 +38,16 @@ public sealed class PvPItemPickable : FloatingItem
     /// <summary>Whoever gets any of it ends it for all.</summary>
     public override void OnPickUp() => Reach(() =>
     {
+        var bag = PlayerInventory.Local;
+        var had = SlotModel.propID.Select(kind => (Kind: kind, Count: bag.GetCountAtInventory(kind))).ToArray();
         var before = SlotModel.quantity.Sum();
-        var isAnyTaken = PickupSlotModel(updateOrDestroy: false, validateOnMaster: true) || SlotModel.quantity.Sum() < before;
-        if (isAnyTaken && Net.IsMaster) UpdateOrDestroy(allItemsTaken: true);
-        return isAnyTaken;
+        var isAnyTaken = PickupSlotModel(updateOrDestroy: false, validateOnMaster: false) || SlotModel.quantity.Sum() < before;
+        if (!isAnyTaken) return false;
+
+        // Whoever comes too late gives back what is new in his bag, and not the worn one that he had.
+        if (!Net.HasAuthority) AskMaster([.. had.Select(row => new SlotModel_t { propID = row.Kind, quantity = bag.GetCountAtInventory(row.Kind) - row.Count })]);
+        else if (Net.InRoom) UpdateOrDestroy(allItemsTaken: true);
+        return true;
     });
 
     protected override bool IsSpent => true;
