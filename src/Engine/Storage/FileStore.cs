@@ -18,7 +18,7 @@ public sealed partial class FileStore
     static readonly UTF8Encoding StrictUtf8 = new(encoderShouldEmitUTF8Identifier: false, throwOnInvalidBytes: true);
 
     readonly string root;
-    readonly Lazy<FileCipher> cipher;
+    readonly Func<string[]> passwords;
 
     // A game may be written beside play.
     readonly ConcurrentDictionary<string, TaggedFile> taggedFiles = [];
@@ -27,10 +27,19 @@ public sealed partial class FileStore
 
     sealed record TaggedFile(DateTime Written, JObject Values);
 
+    /// <summary>A disk without room for a new password may have some later.</summary>
+    FileCipher Cipher
+    {
+        get
+        {
+            lock (passwords) return field ??= new(passwords());
+        }
+    }
+
     public FileStore(string folder, Func<string[]> passwords)
     {
         root = Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
-        cipher = new(() => new(passwords()));
+        this.passwords = passwords;
         try
         {
             FinishTogether();
@@ -204,7 +213,7 @@ public sealed partial class FileStore
         var content = AtomicFile.Read(Readable(path));
         try
         {
-            if (FileCipher.IsEncrypted(content)) content = cipher.Value.Decrypt(content);
+            if (FileCipher.IsEncrypted(content)) content = Cipher.Decrypt(content);
         }
         catch (InvalidDataException e)
         {
@@ -254,7 +263,7 @@ public sealed partial class FileStore
         KeepIfDamaged(path, text);
         // Half an emoji in a name that came from elsewhere keeps nobody's world from being saved.
         var content = Encoding.UTF8.GetBytes(text);
-        AtomicFile.Prepare(path, encrypt ? cipher.Value.Encrypt(content) : content);
+        AtomicFile.Prepare(path, encrypt ? Cipher.Encrypt(content) : content);
         return () =>
         {
             AtomicFile.Replace(path);

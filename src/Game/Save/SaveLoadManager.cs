@@ -48,7 +48,8 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
     public void Init()
     {
         LoadUserId();
-        MigrateFromOldSaves();
+        // Whoever has no room on his disk is told so on his raft, and not left in the sea without one.
+        z_SaveStore.Attempt(MigrateFromOldSaves);
         LoadGameSlot(CurrentSaveSlot);
         initialized = true;
     }
@@ -62,7 +63,7 @@ public partial class SaveLoadManager : SavableSingleton<SaveLoadManager>
         {
             Storage.Files.ReportDamaged(key);
             LocalUserId = Guid.NewGuid().ToString();
-            z_SaveStore.Save(LocalUserId, key);
+            z_SaveStore.Attempt(() => z_SaveStore.Save(LocalUserId, key));
         }
         LobbyController.Instance?.SetAuthUserId(LocalUserId);
     }

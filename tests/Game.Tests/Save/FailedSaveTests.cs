@@ -41,4 +41,25 @@ public sealed class FailedSaveTests
         game.RunUntil(() => game.State == GameState.MainMenu, 5);
         Assert.True(File.Exists(meta));
     }
+
+    [Fact]
+    public void WhoeverStartsWithAFullDiskHasARaftAndSavesItOnceThereIsRoom()
+    {
+        using var game = Playthrough.Start();
+        Directory.Delete(Storage.Files.FullPath("Saves"), recursive: true);
+        var password = Storage.Files.FullPath("store.password");
+        File.Delete(password);
+        // Nothing can be written without it.
+        Directory.CreateDirectory(password);
+        game.Crash();
+        game.BeginNewGame();
+        Assert.Single(game.World.floors);
+        game.Run(1);
+
+        Directory.Delete(password);
+        game.GoToMenu();
+        game.Restart();
+        game.Continue();
+        Assert.Single(game.World.floors);
+    }
 }
