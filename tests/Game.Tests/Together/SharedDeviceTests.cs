@@ -47,6 +47,22 @@ public sealed class SharedDeviceTests
     }
 
     [Fact]
+    public void ADoorThatStandsOpenIsOpenForWhoeverComesAndThenClosesForBoth()
+    {
+        using var crew = new Crew(2, debris: false);
+        var door = crew.Host.Get(static () => PieceTrials.Build(Here.Game, Kind.DoorBox));
+        var number = crew.Open();
+        Work(crew, crew.Host, Kind.DoorBox, door, isFirst: true);
+        crew.Board(crew.Guest, number);
+        foreach (var isClosed in new[] { "False", "True" })
+        {
+            Assert.All(crew.Peers, peer => Assert.Equal(isClosed, State(peer, Kind.DoorBox, door)));
+            Work(crew, crew.Guest, Kind.DoorBox, door, isFirst: true);
+        }
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void ASpentBatteryThatTheHostPutsInIsThereForAll()
     {
         using var crew = new Crew(2, debris: false);

@@ -79,6 +79,7 @@ public partial class AdditionalRPCs
         saves.UpdateSaveModel();
         SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), saves.GetWorldSaveData());
         SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, guest.UserId));
+        Player.Instance.AdditionalRPCs.OrNull()?.TellOpenDoors(guest);
         (HasRecord, LastHandedOut) = (true, Time.Now);
     }
 

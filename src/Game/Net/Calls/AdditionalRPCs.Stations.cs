@@ -11,6 +11,21 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Master)]
     void RPC_TakeStation(int id, string state) => SaveLoadManager.Instance.GetBuildingWithID(id)?.ReadState(state);
 
+    /// <summary>No record keeps how doors stand, and each use turns them round: for a newcomer an open one would be the wrong way round for good.</summary>
+    void TellOpenDoors(NetMember newcomer)
+    {
+        foreach (var door in InteractionObject.Cache)
+            if (door is DoorBoxInteractionObject { closed: false } or DoorInteractionObject { closed: false } && door.Object.InParents<BasePoolingBuilding>() is { isSpawned: true })
+                View?.Call(nameof(RPC_OpenDoor), newcomer, door.id, door.ChildIndex);
+    }
+
+    [NetCall(From = NetSender.Master)]
+    void RPC_OpenDoor(int id, int child)
+    {
+        if (InteractionObject.Find(id, child) is { } door and (DoorBoxInteractionObject { closed: true } or DoorInteractionObject { closed: true }))
+            door.Interact(Get<Player>()!, forceAction: true);
+    }
+
     /// <summary>The player whose hub this is has taken it out of a station.</summary>
     public void Give(ItemType item, int condition, int count, string? data)
     {
