@@ -108,6 +108,7 @@ public sealed class AbsenceTests
         game.Click("Wake up on the raft");
         game.Run(2);
         Assert.True(fire.currentModel.timerNextStage > burnt && bitten.health < health);
+        Assert.Equal(UI.SharkAttackIndicator.StageType.RedAlarm, game.Ui.IndicatorController.SharkAttackIndicator.AlarmStage);
         Assert.Empty(game.Problems);
     }
 

@@ -43,7 +43,12 @@ public sealed class SharkRaftAttack(Shark shark)
         if (distance <= OpenJaws) shark.animator.Set(Shark.RaftAttack, true);
         if (distance > Bite) return;
 
-        if (holdsOn) shark.Object.SetPose(point.Object.Position, point.Object.Rotation);
+        if (holdsOn)
+        {
+            shark.Object.SetPose(point.Object.Position, point.Object.Rotation);
+            // A pause took the sign away.
+            shark.SharkPlayAttackingNow();
+        }
         else
         {
             SinkTeeth(point);
