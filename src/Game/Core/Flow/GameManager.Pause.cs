@@ -66,7 +66,8 @@ public partial class GameManager
 
     static void HideWarnings()
     {
-        Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
+        // In company it bites on, and a guest hears only once that it does.
+        if (IsAlone) Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
         Ui.DamageIndicator.SetActiveAll(false);
         WeatherManager.Instance?.pause = true;
     }
