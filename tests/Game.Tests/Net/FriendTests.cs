@@ -32,11 +32,17 @@ public sealed class FriendTests
         crew.Group.Pace = 0;
         crew.Run(58);
         Assert.Single(crew.Aboard);
-        crew.Host.Do(static () => Here.Game.Turn(300, 40));
+        crew.Host.Do(static () =>
+        {
+            Player.Instance.Inventory.hotBar[2].AddToModel(0, ItemType.Spear, 1);
+            Here.Game.Press("Slot3");
+            Here.Game.Turn(300, 40);
+        });
         var gaze = Gaze();
         crew.Run(3);
         Assert.Empty(crew.Aboard);
         Assert.InRange(Vector3.Distance(gaze, Gaze()), 0, 0.05f);
+        Assert.True(crew.Host.Get(static () => Player.Instance.spear.Object.ActiveInScene));
         Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
         Assert.Equal(1, crew.Host.Get(static () => Scene.All<Shark>().Count));
         Assert.Empty(crew.Problems);

@@ -38,6 +38,7 @@ public partial class LobbyController
     void EnterOwnWorld(bool isSaved)
     {
         if (lastLocalPlayerGaze != default) Player.Instance.cameraControll.LookAlong(lastLocalPlayerGaze);
+        Ui.BottomPanelWindow.SelectSlot(lastLocalPlayerSlot);
         if (IsIslandScene)
         {
             Player.Instance.WarpToPosition(lastLocalPlayerPosition);
