@@ -66,7 +66,12 @@ public sealed partial class WaterFloating
     }
 
     [NetCall(From = NetSender.Anyone)]
-    public void RPC_SetHookedState(bool state) => Hooked = state;
+    public void RPC_SetHookedState(bool state, NetInfo info)
+    {
+        Hooked = state;
+        // Who had it before may have left, and he may leave before he hauls.
+        if (state) instigator = QuorinPlayerManager.GetPlayerByActorNumber(info.Sender.Number);
+    }
 
     [NetCall(From = NetSender.Anyone)]
     public void RPC_UnHook(bool damagedHook) => ReleaseHook(damagedHook);
