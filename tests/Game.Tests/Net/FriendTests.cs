@@ -196,6 +196,8 @@ public sealed class FriendTests
         });
         crew.Until(() => crew.Aboard.Length == 1);
         Assert.Equal("InGame False", crew.Host.Get(static () => $"{Here.Game.State} {TutorialManager.Instance.IsTutor}"));
+        crew.Run(0.5f);
+        Assert.True(crew.Host.Get(static () => Here.Game.Shows("Game number copied")));
         Assert.Empty(crew.Problems);
 
         static void PlayWithFriends()

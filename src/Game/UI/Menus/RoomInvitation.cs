@@ -54,7 +54,12 @@ static class RoomInvitation
 
         TopMessagingInfoController.Instance.ShowMessage_MainMenu(Texts.Get(key));
         // Going online ends the pause, and takes what stands in its menu along.
-        if (GameManager.Instance is { GameState: GameState.Pause } && !Net.InRoom)
-            LobbyController.OnJoinedRoomEvent = () => TopMessagingInfoController.Instance?.ShowMessage(Texts.Get(key));
+        if (GameManager.Instance is { GameState: GameState.Pause } && !Net.InRoom) TellAboard(key);
     }
+
+    /// <summary>Once friends can come. Whoever got no line, and later boards another raft, is not told there.</summary>
+    public static void TellAboard(string key) => LobbyController.OnJoinedRoomEvent = () =>
+    {
+        if (Net.IsMaster) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get(key));
+    };
 }

@@ -106,6 +106,8 @@ public partial class SelectSlotWindow : WindowPopup
         static void MeetFriends()
         {
             WorldEntry.Continue(isInvited: true);
+            // The menu is gone before anybody has read it there.
+            RoomInvitation.TellAboard("TopMessages/IdRoomCopied");
             Connect(SaveLoadManager.Instance.CurrentSlotRoomName);
         }
     }
