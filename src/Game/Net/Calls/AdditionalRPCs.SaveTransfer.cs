@@ -79,7 +79,7 @@ public partial class AdditionalRPCs
         saves.UpdateSaveModel();
         SendSaveDataOnRPC(nameof(RPC_ResponseWorldSaveData), saves.GetWorldSaveData());
         SendSaveDataOnRPC(nameof(RPC_ResponsePlayerSaveData), saves.GetPlayerSaveData(Get<Player>()!, guest.UserId));
-        Player.Instance.AdditionalRPCs.OrNull()?.TellOpenDoors(guest);
+        Player.Instance.AdditionalRPCs.OrNull()?.TellWhatHasMoved(guest);
         (HasRecord, LastHandedOut) = (true, Time.Now);
     }
 

@@ -11,9 +11,11 @@ public partial class AdditionalRPCs
     [NetCall(From = NetSender.Master)]
     void RPC_TakeStation(int id, string state) => SaveLoadManager.Instance.GetBuildingWithID(id)?.ReadState(state);
 
-    /// <summary>No record keeps how doors stand, and each use turns them round: for a newcomer an open one would be the wrong way round for good.</summary>
-    void TellOpenDoors(NetMember newcomer)
+    /// <summary>No record keeps where lifts are and how doors stand. Each use turns a door round: for a newcomer an open one would be the wrong way round for good.</summary>
+    void TellWhatHasMoved(NetMember newcomer)
     {
+        foreach (var piece in BasePoolingBuilding.Cache)
+            if (piece is LiftBaseBuilding { isSpawned: true, HasMoved: true }) View?.Call(nameof(RPC_TakeStation), newcomer, piece.id, piece.WriteState()!);
         foreach (var door in InteractionObject.Cache)
             if (door is DoorBoxInteractionObject { closed: false } or DoorInteractionObject { closed: false } && door.Object.InParents<BasePoolingBuilding>() is { isSpawned: true })
                 View?.Call(nameof(RPC_OpenDoor), newcomer, door.id, door.ChildIndex);

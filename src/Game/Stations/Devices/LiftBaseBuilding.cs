@@ -33,6 +33,10 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     }
 
     public bool IsMoving() => destination is not null;
+
+    /// <summary>It is not where a load leaves it.</summary>
+    internal bool HasMoved => IsMoving() || Height > 0;
+
     public int GetCurrentFloorIndex() => FloorAt(Height);
 
     /// <summary>Why the cabin's own lever does not send it there.</summary>
@@ -89,6 +93,14 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
         if (SaveLoadManager.Instance.GetLiftById(parenLiftId) is { } lift && (lift.destination ?? lift.Height) > lift.MaxY)
             lift.MoveToFloor(lift.MaxY, immediately: true);
         Remove?.Invoke();
+    }
+
+    internal override string? WriteState() => Json.Write(destination ?? Height);
+
+    internal override void ReadState(string state)
+    {
+        // Whoever has seen it move knows better than older news.
+        if (!HasMoved) MoveToFloor(Json.Read<float>(state), immediately: false);
     }
 
     protected override void Load(SBILift record) => parenLiftId = record.parentLiftId;
