@@ -147,6 +147,8 @@ public class MatchTests
         arena.UntilOver();
         lost.Do(static () => Net.Disconnect());
         arena.Until(() => lost.Get(static () => Here.Game.Ui.MainMenuWindow.isOpen));
+        // What he has won is his, also without the way back to a party.
+        Assert.True(lost.Get(static () => PvPProfileController.Instance.Profile.ProgressionPathCurrentXP) > 0);
         lost.Do(static () => Here.Game.Continue());
         lost.Do(static () => Here.Game.Run(5));
         Assert.Equal("InGameWindow, BottomPanelWindow", lost.Get(static () => string.Join(", ", Scene.All<UI.Windows.WindowPopup>().Where(static window => window.isOpen).Select(static window => window.GetType().Name))));

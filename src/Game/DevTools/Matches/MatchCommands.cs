@@ -21,7 +21,12 @@ sealed class MatchCommands : Component
     static void End() => PvPGameMode.Instance?.RPC_FinishPvPMatch(-1);
 
     [ConsoleCommand("reward", "gives the reward of a match that was won with so many rivals defeated, for example: reward 12")]
-    static void Reward(int kills) => MatchReward.Show(PvPMode.TDM, PvPFinishMatchStatus.Victory, new(1) { Kills = kills }, Net.UserId);
+    static void Reward(int kills)
+    {
+        var own = new MatchPlayerInfo(1) { Kills = kills };
+        MatchReward.Take(PvPMode.TDM, PvPFinishMatchStatus.Victory, own, Net.UserId);
+        MatchReward.Show(PvPMode.TDM, PvPFinishMatchStatus.Victory, own, Net.UserId);
+    }
 
     [ConsoleCommand("profile", "shows what the player has achieved in matches")]
     static void Profile() => BaseUIManager.Instance.PvPPlayerProfile.Init(Net.Me);

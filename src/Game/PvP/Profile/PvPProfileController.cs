@@ -65,8 +65,10 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
         own.DamageTaken += match.DamageTaken;
         if (isWinner) Post(BoardOf(mode), ++WinsOf(mode, own));
         if (isMVP) own.MVP++;
-        AddProgressionPathXP((isWinner ? ForVictory : ForTakingPart) + (isMVP ? ForBeingBest : 0));
+        AddProgressionPathXP(GetXP(isWinner, isMVP));
     }
+
+    public static int GetXP(bool isWinner, bool isMVP) => (isWinner ? ForVictory : ForTakingPart) + (isMVP ? ForBeingBest : 0);
 
     static ref int WinsOf(PvPMode mode, PvPProfile own)
     {

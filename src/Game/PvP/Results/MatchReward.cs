@@ -1,14 +1,17 @@
 namespace Quorin;
 
-/// <summary>Adds a finished match to the player's profile and shows what it was worth.</summary>
+/// <summary>Adds a finished match to the player's profile, and shows later what it was worth.</summary>
 public static class MatchReward
 {
+    static PvPProfileController Path => PvPProfileController.Instance;
+
+    /// <summary>As soon as the match is over: the line or the game may end before the party is reached.</summary>
+    public static void Take(PvPMode mode, PvPFinishMatchStatus status, MatchPlayerInfo own, string mvpPlayerUserId) =>
+        Path.OnFinishPvPMatch(mode, status == PvPFinishMatchStatus.Victory, own, mvpPlayerUserId == Net.UserId);
+
     public static void Show(PvPMode mode, PvPFinishMatchStatus status, MatchPlayerInfo own, string mvpPlayerUserId)
     {
-        var profile = PvPProfileController.Instance;
-        var isMVP = mvpPlayerUserId == Net.UserId;
-        var before = profile.Profile.ProgressionPathCurrentXP;
-        profile.OnFinishPvPMatch(mode, status == PvPFinishMatchStatus.Victory, own, isMVP);
-        BaseUIManager.Instance.PvPFinishMatchPopup.Init(before, profile.Profile.ProgressionPathCurrentXP, mode, status, own.Kills, isMVP);
+        var (isMVP, now) = (mvpPlayerUserId == Net.UserId, Path.Profile.ProgressionPathCurrentXP);
+        BaseUIManager.Instance.PvPFinishMatchPopup.Init(now - PvPProfileController.GetXP(status == PvPFinishMatchStatus.Victory, isMVP), now, mode, status, own.Kills, isMVP);
     }
 }

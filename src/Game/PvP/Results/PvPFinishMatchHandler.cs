@@ -32,6 +32,7 @@ public sealed class PvPFinishMatchHandler : Component
     {
         AudioManager.Instance?.Play(status == PvPFinishMatchStatus.Victory ? "event:/UI/PVP/BATTLE/ui_pvp_battle_win_music" : "event:/UI/PVP/BATTLE/ui_pvp_battle_lose_music");
         var best = scores.OrderByDescending(entry => entry.Value.GetMVPScore(mode)).Select(static entry => entry.Key).FirstOrDefault("");
+        MatchReward.Take(mode, status, own, best);
         LeavePlay();
         yield return Wait.EndOfFrame;
 
