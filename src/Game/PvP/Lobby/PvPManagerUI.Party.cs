@@ -7,8 +7,12 @@ public sealed partial class PvPManagerUI
 {
     const byte SendPreviewEvent = 6, PartySlotUpdateEvent = 7, ClearPreviewEvent = 8, KickPlayerEvent = 11;
 
-    /// <summary>Members who followed into a search and come back after it.</summary>
-    const float SecondsToComeBack = 15;
+    /// <summary>Members who followed into a search and come back after it, or after a match whose results they still look at.</summary>
+    const float SecondsToComeBack = 20;
+
+    /// <summary>Those of this player's party who are in the same match.</summary>
+    public static IReadOnlyList<string> FriendsInMatch =>
+        [.. Net.Members.Where(static member => !member.IsLocal && PartyOf(member.UserId) == LastPartyRoom).Select(static member => member.UserId)];
 
     bool IsPartyPlayers(string user, string other) => user == other || partyUsers.Contains(user) && partyUsers.Contains(other);
 
@@ -97,10 +101,13 @@ public sealed partial class PvPManagerUI
     }
 
     /// <summary>The places of those who followed into a search are theirs until they are back.</summary>
-    void AwaitMembers()
+    void AwaitMembers(IEnumerable<string> friendsInMatch)
     {
+        foreach (var friend in friendsInMatch.Where(IsAway)) Seats.FirstOrDefault(static seat => !seat.Invite!.IsWaitingForPartyMember())?.Invite!.ForceEnterUser(friend);
         foreach (var seat in Seats)
-            if (seat.Invite!.PartyMemberUserId is { Length: > 0 } user && Net.Members.All(member => member.UserId != user)) seat.Invite.LockAtTime(SecondsToComeBack, user);
+            if (seat.Invite!.PartyMemberUserId is { Length: > 0 } user && IsAway(user)) seat.Invite.LockAtTime(SecondsToComeBack, user);
+
+        static bool IsAway(string user) => Net.Members.All(member => member.UserId != user);
     }
 
     void UpdatePartyUsers()

@@ -34,6 +34,7 @@ public sealed partial class PvPMatchResultsTable : WindowPopup
 
     IEnumerator ReturnToPvPManagerUICoroutine()
     {
+        var friends = PvPManagerUI.FriendsInMatch;
         LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
         yield return Wait.While(static () => Net.InRoom);
         GameManager.Instance.DropToMainMenu();
@@ -45,7 +46,7 @@ public sealed partial class PvPMatchResultsTable : WindowPopup
         Ui.BottomPanelWindow.CloseWindow();
         PlayerSpawner.Instance.Spawn();
         var party = LobbyController.Instance.GetPvPManagerUI();
-        party.ReturnToParty();
+        party.ReturnToParty(friends);
         party.ShowReward(pvpMode, finishMatchStatus, matchPlayerInfo!, mvpPlayerUserId);
     }
 
