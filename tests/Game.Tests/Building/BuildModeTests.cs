@@ -81,6 +81,17 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void StairsStandStraightWhereAWaterMakerWasTriedBefore()
+    {
+        Prepare();
+        var place = game.NextTile.ToWorld(new(0, 0.1f, 0));
+        Hands.BuildOn(BuildItemId.Watermaker);
+        game.LookAt(place);
+        Build(BuildItemId.Stairs, place);
+        Assert.Equal(0, Assert.Single(game.World.stairs).rotation.Y % 90, 0.01f);
+    }
+
+    [Fact]
     public void NoTileGoesWhereOneLies()
     {
         Prepare();

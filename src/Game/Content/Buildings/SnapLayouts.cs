@@ -19,7 +19,7 @@ public static class SnapLayouts
         Kind.Armchair, Kind.ArmchairSmall, Kind.BookCase, Kind.CoffeeTable, Kind.Commode, Kind.Nightstand, Kind.Pot, Kind.Refrigerator, Kind.Bath,
         Kind.Pointer, Kind.Toilet, Kind.TvSet, Kind.Callboard, Kind.Mill, Kind.Baker, Kind.Washer);
 
-    static readonly KindSet inTheMiddle = KindSet.Of(Kind.Watermaker, Kind.Stairs, Kind.StairsLong, Kind.PalmBox, Kind.Kamin, Kind.WoodPlatform, Kind.Sofa);
+    static readonly KindSet inTheMiddle = KindSet.Of(Kind.Stairs, Kind.StairsLong, Kind.PalmBox, Kind.Kamin, Kind.WoodPlatform, Kind.Sofa);
 
     static readonly Space wholeDeck = new(new(0, -0.02f, 0), new(Cell, 0.04f, Cell));
     static readonly Space deckCover = new(new(0, 0.06f, 0), new(Cell, 0.12f, Cell));
@@ -64,6 +64,8 @@ public static class SnapLayouts
 
         new(Cells, standingFreely, new SnapPlace(new(0, Deck, 0), wholeDeck)) { IsFree = true },
         new(Cells, inTheMiddle, new SnapPlace(new(0, Deck, 0), wholeDeck)),
+        // It turns its place towards the player, and nothing else may stand askew there later.
+        new(Cells, Kind.Watermaker, new SnapPlace(new(0, Deck, 0), wholeDeck)),
         new(Cells, KindSet.Of(Kind.Bed, Kind.FurnaceBig, Kind.GardenBoxBig), new SnapPlace(Vector3.Zero, wholeDeck with { Centre = new(0, Deck, 0) })),
         new(Cells, Kind.ChristmasTree, new SnapPlace(new(0, Deck, 0), wholeDeck)) { SnapPoint = typeof(ChristmasTreeBuildTriggerCollider) },
         new(Cells, Carpets, new SnapPlace(new(0, Deck, 0), wholeDeck))
