@@ -121,6 +121,22 @@ public sealed class WaysThroughTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
+    [Fact]
+    public void BesideTheWinchAndUnderABracketThereIsRoomToWalk()
+    {
+        game.Put(BuildItemId.AnchorFloor, null, Tile.ToWorld(new(0, 0, 1.5f)), RaftYaw);
+        game.Put(BuildItemId.Console, Tile, new(0.72f, 0.05f, 0));
+        foreach (var side in (ReadOnlySpan<float>)[-0.6f, 0.4f])
+        {
+            game.Player.WarpToPosition(Tile.ToWorld(new(side, 1.2f, -0.4f)));
+            game.Run(0.5f);
+            game.LookAt(Tile.ToWorld(new(side, 1.8f, 5)));
+            game.Hold(Key.W, 0.55f);
+            Assert.InRange(Tile.ToLocal(Feet).Z, 0.9f, 2);
+            Assert.Equal(1, Tile.ToLocal(Feet).Y, 0.2f);
+        }
+    }
+
     /// <summary>On a wall at the edge of the raft.</summary>
     void PutLadder() => game.Put(BuildItemId.Ladder, game.Put(BuildItemId.Wall, Tile, new(0, 0.05f, 0.75f), 270), new(-0.1f, 0, 0));
 
