@@ -120,6 +120,17 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void FurnitureStandsOnTheBoardsHoweverTheyLieOnTheWaves()
+    {
+        var tile = Raft().Object;
+        tile.Rotation *= Rotations.FromAngles(0, 0, 6);
+        var trigger = tile.InChildren<BuildTrigger>()!;
+        trigger.Activate(BuildItemId.Chest);
+        trigger.Object.InChildren<BaseBuildTriggerCollider>()!.SetPhantomPos(BuildItemId.Chest, new RayHit { Point = tile.ToWorld(new(0.5f, 0.09f, 0)) }, keepTurn: true);
+        Assert.Equal(0.092f, tile.ToLocal(PhantomManager.Instance.GhostOf(BuildItemId.Chest)!.Object.Position).Y, 0.002f);
+    }
+
+    [Fact]
     public void WhatIsInTheWayIsInTheWay()
     {
         Assert.False(AnyFree(BuildItemId.Bed, Raft()), "A bed needs two tiles.");

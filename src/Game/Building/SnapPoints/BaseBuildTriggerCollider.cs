@@ -64,7 +64,8 @@ public partial class BaseBuildTriggerCollider : Component
         if (isFreeRom)
         {
             if (!keepTurn && !Player.Instance.Interactions.hasTurnedPiece) FaceBuilder(hit.Point);
-            ghost.SetPose(hit.Point with { Y = phantomParent.Position.Y }, phantomParent.Rotation);
+            // On the boards, however they lie on the wave of the moment.
+            ghost.SetPose(phantomParent.ToWorld(phantomParent.ToLocal(hit.Point) with { Y = 0 }), phantomParent.Rotation);
             return;
         }
         var offset = GetOffsetData(buildItemId);
