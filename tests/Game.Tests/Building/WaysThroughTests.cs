@@ -122,6 +122,23 @@ public sealed class WaysThroughTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverShutsADoorBehindHimselfStaysOnHisSideOfIt()
+    {
+        var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);
+        var leaf = game.Put(BuildItemId.DoorBox, doorway, Vector3.Zero).InChildren<DoorBoxInteractionObject>()!;
+        leaf.Interact(game.Player, forceAction: true);
+        game.Run(4);
+        StandAndLook(0.3f, Tile.ToLocal(leaf.Object.Position));
+        game.Press("Use");
+        game.Run(4);
+        Assert.True(leaf.closed);
+        Assert.InRange(Tile.ToLocal(Feet).Z, 0, 0.5f);
+        game.LookAt(Tile.ToWorld(new(0, 1.8f, 5)));
+        game.Hold(Key.W, 0.5f);
+        Assert.InRange(Tile.ToLocal(Feet).Z, 0, 0.5f);
+    }
+
+    [Fact]
     public void BesideTheWinchAndUnderABracketThereIsRoomToWalk()
     {
         game.Put(BuildItemId.AnchorFloor, null, Tile.ToWorld(new(0, 0, 1.5f)), RaftYaw);

@@ -14,6 +14,8 @@ public sealed class DoorBoxInteractionObject : InteractionObject
 
     public bool closed { get; private set; } = true;
 
+    bool IsSolid { set => Object.Get<BoxCollider>()!.IsTrigger = !value; }
+
     public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
 
     public override void Interact(Player instigator, bool forceAction)
@@ -26,12 +28,14 @@ public sealed class DoorBoxInteractionObject : InteractionObject
             BeginAction(instigator);
             closed = !closed;
             goal = closed ? ClosedYaw : OpenYaw;
+            // Whoever shuts it behind himself would be swept out with it.
+            IsSolid = !closed;
         }, null);
     }
 
     public void Reset()
     {
-        (closed, goal) = (true, null);
+        (closed, goal, IsSolid) = (true, null, true);
         leaf.SetYLocalRotation(ClosedYaw);
     }
 
@@ -40,7 +44,7 @@ public sealed class DoorBoxInteractionObject : InteractionObject
         if (goal is not { } yaw) return;
 
         var now = float.Lerp(leaf.LocalAngles.Y, yaw, MathF.Min(1, Speed * Time.Delta));
-        if (MathF.Abs(now - yaw) <= NearEnough) (now, goal) = (yaw, null);
+        if (MathF.Abs(now - yaw) <= NearEnough) (now, goal, IsSolid) = (yaw, null, true);
         leaf.SetYLocalRotation(now);
     }
 }
