@@ -27,8 +27,12 @@ public sealed class ClimbingTrigger : Component
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (ClimberOf(other) is { } player && playersOnLadder.Remove(player)) player.SetClimbing(false);
+        if (ClimberOf(other) is { } player && playersOnLadder.Remove(player)) player.SetClimbing(IsOnAnother(player));
     }
+
+    /// <summary>On a wall of several storeys the next ladder begins before this one ends.</summary>
+    static bool IsOnAnother(FirstPersonController player) =>
+        BasePoolingBuilding.Cache.Exists(piece => piece is LadderBaseBuilding ladder && ladder.climbingTrigger.playersOnLadder.Contains(player));
 
     static FirstPersonController? ClimberOf(Collider other) => other.Object.Tag == "Player" ? other.Object.InParents<FirstPersonController>() : null;
 }
