@@ -156,6 +156,16 @@ public sealed class SavedGameTests
     }
 
     [Fact]
+    public void TheHoursOfAnOldWorldGoOnAtEveryFrameRate()
+    {
+        const int hundredHours = 360_000;
+        using var game = Playthrough.NewRaft();
+        (game.FramesPerSecond, game.World.timePlayed) = (240, hundredHours);
+        game.Run(3);
+        Assert.Equal(hundredHours + 3, game.World.timePlayed, 0.1);
+    }
+
+    [Fact]
     public void NothingIsSavedWhileThereIsNoWholeGame()
     {
         using var game = Playthrough.NewRaft();

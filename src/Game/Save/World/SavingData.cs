@@ -126,7 +126,9 @@ public partial class SavingData
     public GameConfig? gameConfig;
     public float lastSpawningTransportTime;
     public int chestLastId;
-    public float timePlayed;
+
+    /// <summary>Seconds. After days of play a float no longer notices a frame.</summary>
+    public double timePlayed;
     public string? pathPreview;
     public int lastCollectPearlDay;
     public int summCollectPearlDay;

@@ -16,7 +16,7 @@ public sealed class SavingMetaData
 
     public void ReadFrom(SavingData world)
     {
-        playedTime = world.timePlayed;
+        playedTime = (float)world.timePlayed;
         floorLastId = world.floorLastId;
         daysGone = world.weatherStats?.days ?? 0;
         if (world.gameConfig is not { } rules) return;
