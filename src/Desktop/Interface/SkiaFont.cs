@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text;
 using Quorin.Engine;
 using SkiaSharp;
 using SkiaSharp.HarfBuzz;
@@ -33,9 +35,12 @@ public sealed class SkiaFont : IFont, IDisposable
         if (!widths.TryGetValue((text, weight), out var ems))
         {
             if (widths.Count >= MostKept) widths.Clear();
-            var face = FaceFor(text, weight);
-            using var font = face.At(ShapingSize);
-            widths[(text, weight)] = ems = face.Shaper.Shape(text, font).Width / ShapingSize;
+            foreach (var (run, face) in RunsOf(text, weight))
+            {
+                using var font = face.At(ShapingSize);
+                ems += face.Shaper.Shape(run, font).Width / ShapingSize;
+            }
+            widths[(text, weight)] = ems;
         }
         return ems * size;
     }
@@ -58,33 +63,59 @@ public sealed class SkiaFont : IFont, IDisposable
 
     SKTextBlob? Build(string text, float size, FontWeight weight, bool isItalic)
     {
-        var face = FaceFor(text, weight);
-        using var font = face.At(size);
-        if (isItalic) font.SkewX = -0.2f;
-        var shaped = face.Shaper.Shape(text, font);
-        if (shaped.Codepoints.Length == 0) return null;
-
         using var builder = new SKTextBlobBuilder();
-        builder.AddPositionedRun(Array.ConvertAll(shaped.Codepoints, static c => (ushort)c), font, shaped.Points);
+        var x = 0f;
+        foreach (var (run, face) in RunsOf(text, weight))
+        {
+            using var font = face.At(size);
+            if (isItalic) font.SkewX = -0.2f;
+            var shaped = face.Shaper.Shape(run, x, 0, font);
+            x += shaped.Width;
+            if (shaped.Codepoints.Length > 0) builder.AddPositionedRun(Array.ConvertAll(shaped.Codepoints, static c => (ushort)c), font, shaped.Points);
+        }
         return builder.Build();
     }
 
-    /// <summary>Names typed in other scripts fall back to a font of the system.</summary>
-    Face FaceFor(string text, FontWeight weight)
+    /// <summary>Names typed in other scripts, and emoji, fall back to fonts of the system, which may know no other letters.</summary>
+    List<(string Text, Face Face)> RunsOf(string text, FontWeight weight)
     {
         var own = faces[weight];
-        if (own.Font.ContainsGlyphs(text)) return own;
+        if (own.Font.ContainsGlyphs(text)) return [(text, own)];
 
+        List<(string Text, Face Face)> runs = [];
+        var (from, at, end, face, isForeign, isScript) = (0, 0, 0, own, false, false);
         foreach (var rune in text.EnumerateRunes())
         {
-            if (own.Font.GetGlyph(rune.Value) != 0) continue;
-
-            var letter = rune.ToString();
-            if (!fallbacks.TryGetValue(letter, out var fallback))
-                fallbacks[letter] = fallback = SKFontManager.Default.MatchCharacter(rune.Value) is { } found ? new(found) : null;
-            return fallback ?? own;
+            if (!Continues(rune))
+            {
+                var isUnknown = !own.Knows(rune);
+                // Emoji have no spaces of their own.
+                var border = isUnknown ? at : end;
+                if (border > from) runs.Add((text[from..border], face));
+                (from, isForeign) = (border, isUnknown);
+                (face, isScript) = (isForeign ? FallbackFor(rune) ?? own : own, isForeign && Rune.IsLetter(rune));
+            }
+            at += rune.Utf16SequenceLength;
+            if (!Rune.IsWhiteSpace(rune)) end = at;
         }
-        return own;
+        runs.Add((text[from..], face));
+        return runs;
+
+        // A script may be read from the right, so what stands between its words stays with them.
+        bool Continues(Rune rune) => IsBound(rune)
+            || (own.Knows(rune) ? !isForeign || isScript && !Rune.IsLetter(rune) && face.Knows(rune) : isForeign && (face.Knows(rune) || (FallbackFor(rune) ?? own) == face));
+    }
+
+    /// <summary>Spaces, accents and joiners.</summary>
+    static bool IsBound(Rune rune) => Rune.IsWhiteSpace(rune) || Rune.GetUnicodeCategory(rune)
+        is UnicodeCategory.Format or UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark;
+
+    Face? FallbackFor(Rune rune)
+    {
+        var letter = rune.ToString();
+        if (!fallbacks.TryGetValue(letter, out var fallback))
+            fallbacks[letter] = fallback = SKFontManager.Default.MatchCharacter(rune.Value) is { } found ? new(found) : null;
+        return fallback;
     }
 
     void ForgetBlobs()
@@ -98,6 +129,7 @@ public sealed class SkiaFont : IFont, IDisposable
         public SKShaper Shaper { get; } = new(Typeface);
         public SKFont Font { get; } = new(Typeface);
 
+        public bool Knows(Rune rune) => Font.GetGlyph(rune.Value) != 0;
         public SKFont At(float size) => new(Typeface, size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
 
         public void Dispose()
