@@ -133,7 +133,12 @@ public static partial class Net
     static void Remove(int id)
     {
         waiting.RemoveAll(creation => creation.Id == id);
-        if (!creations.Remove(id, out var creation) || !creation.Object.IsAlive()) return;
+        if (!creations.Remove(id, out var creation)) return;
+
+        // Whatever was never switched on went with its scene without a farewell.
+        foreach (var view in creation.Views)
+            if (FindView(view) is null) views.Remove(view);
+        if (!creation.Object.IsAlive()) return;
 
         // The ids stay readable: components clean up by them while they are switched off.
         foreach (var view in creation.Object.AllInChildren<NetView>(inactive: true)) Forget(view);

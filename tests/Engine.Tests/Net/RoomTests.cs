@@ -249,4 +249,15 @@ public sealed class RoomTests
         group[0].Do(static () => LiveObject.DestroyNow(Walker.Named("Cid").Object));
         group.Until(() => !Sees(group[1], "Cid"));
     }
+
+    [Fact]
+    public void NothingIsKeptOfWhatWentWithItsSceneAndWasNeverSwitchedOn()
+    {
+        using var group = Meet(1);
+        group[0].Do(static () => Net.Create("bearer", default, Quaternion.Identity, "Ann"));
+        group[0].Do(static () => LiveObject.DestroyNow(Walker.Named("Ann").Object));
+        group.Run(1);
+        GC.Collect();
+        Assert.False(group[0].Get(static () => Templates.Lamp.IsAlive));
+    }
 }

@@ -5,13 +5,17 @@ sealed class Templates : INetTemplates
 {
     public static bool Ready = true;
 
+    /// <summary>Of the newest walker: a thing that he carries and has never taken out.</summary>
+    public static WeakReference Lamp = new(null);
+
     public SceneObject? Instantiate(string name, Vector3 position, Quaternion rotation)
     {
-        if (!Ready || name != "walker") return null;
+        if (!Ready || name is not ("walker" or "bearer")) return null;
         var walker = new SceneObject(name) { Active = false };
         walker.SetPose(position, rotation);
         walker.Add(new NetView { Observed = { walker.Add<NetTransformView>(), walker.Add<Mood>(), walker.Add<Shouts>() } });
         walker.Add<Walker>();
+        if (name == "bearer") Lamp = new(new SceneObject("lamp", walker) { Active = false }.Add<NetView>());
         return walker;
     }
 
