@@ -119,6 +119,16 @@ public sealed class WeatherTests : IDisposable
         Assert.True(weather is { snow: true, rain: false, thunder: false, rainy: true });
     }
 
+    [Fact]
+    public void WhereItAlwaysRainsItPoursAlsoForAGuestWhoHearsTheHoursLast()
+    {
+        weather.LoadGameConfig(new() { WeatherRain = WeatherRain.Always, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Off }, LoadWorldSaveStatus.LoadingSuccessfull);
+        GameLoop.Frame(0.1f);
+        (weather.rainStart, weather.rainEnd) = (0, 24);
+        for (var i = 0; i < 100; i++) GameLoop.Frame(0.1f);
+        Assert.True(weather.HasRain());
+    }
+
     public void Dispose() => GameLoop.Reset();
 
     static void Pass(float seconds)

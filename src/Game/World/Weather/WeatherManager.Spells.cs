@@ -87,6 +87,8 @@ public partial class WeatherManager
 
     void StartAtOnce()
     {
+        // The last spell may just be fading.
+        Stop(transition);
         rainy = true;
         rainess = Pouring;
         UpdateRainEffect();
