@@ -97,7 +97,8 @@ public partial class DeadWindow : WindowPopup
         Ui.InGameWindow.CloseWindow();
         Ui.DamageIndicator.SetActiveAll(false);
         AudioManager.Instance.Stop("event:/Music/battle_music", AudioManager.FadeOut);
-        Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
+        // In company it bites on, and a guest hears only once that it does.
+        if (GameManager.IsAlone) Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
         Ui.DisabledAllBottomButtons();
         if (continueWithItems.IsAlive())
             continueWithItems.Object.Active = continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
