@@ -164,6 +164,10 @@ public sealed class HookTests : IDisposable
         game.Run(2);
         game.Press("Slot3");
         Assert.True(game.Shows(Texts.Get("Advice/HookOut")));
+
+        // It catches nothing while it counts as being in the hand.
+        game.Press("HideHud");
+        game.Press("HideHud");
         Assert.False(Hook.inHand);
     }
 

@@ -37,7 +37,8 @@ public sealed class HideInterface : Component
         if (Player.Instance is { } player)
         {
             player.Interactions.BuildUIOff();
-            player.hook.OrNull()?.ResetHook();
+            // One that is out still has to catch something.
+            if (player.hook.OrNull() is { inHand: true } hook) hook.ResetHook();
         }
         Ui.BottomPanelWindow.OpenWindow();
         TutorialManager.Instance.ToggleTutorialLimitFloor(false);
