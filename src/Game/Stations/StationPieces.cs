@@ -4,7 +4,16 @@ namespace Quorin;
 
 public sealed class FireplaceBaseBuilding : StationBuilding<FirePlace, SBIFurnace>;
 public sealed class FurnaceBigBaseBuilding : StationBuilding<FurnaceBig, SBIFurnaceBig>;
-public sealed class BakerBaseBuilding : StationBuilding<Baker, SBIBaker>;
+public sealed class BakerBaseBuilding : StationBuilding<Baker, SBIBaker>
+{
+    /// <summary>However its doors were left, they come back closed.</summary>
+    public override void OnActivated()
+    {
+        base.OnActivated();
+        foreach (var door in Station.doors) door.Shut();
+    }
+}
+
 public sealed class KaminBaseBuilding : StationBuilding<Kamin, SBIKamin>;
 public sealed class TorchBaseBuilding : StationBuilding<WallTorch, SBITorch>;
 public sealed class FloorTourchBaseBuilding : StationBuilding<FloorTorch, SBIFloorTorch>;

@@ -63,6 +63,15 @@ public sealed class CookingTests : IDisposable
     }
 
     [Fact]
+    public void AnOvenThatWasLeftOpenIsClosedWhenItsWorldIsEnteredAgain()
+    {
+        game.PutStation<Baker>(BuildItemId.Baker).doors[0].Interact(game.Player, forceAction: true);
+        game.GoToMenu();
+        game.Continue();
+        Assert.All(Scene.All<Baker>().SelectMany(static oven => oven.doors), static door => Assert.Equal((true, door.closeYRot), (door.closed, door.doorTransform.LocalAngles.Y)));
+    }
+
+    [Fact]
     public void FoodOnAFireAndTheCupShowHowFarTheyAre()
     {
         var fire = game.PutStation<FirePlace>(BuildItemId.Fireplace);

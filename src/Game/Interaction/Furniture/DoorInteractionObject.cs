@@ -54,6 +54,14 @@ public sealed class DoorInteractionObject : InteractionObject
     public override void UpdateRemoteInteractionObject() =>
         Player.Instance?.AdditionalRPCs.OrNull()?.UpdateInteractionObject(this, [(int)needItemPlayerInventory, closed]);
 
+    /// <summary>At once, as on a new one.</summary>
+    public void Shut()
+    {
+        Tween.KillTarget(doorTransform);
+        (closed, wasUsed) = (true, false);
+        doorTransform.SetYLocalRotation(Yaw);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();
