@@ -25,6 +25,7 @@ static class PieceTemplates
     static void Build(BuildItemId kind, SceneObject o)
     {
         new SceneObject("Look", o) { Active = false }.Add<RepaintTrigger>();
+        if (kind is BuildItemId.DoorBox or BuildItemId.DoorMetal) o.Add<BoxCollider>();
         var type = kind switch
         {
             BuildItemId.SantaDeerCarpet => typeof(DeerCarpetBaseBuilding),
