@@ -5,7 +5,7 @@ public sealed class ClimbingTrigger : Component
 {
     readonly List<FirstPersonController> playersOnLadder = new(5);
 
-    public void UpdatePlayersClimbing(bool value) => playersOnLadder.ForEach(player => player.SetClimbing(value));
+    public void UpdatePlayersClimbing(bool value) => playersOnLadder.ForEach(player => player.SetClimbing(this, value));
 
     public void OnRemoveLadder()
     {
@@ -22,17 +22,13 @@ public sealed class ClimbingTrigger : Component
 
         // After a pause he comes once more without having left.
         if (!playersOnLadder.Contains(player)) playersOnLadder.Add(player);
-        player.SetClimbing(true);
+        player.SetClimbing(this, true);
     }
 
     protected override void OnTriggerExit(Collider other)
     {
-        if (ClimberOf(other) is { } player && playersOnLadder.Remove(player)) player.SetClimbing(IsOnAnother(player));
+        if (ClimberOf(other) is { } player && playersOnLadder.Remove(player)) player.SetClimbing(this, false);
     }
-
-    /// <summary>On a wall of several storeys the next ladder begins before this one ends.</summary>
-    static bool IsOnAnother(FirstPersonController player) =>
-        BasePoolingBuilding.Cache.Exists(piece => piece is LadderBaseBuilding ladder && ladder.climbingTrigger.playersOnLadder.Contains(player));
 
     static FirstPersonController? ClimberOf(Collider other) => other.Object.Tag == "Player" ? other.Object.InParents<FirstPersonController>() : null;
 }

@@ -27,7 +27,7 @@ public sealed partial class FirstPersonController
         if (m_StepCycle <= m_NextStep) return;
 
         m_NextStep = m_StepCycle + m_StepInterval;
-        if (m_CharacterController.IsGrounded && onRaft && !isClimbing) PlayFootstepSoundByGround(isLanding: false);
+        if (m_CharacterController.IsGrounded && onRaft && !IsClimbing) PlayFootstepSoundByGround(isLanding: false);
     }
 
     void PlayLandingSound()
