@@ -92,6 +92,36 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void SeenFromOutsideOneBuildsAndFellsWhereOneLooksAsWell()
+    {
+        Prepare();
+        var tile = game.NextTile;
+        game.Press("ChangeView");
+        Hands.BuildOn(BuildItemId.Table);
+        PressAt(height: 0.1f);
+        Assert.InRange(Vector3.Distance(tile.Position, Assert.Single(game.World.tables).Transform!.Position), 0, 0.25f);
+
+        game.TakeInHand(ItemType.Axe);
+        PressAt(height: 0.5f);
+        Assert.Empty(game.World.tables);
+
+        void PressAt(float height)
+        {
+            var eyes = game.Player.cameraControll;
+            // The camera goes round the player as it turns.
+            for (var i = 0; i < 12; i++)
+            {
+                game.Frames(2);
+                var way = Rotations.ToAngles(Rotations.Looking(tile.ToWorld(new(0, height, 0)) - eyes.mainCamera.Object.Position));
+                (eyes.tpsAimComp.Yaw, eyes.tpsAimComp.Pitch) = (way.Y, Rotations.Between(0, way.X));
+            }
+            game.Frames(3);
+            game.Press("Use");
+            game.Frames(2);
+        }
+    }
+
+    [Fact]
     public void NoTileGoesWhereOneLies()
     {
         Prepare();

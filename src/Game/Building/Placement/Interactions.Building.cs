@@ -116,8 +116,8 @@ public partial class Interactions
 
     BaseBuildTriggerCollider? SnapPointInView()
     {
-        var eyes = PlayerOwner.rotateX;
-        var hits = placesInView.AsSpan(0, Physics.Rays(eyes.Position, eyes.Forward, WakeRadius, PlacesMask, placesInView));
+        var (eyes, way) = PlayerOwner.cameraControll.Gaze;
+        var hits = placesInView.AsSpan(0, Physics.Rays(eyes, way, WakeRadius, PlacesMask, placesInView));
         IsPlaceTooFar = false;
         if (hits.IsEmpty || hits[0].Collider.Get<BaseBuildTriggerCollider>() is not { } nearest) return null;
 

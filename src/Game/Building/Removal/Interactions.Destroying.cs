@@ -7,8 +7,8 @@ public partial class Interactions
 
     public void HandleDestroying()
     {
-        var target = CanChop && Physics.Ray(PlayerOwner.rotateX.Position, PlayerOwner.rotateX.Forward, ChopReach,
-            LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
+        var (eyes, way) = PlayerOwner.cameraControll.Gaze;
+        var target = CanChop && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
         Ui.chopButton.Active = target is not null;
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }

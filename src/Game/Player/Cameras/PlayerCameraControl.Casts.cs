@@ -4,6 +4,16 @@ public sealed partial class PlayerCameraControl
 {
     const float BuildReach = 8;
 
+    /// <summary>Where the player looks from, and which way. Seen from outside, his head does not nod to what he aims at.</summary>
+    public (Vector3 From, Vector3 Way) Gaze
+    {
+        get
+        {
+            var view = mainCamera.Object;
+            return IsFPSCamera() ? (rotateX.Position, rotateX.Forward) : (view.Position + view.Forward * CameraDistance, view.Forward);
+        }
+    }
+
     /// <summary>What lies straight ahead, measured from the player and not from a camera behind him.</summary>
     public bool DoCameraRaycast(out RayHit hit, float distance, LayerMask mask)
     {

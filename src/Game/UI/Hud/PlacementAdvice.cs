@@ -35,9 +35,9 @@ public sealed class PlacementAdvice : Component
     static bool LooksPastRaft(Kind kind)
     {
         const float down = -0.12f, reach = 12;
-        var eyes = Player.Instance.rotateX;
-        return PlaceOf(kind) is "Water" or "Deck" or "Edge" or "Tile" && eyes.Forward.Y < down
-            && !Physics.Ray(eyes.Position, eyes.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
+        var (eyes, way) = Player.Instance.cameraControll.Gaze;
+        return PlaceOf(kind) is "Water" or "Deck" or "Edge" or "Tile" && way.Y < down
+            && !Physics.Ray(eyes, way, reach, LayerManager.Instance.raftLayerMask, out _);
     }
 
     static string PlaceOf(Kind kind) => Array.Find(places, row => row.Kinds.Contains(kind)).Place ?? "Deck";
