@@ -98,11 +98,12 @@ public static class BuildingTemplates
         if (isWall) part.Object.Add(new Shade { Centre = part.Centre, Size = part.Size });
     }
 
-    /// <summary>What axe and brush find.</summary>
     static void AddTarget(SceneObject body, BuildingDesign design, BasePoolingBuilding piece, Renderer look)
     {
         var bounds = design.Bounds;
-        var target = bounds.Place(body, "DestroyableTrigger", Layers.Destractable).Object;
+        var parts = design.TargetParts;
+        var target = parts[0].Place(body, "DestroyableTrigger", Layers.Destractable).Object;
+        foreach (var part in parts.Skip(1)) target.Add(new BoxCollider { Centre = part.Centre - parts[0].Centre, Size = part.Size, IsTrigger = true });
         var destruction = design.Target();
         destruction.BuildItem = piece;
         target.Add(destruction);
