@@ -62,8 +62,9 @@ public static partial class BuildingLooks
         // Closes the gap between the walls of two storeys, as thick as they are.
         foreach (var side in Sides)
         {
-            kit.At(side * 0.72f, 0.022f, 0).Box(0.12f, 0.066f, Cell + 0.06f, shade, 0);
-            kit.At(0, 0.022f, side * 0.72f).Box(Cell + 0.06f, 0.066f, 0.12f, shade, 0);
+            // Neighbours overlap here, and may be painted otherwise. No two faces lie at the same height, or they would flicker.
+            kit.At(side * 0.72f, 0.022f + side * 0.004f, 0).Box(0.12f, 0.066f, Cell, shade, 0);
+            kit.At(0, 0.022f + side * 0.002f, side * 0.72f).Box(Cell + 0.06f, 0.066f, 0.12f, shade, 0);
         }
     }
 
