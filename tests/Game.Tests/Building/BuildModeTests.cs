@@ -374,9 +374,14 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsBuiltThroughACeiling()
+    public void NothingIsBuiltThroughAWallOrACeiling()
     {
         Prepare();
+        game.Put(BuildItemId.Wall, game.NextTile, new(-0.7f, 0.05f, 0));
+        Build(BuildItemId.Chest, game.NextTile.ToWorld(new(-0.7f, 0.6f, 0)));
+        Assert.Empty(game.World.chests);
+        Assert.Empty(ShownGhosts);
+
         game.Put(BuildItemId.Wall, Tile, new(0.75f, 0.05f, 0));
         game.Put(BuildItemId.Ceil, Tile, new(0, 2.5f, 0));
         Build(BuildItemId.Chest, Tile.ToWorld(new(0.3f, 2.5f, 0.2f)));

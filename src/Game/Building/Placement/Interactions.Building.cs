@@ -122,7 +122,7 @@ public partial class Interactions
         if (hits.IsEmpty || hits[0].Collider.Get<BaseBuildTriggerCollider>() is not { } nearest) return null;
 
         IsPlaceTooFar = hits[0].Distance > BuildReach;
-        if (IsPlaceTooFar) return null;
+        if (IsPlaceTooFar || (nearest.isFreeRom && IsBehindWall(eyes, way, hits[0].Distance))) return null;
 
         // Where places overlap, as in corners, the ghost does not jump to and fro while the raft rocks.
         foreach (var hit in hits)
@@ -136,6 +136,11 @@ public partial class Interactions
         buildRaycast = hits[0];
         return nearest;
     }
+
+    /// <summary>Nobody puts furniture on the other side of a wall, where he could not see it.</summary>
+    static bool IsBehindWall(Vector3 eyes, Vector3 way, float distance) =>
+        Physics.Ray(eyes, way, distance, LayerManager.Instance.raftLayerMask, out var hit)
+        && hit.Object.InParents<BasePoolingBuilding>() is { } piece && KindSets.Walls.Contains(piece.buildItemId);
 
     void LookAwayFromSnapPoints()
     {
