@@ -102,7 +102,7 @@ public sealed class SkiaFont : IFont, IDisposable
         return runs;
 
         // A script may be read from the right, so what stands between its words stays with them.
-        bool Continues(Rune rune) => IsBound(rune)
+        bool Continues(Rune rune) => IsBound(rune) && !(isForeign && !isScript && Rune.IsWhiteSpace(rune))
             || (own.Knows(rune) ? !isForeign || isScript && !Rune.IsLetter(rune) && face.Knows(rune) : isForeign && (face.Knows(rune) || (FallbackFor(rune) ?? own) == face));
     }
 
