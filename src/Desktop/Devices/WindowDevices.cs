@@ -19,7 +19,12 @@ sealed class WindowDevices : IDevices
     /// <summary>The cursor jumps when it is caught or let go or the window changes its size, and moves freely while another window has the keys; nobody moved the mouse.</summary>
     const int FramesOfJump = 3;
 
+    /// <summary>A window that was put away has the keys at once, but cannot hold the cursor before it has slid back into sight.</summary>
+    const float SecondsToAppear = 0.5f;
+
     int framesToSkip;
+    float? catchesAt;
+    bool isLocked;
 
     /// <summary>What has happened since the game last looked; a press in it may be over by now.</summary>
     readonly DeviceState gathered = new();
@@ -34,7 +39,8 @@ sealed class WindowDevices : IDevices
         foreach (var button in mouseButtons) state[button] = gathered[button] || Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
 
         state.Pointer = Raylib.GetMousePosition();
-        if (!Raylib.IsWindowFocused()) framesToSkip = FramesOfJump;
+        if (!Raylib.IsWindowFocused()) (catchesAt, framesToSkip) = (Time.RealNow + SecondsToAppear, FramesOfJump);
+        else if (Time.RealNow > catchesAt) CatchCursorAgain();
         state.Motion = framesToSkip > 0 ? Vector2.Zero : gathered.Motion;
         if (framesToSkip > 0) framesToSkip--;
         state.Wheel = gathered.Wheel;
@@ -56,7 +62,16 @@ sealed class WindowDevices : IDevices
     {
         if (locked) Raylib.DisableCursor();
         else Raylib.EnableCursor();
-        framesToSkip = FramesOfJump;
+        (isLocked, framesToSkip) = (locked, FramesOfJump);
+    }
+
+    void CatchCursorAgain()
+    {
+        catchesAt = null;
+        if (!isLocked) return;
+
+        Raylib.EnableCursor();
+        LockCursor(true);
     }
 
     /// <summary>Once after each time the window took in its events.</summary>
