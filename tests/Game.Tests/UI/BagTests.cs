@@ -40,9 +40,13 @@ public sealed class BagTests : IDisposable
         Assert.Equal(("Planks 3", "Planks 4"), (Text(Cells[0]), Text(Cells[2])));
     }
 
-    [Fact]
-    public void ADoubleClickPutsAStackIntoTheHotbarAndBack()
+    [Theory]
+    [InlineData(0, 30)]
+    [InlineData(48, 144)]
+    public void ADoubleClickPutsAStackIntoTheHotbarAndBack(int hoursAsleep, int framesPerSecond)
     {
+        for (var hour = 0; hour < hoursAsleep; hour++) GameLoop.Frame(3600);
+        game.FramesPerSecond = framesPerSecond;
         OpenWith("Planks 15");
         var free = Hotbar.First(cell => cell.IsEmpty());
 

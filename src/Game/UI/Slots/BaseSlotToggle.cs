@@ -10,14 +10,14 @@ public class BaseSlotToggle : UnSubmitToggle
     public Action? onSingleClick, onDoubleClick;
 
     int clickCount;
-    float firstClickTime, currentTime;
+    float waited;
 
     public override void OnPointerClick(PointerEvent pointer)
     {
         if (pointer.Button != PointerButton.Left) return;
 
         clickCount++;
-        firstClickTime = currentTime = Time.RealNow;
+        waited = 0;
         OnSingleClick();
         Run(WaitForSecondClick());
     }
@@ -57,8 +57,8 @@ public class BaseSlotToggle : UnSubmitToggle
         while (clickCount > 0)
         {
             yield return Wait.EndOfFrame;
-            currentTime += Time.UnscaledDelta;
-            if (currentTime < firstClickTime + doublePressTime) continue;
+            waited += Time.UnscaledDelta;
+            if (waited < doublePressTime) continue;
 
             if (clickCount > 1) OnDoubleClick();
             clickCount = 0;
