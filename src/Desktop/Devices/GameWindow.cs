@@ -36,6 +36,9 @@ sealed class GameWindow : IDisposable
     /// <summary>Nobody sees the window, and it may have no size.</summary>
     public static bool IsMinimised => Raylib.IsWindowMinimized();
 
+    /// <summary>A window that is put away while it fills the screen may still be told that it has the keys.</summary>
+    public static bool HasFocus => Raylib.IsWindowFocused() && !IsMinimised;
+
     public static bool ShouldClose => Screen.IsClosing || Raylib.WindowShouldClose();
 
     /// <summary>What the window shows.</summary>
@@ -61,10 +64,9 @@ sealed class GameWindow : IDisposable
         FillMonitor(Screen.IsFullScreen);
         FollowPace();
 
-        bool hasFocus = Raylib.IsWindowFocused();
-        if (hasFocus == hadFocus) return;
-        hadFocus = hasFocus;
-        FocusChanged?.Invoke(hasFocus);
+        if (HasFocus == hadFocus) return;
+        hadFocus = !hadFocus;
+        FocusChanged?.Invoke(hadFocus);
     }
 
     public static void ComeForward()

@@ -39,7 +39,7 @@ sealed class WindowDevices : IDevices
         foreach (var button in mouseButtons) state[button] = gathered[button] || Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
 
         state.Pointer = Raylib.GetMousePosition();
-        if (!Raylib.IsWindowFocused()) (catchesAt, framesToSkip) = (Time.RealNow + SecondsToAppear, FramesOfJump);
+        if (!GameWindow.HasFocus) (catchesAt, framesToSkip) = (Time.RealNow + SecondsToAppear, FramesOfJump);
         else if (Time.RealNow > catchesAt) CatchCursorAgain();
         state.Motion = framesToSkip > 0 ? Vector2.Zero : gathered.Motion;
         if (framesToSkip > 0) framesToSkip--;
