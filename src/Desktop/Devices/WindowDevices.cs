@@ -101,6 +101,12 @@ sealed class WindowDevices : IDevices
         }
 
         state.Name ??= Raylib.GetGamepadName_(Pad);
+        // Unlike keys it is also heard while it steers another program.
+        if (!GameWindow.HasFocus)
+        {
+            state.ReleaseAll();
+            return;
+        }
         foreach (var button in padButtons) state[button] = gathered.Gamepad[button] || Raylib.IsGamepadButtonDown(Pad, (Raylib_cs.GamepadButton)button);
         state[GamepadAxis.LeftX] = Stick(GamepadAxis.LeftX);
         state[GamepadAxis.LeftY] = -Stick(GamepadAxis.LeftY);
