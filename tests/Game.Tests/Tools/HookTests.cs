@@ -1,3 +1,4 @@
+using Quorin.AI.Transport;
 using Quorin.Pickable;
 using Quorin.Weapons;
 
@@ -94,6 +95,24 @@ public sealed class HookTests : IDisposable
         Assert.True(Hook.inHand);
         Assert.Equal(Hook.hand, Hook.Object.Parent);
         Assert.Equal(condition, Condition);
+    }
+
+    [Fact]
+    public void TheTradersRaftHoldsNoHookBack()
+    {
+        ClearTheSea();
+        ConsoleCommands.Run("dock");
+        game.Run(1);
+        var trader = Scene.All<BaseTransport>().First(static visitor => visitor.type == TransportType.TradeRaft).Object;
+        game.LookAt(Eyes.Position + (Eyes.Position - trader.Position) with { Y = 0 });
+        Throw(seconds: 0.8f);
+        game.Run(1);
+        Assert.False(Hook.inHand);
+
+        // It lies in the sea behind him.
+        Hook.Object.Position = trader.ToWorld(new(-4.5f, 0.2f, 0));
+        game.Hold(MouseButton.Left, 6);
+        Assert.True(Hook.inHand);
     }
 
     [Fact]

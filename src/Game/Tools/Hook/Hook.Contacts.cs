@@ -35,7 +35,8 @@ public partial class Hook : INetStreamed
         if (!IsThrown) return;
 
         if (contact.Other.Object.Tag == "Water") OnWaterCollision();
-        else if (contact.Other.Object.Tag == "Diro") PickupHook(damagedHook: true);
+        // Nothing pulls it through a raft, the trader's neither, and while it is out his hands stay full.
+        else if (contact.Other.Object.Layer == Layers.Raft) PickupHook(damagedHook: true);
     }
 
     protected override void OnTriggerEnter(Collider other)
