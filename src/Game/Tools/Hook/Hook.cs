@@ -88,7 +88,7 @@ public partial class Hook : PlayerBaseWeapon
 
         prevState = currentState;
         currentState = HookState.WelcomeTradeRaft;
-        Object.Active = lr.Object.Active = ropePosZ.Active = false;
+        Object.Active = lr.Enabled = ropePosZ.Active = false;
     }
 
     public override void OnWelcomeEndAnim()
@@ -96,7 +96,7 @@ public partial class Hook : PlayerBaseWeapon
         if (!wasActivate) return;
 
         currentState = prevState == HookState.Swing ? HookState.Idle : prevState;
-        Object.Active = lr.Object.Active = ropePosZ.Active = true;
+        Object.Active = lr.Enabled = ropePosZ.Active = true;
     }
 
     /// <summary>Back in the hand, at rest.</summary>
