@@ -98,6 +98,7 @@ public sealed class RecipeWindowTests : IDisposable
         bait.Button_UnlockReceipt();
         bait.Button_UnlockReceipt();
         Assert.Equal((purse - price, false), (MoneyManager.Instance.boughtGame.Money, bait.buyBlueprintButton.Object.Active));
+        Assert.Equal("From level 10", bait.buildingLockDescription.Text);
     }
 
     [Fact]

@@ -81,7 +81,10 @@ public abstract class RecipeSlotInfoUI : BaseSlotInfoUI
         _isUnlocked = RecipeWindow.IsUnlocked(Recipe);
         buildingUnlockPanel.Alpha = _isUnlocked ? 1 : 0.85f;
         buildingLockPanel.Active = !_isUnlocked;
-        buildingLockDescription.Text = Recipe.GetLocalizedReceiptDescription();
+        // Whoever has the blueprint already need not look for it.
+        buildingLockDescription.Text = PlayerDraftController.AreLearned(Recipe.drafts)
+            ? Texts.Get("ItemDatabase/LockBuild/MinLevelRequired", Recipe.minLevelRequired)
+            : Recipe.GetLocalizedReceiptDescription();
         buyBlueprintButton.Object.Active = HasBlueprintToBuy;
         buyBlueprintButton.Object.InChildren<Label>(inactive: true)!.Text = GetLocalizedBuyText();
     }
