@@ -48,7 +48,9 @@ public sealed class TraderTests
         Assert.Equal((purse - price, count, false), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(item), goods.IsAlive()));
 
         trader.Ask(trader.GetTradeItems().First(static offer => DatabaseItem.IsDraftItem(offer.itemType)).indexPlace);
-        game.RunUntil(() => game.Shows("You can make"), atMost: 10);
+        game.RunUntil(() => game.Shows("+1 Blueprint: "), atMost: 10);
+        // Not on the first level.
+        Assert.False(game.Shows("You can make"));
 
         // The level at which he first comes by himself.
         game.Player.Stats.SetPlayerLevel(10, invokeListeners: true);

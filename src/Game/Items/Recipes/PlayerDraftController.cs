@@ -53,12 +53,8 @@ public class PlayerDraftController : Component, INetStreamed
         return true;
     }
 
-    /// <summary>It lies in no bag, so the player hears what he can make with it.</summary>
-    internal static void TellLearned(ItemType draft)
-    {
-        var made = CraftTable.All.Concat<Receipt>(BuildingTable.All).FirstOrDefault(recipe => recipe.drafts.Contains(draft))?.GetOutputItemType() ?? draft;
-        if (DatabaseItem.Instance.GetIcon(draft) is { } icon) TopMessagingInfoController.Instance?.ShowMessage_UnlockedReceipt(made, icon, null);
-    }
+    /// <summary>It lies in no bag, so the player hears that he has it. What he can make with it by now, his recipes tell.</summary>
+    internal static void TellLearned(ItemType draft) => PlayerInventory.TellAdded(draft, 1);
 
     /// <summary>Learns the blueprint of a cell and uses it up.</summary>
     public bool TryLearn(BaseSlotUI slotUi)
