@@ -37,9 +37,15 @@ public sealed class DismantlingTests : IDisposable
     {
         game.World.gameConfig!.StartingResources = StartingResources.Infinity;
         var tile = game.NextTile;
-        game.Put(BuildItemId.Roof, game.Put(BuildItemId.Wall, tile, new(0, 0.05f, -0.75f), 270), new(0, 2.45f, 0));
+        var roof = game.Put(BuildItemId.Roof, game.Put(BuildItemId.Wall, tile, new(0, 0.05f, -0.75f), 270), new(0, 2.45f, 0));
         var gable = game.Put(BuildItemId.RoofTriangle, game.Put(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0)), new(0, 2.45f, 0));
         game.TakeInHand(ItemType.Axe);
+
+        // Its eaves lie over the roof below.
+        game.Put(BuildItemId.Roof, roof, new(1.5f, 0.75f, 0));
+        Fell(tile.ToLocal(roof.ToWorld(new(0.3f, 1.4f, 0))), roof.ToWorld(new(1.25f, 0.7f, 0)));
+        Assert.Equal([roof], game.World.roofs.Select(static left => left.Transform!));
+
         Fell(new(-0.4f, 1.2f, 0.3f), gable.ToWorld(new(0, 0.2f, 0)));
         Assert.Empty(game.World.roofTriangles);
         Assert.Single(game.World.roofs);

@@ -22,7 +22,9 @@ public static class BuildingDesigns
         Space.Between(-0.05f, 2.05f, -0.47f, 0.05f, 2.45f, 0.47f),
     ];
     static readonly Space slope = new(new(0.78f, 0.42f, 0), new(1.7f, 0.1f, 1.48f), Slope: 26.6f);
-    static readonly Space slopeWithEaves = new(new(0.59f, 0.33f, 0), new(2.26f, 0.16f, 1.5f), Slope: 26.6f);
+
+    /// <summary>A little less steep, because its eaves lie over the roof below.</summary>
+    static readonly Space slopeWithEaves = new(new(0.59f, 0.33f, 0), new(2.26f, 0.16f, 1.5f), Slope: 26);
     static readonly Space roofRoom = Space.Between(0.1f, 0.15f, -0.65f, 1.4f, 0.7f, 0.65f);
     static readonly Space cornerRoof = Space.Between(-0.04f, 0, -0.79f, 1.5f, 0.87f, 0.75f);
     static readonly Space besideRaft = Space.Between(0.1f, -0.2f, -0.6f, 0.9f, 0.05f, 0.6f);
