@@ -54,6 +54,24 @@ public sealed class ViewTests
     }
 
     [Fact]
+    public void APlayerSeenFromOutsideIsSeenFromHisSideOfTheWall()
+    {
+        using var game = Playthrough.NewRaft();
+        var tile = game.World.floors[0].Transform!;
+        game.Put(BuildItemId.Wall, tile, new(0.7f, 0.05f, 0));
+        game.Player.WarpToPosition(tile.ToWorld(new(0.3f, 1.1f, 0)));
+        game.Press("ChangeView");
+        var eyes = game.Player.cameraControll;
+        foreach (var turn in (ReadOnlySpan<float>)[0, -20, 20])
+        {
+            eyes.tpsAimComp.Yaw = tile.Angles.Y + turn;
+            game.Run(1);
+            var way = eyes.mainCamera.Object.Position - eyes.rotateX.Position;
+            Assert.False(Physics.Ray(eyes.rotateX.Position, way, way.Length(), LayerManager.Instance.raftLayerMask, out _));
+        }
+    }
+
+    [Fact]
     public void TheBodyBowsWithTheView()
     {
         using var game = Playthrough.NewRaft();

@@ -10,12 +10,18 @@ public sealed class ThirdPersonAim : Component
     const float DryHeight = 1.5f;
 
     /// <summary>What the player aims at must not hide behind his own back.</summary>
-    static readonly Vector3 overShoulder = new(0.4f, 0.55f, 0);
+    const float Aside = 0.4f, Above = 0.55f;
+
+    static readonly LayerMask solid = LayerMask.Of(Layers.Default, Layers.Raft);
 
     public SceneObject target = null!;
     public float Distance = 3;
     public float Sensitivity = 2;
     public bool TakesInput = true;
+
+    /// <summary>1 over the right one, -1 over the left, and in between on the way.</summary>
+    float shoulder = 1;
+    bool isLeft;
 
     /// <summary>From the shoulder to the camera; less than <see cref="Distance"/> where a wall is in the way.</summary>
     public float Room { get; private set; }
@@ -44,10 +50,30 @@ public sealed class ThirdPersonAim : Component
     {
         var rotation = Rotations.FromAngles(Pitch, Yaw, 0);
         var back = Vector3.Transform(-Vector3.UnitZ, rotation);
-        var solid = LayerMask.Of(Layers.Default, Layers.Raft);
-        var shoulder = target.Position + Vector3.Transform(overShoulder, Rotations.FromAngles(0, Yaw, 0));
-        Room = Physics.SphereCast(shoulder, Thickness, back, Distance, solid, out var wall) ? wall.Distance : Distance;
-        var place = shoulder + back * Room;
+        var right = Vector3.Transform(Vector3.UnitX, rotation);
+        var head = target.Position + Vector3.UnitY * Above;
+        ChooseShoulder(head, right, back);
+        var from = head + right * (Aside * shoulder);
+        Room = RoomBehind(from, back);
+        var place = from + back * Room;
         Object.SetPose(place with { Y = MathF.Max(place.Y, DryHeight) }, rotation);
     }
+
+    /// <summary>With a wall beside him he is not seen from the next room, but over the other one.</summary>
+    void ChooseShoulder(Vector3 head, Vector3 right, Vector3 back)
+    {
+        // Not to and fro while he walks along the wall.
+        isLeft = IsHidden(isLeft ? 1.5f : 1) && !IsHidden(-1);
+        shoulder = float.Lerp(shoulder, isLeft ? -1 : 1, Ease.ThisFrame(8));
+
+        bool IsHidden(float side)
+        {
+            var from = right * (Aside * side);
+            return IsBlocked(from * 1.25f) || IsBlocked(from + back * RoomBehind(head + from, back));
+        }
+
+        bool IsBlocked(Vector3 way) => Physics.Ray(head, way, way.Length(), solid, out _);
+    }
+
+    float RoomBehind(Vector3 from, Vector3 back) => Physics.SphereCast(from, Thickness, back, Distance, solid, out var wall) ? wall.Distance : Distance;
 }
