@@ -103,6 +103,8 @@ public sealed class HeldToolTests : IDisposable
         game.Player.WarpToPosition(new(0, 2, -1.4f));
         game.LookAt(Column.Object.InChildren<PoolDestructionObject>()!.Object.Position);
         game.Press("Use");
+        var cloud = Scene.All<MeshParticle>().First(static effect => effect.Object.Name == "repaintingEffect")._particleSystems[0].Object;
+        Assert.True(Vector3.Distance(cloud.Position, Column.repaintComponent!.Object.Position) < 0.1f);
         game.Run(1);
         var paint = Colours();
         Assert.Equal([game.Player.brush.currentColor], paint.Distinct());

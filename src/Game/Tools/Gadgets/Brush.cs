@@ -57,8 +57,8 @@ public class Brush : PlayerBaseWeapon
         {
             owner?.AdditionalRPCs.OrNull()?.RepaintBuilding(building, color);
             BuildingFamilies.RecordOf(building, SaveLoadManager.Instance.SavingData)?.color = color;
+            ParticleManager.Instance?.SpawnRepaintingEffect(building.Object.Position, building.Object.Rotation, building.particleDestructionView, color);
         }
-        ParticleManager.Instance?.SpawnRepaintingEffect(target.Object.Position, target.Object.Rotation, target.Get<ParticleDestructionView>(), color);
         if (owner is null) return;
 
         AudioManager.Instance?.PlayAtPosition("event:/Character/Items/pl_brush_paint", owner.fpsController.Object);
