@@ -12,7 +12,7 @@ public sealed class DismantlingTests : IDisposable
         game.World.gameConfig!.StartingResources = StartingResources.Infinity;
         var left = new List<BuildItemId>();
         var kinds = SnapLayouts.All.Where(layout => layout.On.Contains(BuildItemId.Floor))
-            .Aggregate(KindSet.None, static (all, layout) => all | layout.Offers) - KindSets.Cells - KindSet.Of(BuildItemId.Lift, BuildItemId.AnchorFloor, BuildItemId.Kayak);
+            .Aggregate(KindSet.None, static (all, layout) => all | layout.Offers) - KindSets.Cells - KindSet.Of(BuildItemId.Lift, BuildItemId.AnchorFloor);
         foreach (var kind in Enum.GetValues<BuildItemId>().Where(kinds.Contains))
         {
             var piece = game.Put(kind, game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;
