@@ -56,7 +56,8 @@ public static partial class BuildingParts
 
     public static void Spikes(SceneObject o)
     {
-        var points = Space.Between(0.1f, -0.5f, -0.7f, 0.9f, 0.2f, 0.7f).Place(o, "SharkSpike", Layers.RaftVolume).Object;
+        // Whoever stands at the edge above them has his feet on the boards.
+        var points = Space.Between(0.1f, -0.5f, -0.7f, 0.9f, 0, 0.7f).Place(o, "SharkSpike", Layers.RaftVolume).Object;
         points.Tag = "SharkSpike";
         points.Add<Thorns>();
         points.Add(new SharkSpikes { spikesBaseBuilding = o.Get<SpikesBaseBuilding>()! });
