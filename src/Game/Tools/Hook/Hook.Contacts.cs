@@ -37,6 +37,8 @@ public partial class Hook : INetStreamed
         if (contact.Other.Object.Tag == "Water") OnWaterCollision();
         // Nothing pulls it through a raft, the trader's neither, and while it is out his hands stay full.
         else if (contact.Other.Object.Layer == Layers.Raft) PickupHook(damagedHook: true);
+        // The corners of what is wide lie farther out than the catch begins.
+        else contact.Other.Object.InChildren<HookableTrigger>()?.OnHooked();
     }
 
     protected override void OnTriggerEnter(Collider other)
