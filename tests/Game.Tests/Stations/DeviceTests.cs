@@ -108,7 +108,7 @@ public sealed class DeviceTests : IDisposable
         Assert.Single(Scene.All<CoconutReady>());
 
         game.TakeInHand(ItemType.Axe);
-        game.LookAt(palm.Object.InChildren<PoolDestructionObject>()!.Object.Position);
+        game.LookAt(palm.palm!.ToWorld(new(0.1f, 1, 0)));
         game.Press("Use");
         game.Run(0.5f);
         Assert.Equal((false, true, 10), (palm.gotSeeds, palm.gotDirt, Bag.GetCountAtInventory(ItemType.Planks)));

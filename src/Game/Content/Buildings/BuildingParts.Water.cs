@@ -39,6 +39,9 @@ public static partial class BuildingParts
         var box = new PalmBox { palm = new SceneObject("Palm", o) { LocalPosition = new(0, 0.38f, 0), Active = false } };
         box.dirt = Dirt(o, box.soil, new(0, 0.38f, 0), new(0.96f, 1, 0.96f));
         BuildingTemplates.AddLook(box.palm, "Look", Models.Palm);
+        // Whoever wants to fell it looks at its trunk.
+        new Space(new(0.12f, 1, 0.02f), new(0.28f, 2, 0.28f), Slope: -9).Place(box.palm, "Trunk", Layers.Destractable)
+            .Object.Add(new PalmDestructionObject { BuildItem = o.Get<BasePoolingBuilding>()! });
         (box.nut_1_script, box.nut_2_script, box.nut_3_script) = (Nut(0), Nut(1), Nut(2));
         o.Add(box);
         Usable(o, new PalmBoxInteractionObject { PalmBox = box });
