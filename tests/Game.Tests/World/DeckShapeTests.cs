@@ -40,7 +40,22 @@ public sealed class DeckShapeTests
         var prize = Scene.Create(MatchTemplates.Item, new(0, 2, 0), Quaternion.Identity).Get<PvPItemPickable>()!;
         prize.Init(new() { propID = (int)kind, quantity = 1, maxStack = 1, data = "" });
         game.Run(2);
-        var look = prize.ItemViews.Single(static view => view.Model.Active).Model;
+        AssertHasEnds(prize.ItemViews.Single(static view => view.Model.Active).Model);
+    }
+
+    [Theory]
+    [InlineData(ItemType.FishingRod)]
+    [InlineData(ItemType.Planks)]
+    public void WhatLiesOnDeckCanBeTakenAtItsEnds(ItemType kind)
+    {
+        using var game = Playthrough.NewRaft();
+        ConsoleCommands.Run($"drop {kind} 1 0 0");
+        game.Run(2);
+        AssertHasEnds(Scene.Find<DropItemPickable>()!.itemLook.Object);
+    }
+
+    static void AssertHasEnds(SceneObject look)
+    {
         var mesh = look.Get<MeshRenderer>()!.Mesh!;
         var (middle, half) = ((mesh.Min + mesh.Max) / 2, (mesh.Max - mesh.Min) / 2);
         var length = half.Y > half.Z ? Vector3.UnitY : Vector3.UnitZ;

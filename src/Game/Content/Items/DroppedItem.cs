@@ -14,7 +14,7 @@ public static class DroppedItem
         o.Add(new BoxCollider { Size = new(Size) });
         o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
-        var item = o.Add(new DropItemPickable { waterPickableType = WaterPickableType.DroppedBox });
+        var item = o.Add(new DropItemPickable { waterPickableType = WaterPickableType.DroppedBox, grip = o.Add(new BoxCollider { Size = new(Size), IsTrigger = true }) });
         var floating = o.Add(new WaterFloating { activeOnStart = false, pickable = item, center = new SceneObject("Centre", o) });
         o.Add(new NetView { Observed = { item } });
         DebrisTemplates.AddHookTrigger(o, floating, reach: 0.6f);
@@ -23,11 +23,19 @@ public static class DroppedItem
     }
 
     /// <summary>What can be grasped: long things along their whole length.</summary>
-    public static Vector3 RoomFor(MeshRenderer look)
+    public static Vector3 RoomFor(MeshRenderer look) => Extent(look) with { Y = Size };
+
+    /// <summary>Whoever looks at any part of it has found it, though it takes no more room than others.</summary>
+    public static void FitGrip(BoxCollider grip, MeshRenderer look)
+    {
+        grip.Size = Extent(look);
+        grip.Centre = new(0, (grip.Size.Y - Size) / 2, 0);
+    }
+
+    static Vector3 Extent(MeshRenderer look)
     {
         var size = (look.Mesh!.Max - look.Mesh.Min) * look.Object.LocalScale;
-        var lying = Vector3.Abs(Vector3.Transform(size, look.Object.LocalRotation));
-        return Vector3.Max(lying, new(Size)) with { Y = Size };
+        return Vector3.Max(Vector3.Abs(Vector3.Transform(size, look.Object.LocalRotation)), new(Size));
     }
 
     /// <summary>Lays down what stands on its end or its edge.</summary>

@@ -4,6 +4,7 @@ namespace Quorin.Pickable;
 public sealed partial class DropItemPickable : FloatingItem
 {
     public MeshRenderer itemLook = null!;
+    public BoxCollider grip = null!;
 
     public void OnDropped(SlotModel_t dropSlot)
     {
@@ -12,7 +13,11 @@ public sealed partial class DropItemPickable : FloatingItem
         UpdateSlotModel();
     }
 
-    public void UpdateItemLogo() => DroppedItem.Show(itemLook, SlotModel.GetItemType());
+    public void UpdateItemLogo()
+    {
+        DroppedItem.Show(itemLook, SlotModel.GetItemType());
+        DroppedItem.FitGrip(grip, itemLook);
+    }
 
     public override void OnUpdateSlotModel() => UpdateItemLogo();
 
