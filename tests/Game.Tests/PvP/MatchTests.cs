@@ -262,6 +262,16 @@ public class MatchTests
             Assert.True(Fight(reach + 0.15f) < 1, $"{weapon} does not reach {reach} m");
             if (weapon != ItemType.Whip) Assert.Equal(1, Fight(reach + 1));
         }
+
+        // Seen from outside, the body may stand any other way before the blow.
+        fighter.Do(static () => Here.Game.Press("ChangeView"));
+        foreach (var weapon in (ReadOnlySpan<ItemType>)[ItemType.Katana, ItemType.Spear])
+        {
+            fighter.Do(static item => ConsoleCommands.TryRun($"hold {(ItemType)item}", out _), (int)weapon);
+            Assert.True(Fight(1.2f) < 1, $"{weapon} strikes beside the view");
+        }
+        fighter.Do(static () => Here.Game.Press("ChangeView"));
+
         // The bar in the middle names him; a second name over his head would lie across it.
         Assert.DoesNotContain(victim.Get(static () => LobbyController.LocalPlayerName), fighter.Get(static () => string.Join('|', Scene.All<WorldText>().Select(static plate => plate.Text))));
 
@@ -281,7 +291,9 @@ public class MatchTests
             fighter.Do(static (place, ahead) =>
             {
                 Player.Instance.WarpToPosition(place);
-                Player.Instance.cameraControll.LookAlong(ahead);
+                var view = Player.Instance.cameraControll;
+                view.LookAlong(view.IsFPSCamera() ? ahead : -ahead);
+                (view.tpsAimComp.Yaw, view.tpsAimComp.Pitch) = (Rotations.ToAngles(Rotations.Looking(ahead)).Y, 0);
             }, place, ahead);
             victim.Do(static place =>
             {

@@ -198,6 +198,23 @@ public sealed class GadgetTests : PlayerTest
     }
 
     [Fact]
+    public void SeenFromOutsideOneThrowsBaitAndFishesWhereOneLooksAsWell()
+    {
+        Player.WarpToPosition(new(0, Standing, 5.5f));
+        Game.LookAt(Player.rotateX.Position - Vector3.UnitZ);
+        Game.Press("ChangeView");
+        (Player.cameraControll.tpsAimComp.Yaw, Player.cameraControll.tpsAimComp.Pitch) = (0, 0);
+        Game.TakeInHand(ItemType.Bait);
+        Game.Hold("Use", 1);
+        Run(2.5f);
+        Assert.True(Scene.Find<BaitWater>()!.Object.Position.Z > 9);
+
+        Player.cameraControll.tpsAimComp.Yaw = 90;
+        Game.TakeInHand(ItemType.FishingRod);
+        Assert.True(Player.fishingZone.Object.Position.X > 2);
+    }
+
+    [Fact]
     public void ACompassKnowsNorth()
     {
         Game.TakeInHand(ItemType.Compas);

@@ -77,9 +77,9 @@ public sealed partial class PvPCrosshair : WindowPopup
     static bool IsTooFar(Player player, out bool isRival)
     {
         var reach = GetAttackDistance();
-        var eyes = player.rotateX;
+        var (eyes, way) = player.cameraControll.Gaze;
         isRival = false;
-        if (reach <= 0 || !Physics.Ray(eyes.Position, eyes.Forward, LongestLook, LayerManager.Instance.bowArrowLayerMask, out var hit)) return false;
+        if (reach <= 0 || !Physics.Ray(eyes, way, LongestLook, LayerManager.Instance.bowArrowLayerMask, out var hit)) return false;
 
         isRival = hit.Object.InParents<FirstPersonController>()?.PlayerOwner is { IsLocal: false } seen && PvPGameMode.Instance?.AreEnemies(player, seen) == true;
         return hit.Distance > reach;

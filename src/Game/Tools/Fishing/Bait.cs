@@ -115,6 +115,7 @@ public class Bait : PlayerBaseWeapon
     {
         look.Active = false;
         Arms.BaitOnChangeStateAnim(BaitState.Throw);
+        PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: true);
         var eye = PlayerOwner.cameraControll.mainCamera.Object.Position;
         BaitWater.Release(itemType, Object.Position, (PlayerOwner.hook.hookTarget.Position - eye) * (thrownForce / 40));
         if (!GameManager.Instance.IsInfinityResources && Slot.slotModel is { } stack && --stack.quantity[0] < 1) stack.Clear();

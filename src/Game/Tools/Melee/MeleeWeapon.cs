@@ -53,6 +53,7 @@ public abstract class MeleeWeapon : FightingWeapon
     /// <summary>A blow that began while the last one still counts belongs to it.</summary>
     protected void BeginBlow()
     {
+        PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: true);
         if (attackedObjects.Count == 0) timeAttakedReset = Time.Now + Blow.Seconds;
     }
 
