@@ -72,6 +72,22 @@ public sealed class ViewTests
     }
 
     [Fact]
+    public void ASwimmerLooksTheSameWayThroughHisOwnEyesAgain()
+    {
+        using var game = Playthrough.NewRaft();
+        var view = game.Player.cameraControll;
+        game.Player.WarpToPosition(new(-12, 0.6f, 3));
+        game.RunUntil(() => game.Player.CurrentState == PlayerState.Swimming);
+        game.Press("ChangeView");
+        view.tpsAimComp.Yaw += 150;
+        game.Run(1);
+        var yaw = view.mainCamera.Object.Angles.Y;
+        game.Press("ChangeView");
+        game.Run(1);
+        Assert.Equal(0, Rotations.Between(yaw, view.mainCamera.Object.Angles.Y), 1f);
+    }
+
+    [Fact]
     public void TheBodyBowsWithTheView()
     {
         using var game = Playthrough.NewRaft();

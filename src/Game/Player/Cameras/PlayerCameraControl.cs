@@ -85,7 +85,8 @@ public sealed partial class PlayerCameraControl : Component
         };
         if (cameraViewType == CameraViewType.TPS) tpsAimComp.LookLike(mainCamera.Object);
         SetCameraPriority();
-        if (!PlayerOwner.IsStaying) return;
+        // In a seat or a bed the head is not his to turn.
+        if (PlayerOwner.CurrentState is PlayerState.Sit or PlayerState.Sleep) return;
 
         if (cameraViewType == CameraViewType.TPS) rotateX.Angles = rotateX.Angles with { X = 0, Z = 0 };
         if (cameraViewType == CameraViewType.FPS) SetRotationY(mainCamera.Object.Angles.Y);
