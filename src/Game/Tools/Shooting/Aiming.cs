@@ -13,7 +13,10 @@ static class Aiming
 
         // What is nearer than the muzzle would turn the shot around.
         var way = hit.Point - muzzle;
-        return Vector3.Dot(way, ahead) > 0.5f ? Vector3.Normalize(way) : ahead;
+        var reach = Vector3.Dot(way, ahead);
+        if (reach > 0.5f) return Vector3.Normalize(way);
+        // A third-person camera looks past the muzzle. The shot still crosses the place: it begins at the shoulder.
+        return cameras.IsFPSCamera() || way.Length() < 0.05f ? ahead : Vector3.Normalize(reach < 0 ? -way : way);
     }
 
     /// <summary>Nobody throws into his own deck, or against a wall in front of his nose.</summary>
