@@ -106,6 +106,23 @@ public sealed class MovementTests : PlayerTest
     }
 
     [Fact]
+    public void ClimbsAboardPastWhatANetHasCaught()
+    {
+        Deck.Active = false;
+        var net = Game.Put(BuildItemId.ResourceNet, Game.World.floors[0].Transform, new(0.75f, 0, 0));
+        var barrel = PropsController.Instance.spawnedObject.First(static found => found.pickable?.waterPickableType == WaterPickableType.Barrel);
+        barrel.Object.Position = net.ToWorld(new(0.6f, 0, 0)) with { Y = SeaColliders.Surface };
+        Game.RunUntil(() => net.InChildren<ResourceNet>()!.waterFloating == barrel, atMost: 5);
+
+        Player.WarpToPosition(net.ToWorld(new(3, 0, 0)) with { Y = 0.3f });
+        Run(0.5f);
+        Game.LookAt(barrel.Object.Position);
+        Press(Key.W);
+        Game.RunUntil(() => Player.IsStaying && Place.Y > Standing - 0.3f, atMost: 10);
+        Release(Key.W);
+    }
+
+    [Fact]
     public void StandsStillWhileAWindowIsOpen()
     {
         GameManager.Instance.GameState = GameState.InventoryMenu;

@@ -68,13 +68,13 @@ public sealed partial class FirstPersonController
         PlayerOwner.armsAnimator.StartClimbingAnim();
     }
 
-    /// <summary>Furniture that juts out over the edge keeps a swimmer from the raft itself.</summary>
+    /// <summary>Furniture that juts out over the edge keeps a swimmer from the raft itself, and so does what a net has caught.</summary>
     void ClimbPastFurniture()
     {
         const float reach = 0.3f, chin = 0.7f;
         if (moveInput.Y <= 0 || PlayerOwner.CurrentState != PlayerState.Swimming || !IsOwn || !PlayerOwner.IsLocal || GameManager.Instance.IsIsland) return;
 
-        var isInTheWay = Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerManager.Instance.raftLayerMask, out _);
+        var isInTheWay = Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerMask.Of(Layers.Raft, Layers.Props), out _);
         if (isInTheWay && PlaceOnDeck() is { } place) ClimbTo(place);
     }
 
