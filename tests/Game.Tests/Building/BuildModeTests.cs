@@ -107,15 +107,7 @@ public sealed class BuildModeTests : IDisposable
 
         void PressAt(float height)
         {
-            var eyes = game.Player.cameraControll;
-            // The camera goes round the player as it turns.
-            for (var i = 0; i < 12; i++)
-            {
-                game.Frames(2);
-                var way = Rotations.ToAngles(Rotations.Looking(tile.ToWorld(new(0, height, 0)) - eyes.mainCamera.Object.Position));
-                (eyes.tpsAimComp.Yaw, eyes.tpsAimComp.Pitch) = (way.Y, Rotations.Between(0, way.X));
-            }
-            game.Frames(3);
+            game.LookAt(tile.ToWorld(new(0, height, 0)));
             game.Press("Use");
             game.Frames(2);
         }

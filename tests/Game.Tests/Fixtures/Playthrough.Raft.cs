@@ -32,11 +32,29 @@ public sealed partial class Playthrough
 
     public void LookAt(Vector3 place)
     {
+        if (!Player.cameraControll.IsFPSCamera())
+        {
+            AimFromBehind(place);
+            return;
+        }
         var eyes = Player.rotateX;
         var way = Vector3.Normalize(place - eyes.Position);
         Player.fpsController.Object.Angles = new(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
         eyes.LocalAngles = new(-float.RadiansToDegrees(MathF.Asin(way.Y)), 0, 0);
         Player.cameraControll.mouseLook.SaveLocalRotationValues();
+        Frames(3);
+    }
+
+    void AimFromBehind(Vector3 place)
+    {
+        var (eyes, aim) = (Player.cameraControll.mainCamera.Object, Player.cameraControll.tpsAimComp);
+        // The camera goes round the player as it turns.
+        for (var i = 0; i < 12; i++)
+        {
+            Frames(2);
+            var way = Rotations.ToAngles(Rotations.Looking(place - eyes.Position));
+            (aim.Yaw, aim.Pitch) = (way.Y, Rotations.Between(0, way.X));
+        }
         Frames(3);
     }
 

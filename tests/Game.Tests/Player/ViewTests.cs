@@ -41,12 +41,8 @@ public sealed class ViewTests
         game.Player.WarpToPosition(tile.ToWorld(new(-0.2f, 1.1f, 0)));
         game.Press("ChangeView");
         var eyes = game.Player.cameraControll;
-        for (var i = 0; i < 4; i++)
-        {
-            game.Run(0.3f);
-            var way = Rotations.ToAngles(Rotations.Looking(chest.ToWorld(new(0, 0.3f, 0)) - eyes.mainCamera.Object.Position));
-            (eyes.tpsAimComp.Yaw, eyes.tpsAimComp.Pitch) = (way.Y, Rotations.Between(0, way.X));
-        }
+        game.Run(1);
+        game.LookAt(chest.ToWorld(new(0, 0.3f, 0)));
         game.Run(0.3f);
         Assert.InRange(eyes.CameraDistance, 0, 1.5f);
         Assert.True(game.Ui.buttonInteract.Active);
