@@ -4,19 +4,15 @@ static class Aiming
 {
     const float Farthest = 1000, Nose = 3;
 
-    /// <summary>From a weapon to whatever lies under the middle of the screen.</summary>
-    public static Vector3 AimFrom(this Player player, Vector3 muzzle)
+    /// <summary>From a weapon to whatever lies under the middle of the screen. What is nearer than the muzzle is shot at from the eyes.</summary>
+    public static (Vector3 From, Vector3 Way) AimFrom(this Player player, Vector3 muzzle)
     {
         var cameras = player.cameraControll;
         var ahead = cameras.mainCamera.Object.Forward;
-        if (!cameras.DoCameraRaycast(out var hit, Farthest, LayerManager.Instance.bowArrowLayerMask)) return ahead;
+        if (!cameras.DoCameraRaycast(out var hit, Farthest, LayerManager.Instance.bowArrowLayerMask)) return (muzzle, ahead);
 
-        // What is nearer than the muzzle would turn the shot around.
-        var way = hit.Point - muzzle;
-        var reach = Vector3.Dot(way, ahead);
-        if (reach > 0.5f) return Vector3.Normalize(way);
-        // A third-person camera looks past the muzzle. The shot still crosses the place: it begins at the shoulder.
-        return cameras.IsFPSCamera() || way.Length() < 0.05f ? ahead : Vector3.Normalize(reach < 0 ? -way : way);
+        var from = Vector3.Dot(hit.Point - muzzle, ahead) > 0.5f ? muzzle : player.rotateX.Position;
+        return (from, Vector3.Normalize(hit.Point - from));
     }
 
     /// <summary>Nobody throws into his own deck, or against a wall in front of his nose.</summary>

@@ -132,8 +132,8 @@ public class Bow() : ShootingWeapon(ItemType.BowArrow_Level1, ItemType.BowArrow_
 
     void Shoot()
     {
-        var from = spawnArrowPoint.Position;
-        BowArrow.Release(Projectile, from, PlayerOwner, PlayerOwner.AimFrom(from) * force);
+        var (from, way) = PlayerOwner.AimFrom(spawnArrowPoint.Position);
+        BowArrow.Release(Projectile, from, PlayerOwner, way * force);
         Spend(currentProjectileType, 1);
         Slot.DamageItem();
     }

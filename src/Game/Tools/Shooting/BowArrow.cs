@@ -109,16 +109,9 @@ public sealed partial class BowArrow : Component
         Fly(FindEyes());
     }
 
-    /// <summary>A muzzle reaches past whatever is close, and a hand beside the body around it. Seen from outside, the shot already leads past the shoulder.</summary>
-    Vector3 FindEyes()
-    {
-        if (whosShoot is PlayerDamagable { player: var shooter } && shooter.cameraControll.IsFPSCamera())
-        {
-            var eyes = shooter.rotateX.Position;
-            if (Vector3.Distance(eyes, Tip) < ArmsLength) return eyes;
-        }
-        return Tip - Object.Forward;
-    }
+    /// <summary>A muzzle reaches past whatever is close, and a hand beside the body around it.</summary>
+    Vector3 FindEyes() =>
+        whosShoot is PlayerDamagable { player.rotateX.Position: var eyes } && Vector3.Distance(eyes, Tip) < ArmsLength ? eyes : Tip - Object.Forward;
 
     /// <summary>A fast arrow would be through a wall before it touched it, so it looks where the next step leads.</summary>
     /// <param name="from">Before the tip, so that part of the way back is looked at as well.</param>

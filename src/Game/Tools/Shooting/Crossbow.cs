@@ -85,8 +85,9 @@ public partial class Crossbow() : ShootingWeapon(ItemType.CrossbowBolt, ItemType
         shootStartTime = Time.Now;
         PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: true);
         ChangeState(CrossbowState.Shoot);
-        var force = PlayerOwner.AimFrom(spawnArrowPoints[0].Position) * maxForce;
-        foreach (var point in spawnArrowPoints) BowArrow.Release(Projectile, point.Position, PlayerOwner, force);
+        var first = spawnArrowPoints[0].Position;
+        var (from, way) = PlayerOwner.AimFrom(first);
+        foreach (var point in spawnArrowPoints) BowArrow.Release(Projectile, from + point.Position - first, PlayerOwner, way * maxForce);
         SetReloaded(false, ItemType.None);
         Slot.DamageItem();
         if (wasActivate) UpdateView();

@@ -73,8 +73,8 @@ public class ThrowingAxe : FightingWeapon
     {
         Arms.SetAttackAnim(false);
         look.Active = false;
-        var from = spawnPoint.Position;
-        BowArrow.Release(ProjectileTemplates.Of(ItemType.ThrowingAxe), from, PlayerOwner, PlayerOwner.AimFrom(from) * forceThrow);
+        var (from, way) = PlayerOwner.AimFrom(spawnPoint.Position);
+        BowArrow.Release(ProjectileTemplates.Of(ItemType.ThrowingAxe), from, PlayerOwner, way * forceThrow);
         SpendProjectile();
     }
 
