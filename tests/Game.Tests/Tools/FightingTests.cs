@@ -247,6 +247,19 @@ public sealed class FightingTests : PlayerTest
     }
 
     [Fact]
+    public void NobodyIsHitWhoLeansAgainstTheOtherSideOfAWall()
+    {
+        const float height = 20;
+        var wall = new SceneObject("Wall") { Position = new(0, height, 5), Layer = Layers.Raft };
+        wall.Add(new BoxCollider { Size = new(4, 3, 0.05f) });
+        dummy = Dummy.At(new(0, height, 5.33f));
+        // Each meets the wall at another moment of a step.
+        for (var i = 0; i < 20; i++) BowArrow.Release(ProjectileTemplates.Of(ItemType.ThrowingAxe), new(0, height, i * 0.05f), Player, Vector3.UnitZ * 40);
+        Run(1);
+        Assert.Empty(dummy.Hits);
+    }
+
+    [Fact]
     public void ATargetOnTheDeckKeepsEveryArrowAndLosesThemWithItself()
     {
         var target = Game.Put(BuildItemId.BowTarget, Game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;

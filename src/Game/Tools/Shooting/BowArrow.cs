@@ -132,9 +132,10 @@ public sealed partial class BowArrow : Component
                 DestroyArrow();
                 return;
             }
-            if (hit.Distance > step || hit.Collider.IsTrigger || hit.Tag is "Arrow" or "Player" or "Water") continue;
+            if (hit.Collider.IsTrigger || hit.Tag is "Arrow" or "Player" or "Water") continue;
 
-            Stick(hit);
+            // Whoever stands behind it is safe, even while it is still a little way off.
+            if (hit.Distance <= step) Stick(hit);
             return;
         }
     }
