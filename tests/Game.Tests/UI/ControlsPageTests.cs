@@ -36,6 +36,15 @@ public sealed class ControlsPageTests : IDisposable
     }
 
     [Fact]
+    public void KeysAreNamedInTheLanguageOfTheGame()
+    {
+        Choose(ActionIds.Jump, Key.LeftControl);
+        LocalizationManager.Instance.SetLanguage("ru");
+        game.Frames(2);
+        Assert.Equal(("Левый Ctrl", "Tab"), (Row(ActionIds.Jump).primaryText.Text, Row(ActionIds.Inventory).primaryText.Text));
+    }
+
+    [Fact]
     public void AMouseButtonReplacesAKeyAndItsReleaseChoosesNothing()
     {
         Choose(ActionIds.Jump, MouseButton.Left);

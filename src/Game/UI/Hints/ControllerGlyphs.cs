@@ -61,9 +61,8 @@ public class ControllerGlyphs : Singleton<ControllerGlyphs>
             "Mouse Horizontal" or "Mouse Vertical" => "Mouse",
             "Mouse Wheel Up" => "WheelUp",
             "Mouse Wheel Down" => "WheelDown",
-            "Up Arrow" or "Down Arrow" or "Left Arrow" or "Right Arrow" or "Space" or "Escape" or "Left Shift" => element.Name.Replace(" ", ""),
-            _ => "",
+            _ => element.Name.Replace(" ", ""),
         };
-        return key == "" ? element.Name : Texts.Get($"PlayerInput/Keys/{key}");
+        return Texts.Find($"PlayerInput/Keys/{key}") is { Length: > 0 } name ? name : element.Name;
     }
 }
