@@ -45,6 +45,10 @@ public sealed class MarkupTests : InterfaceTest
         Interface.LayoutNow();
         Assert.EndsWith("…", label.Layout.Spans[0].Text);
         Assert.True(label.Layout.Width <= 61);
+
+        (label.Wraps, label.TextSize) = (true, 20);
+        Interface.LayoutNow();
+        Assert.Equal(18, label.Layout.Spans[0].Size);
     }
 
     [Fact]

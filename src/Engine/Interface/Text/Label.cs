@@ -113,7 +113,7 @@ public sealed class Label : Element
         var pieces = Pieces();
         var size = TextSize;
         var text = Set(pieces, size, Rect.Width, Align);
-        while ((Overflows(text) && size > SmallestSize) || (text.BreaksWords && size > TextSize * SmallestForWords))
+        while ((Overflows(text) && size > SmallestSize) || (text.BreaksWords && size > Math.Max(SmallestSize, TextSize * SmallestForWords)))
         {
             size = Math.Max(SmallestSize, size * 0.94f);
             text = Set(pieces, size, Rect.Width, Align);
