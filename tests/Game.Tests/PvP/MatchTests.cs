@@ -263,8 +263,18 @@ public class MatchTests
             if (weapon != ItemType.Whip) Assert.Equal(1, Fight(reach + 1));
         }
 
-        // Seen from outside, the body may stand any other way before the blow.
         fighter.Do(static () => Here.Game.Press("ChangeView"));
+        // What a rival holds reaches far before him, but stops neither looks nor shots, also after one has watched him.
+        fighter.Do(static () =>
+        {
+            var rival = Scene.All<Player>().First(static player => !player.IsLocal);
+            rival.LendEyes(true);
+            rival.LendEyes(false);
+        });
+        arena.Run(0.1f);
+        Assert.DoesNotContain(Layers.Default, fighter.Get(static () => Scene.All<Weapons.PlayerWeaponPvPTrigger>().Select(static edge => edge.Object.Layer).ToArray()));
+
+        // Seen from outside, the body may stand any other way before the blow.
         foreach (var weapon in (ReadOnlySpan<ItemType>)[ItemType.Katana, ItemType.Spear])
         {
             fighter.Do(static item => ConsoleCommands.TryRun($"hold {(ItemType)item}", out _), (int)weapon);

@@ -20,6 +20,8 @@ public sealed class PlayerWeaponPvPTrigger : BaseWeapon
 
     protected override void OnLateFrame()
     {
+        // What changes from one body to the other comes into its layer, and there this would stop looks and shots.
+        Object.Layer = Layers.PvPWeaponTrigger;
         if (IsAhead && weapon.OrNull()?.PlayerOwner.rotateX is { } eyes) (Object.Position, Object.Rotation) = (eyes.Position, eyes.Rotation);
     }
 
