@@ -3,7 +3,7 @@ namespace Quorin;
 /// <summary>Names the masks that casts and overlaps use.</summary>
 public class LayerManager : SimpleSingleton<LayerManager>
 {
-    public LayerMask interactPickupLayerMask = LayerMask.Of(Layers.Default, Layers.Raft, Layers.Props, Layers.Pickable, Layers.Interactions, Layers.Lying);
+    public LayerMask interactPickupLayerMask = LayerMask.Of(Layers.Default, Layers.Raft, Layers.Props, Layers.Pickable, Layers.Interactions, Layers.Lying, Layers.Grip);
     public LayerMask disableHookLayerMask = LayerMask.Of(Layers.Default, Layers.Raft);
     public LayerMask destructableLayerMask = LayerMask.Of(Layers.Destractable);
 

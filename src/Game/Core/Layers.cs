@@ -21,6 +21,9 @@ public static class Layers
     /// <summary>What lies about to be taken. Nobody stumbles over it, and nobody who is set down on it flings it away.</summary>
     public const int Lying = 19;
 
+    /// <summary>Where looks find what lies about: all that one sees of it. Nothing bumps into it.</summary>
+    public const int Grip = 20;
+
     /// <summary>Drawn by the eyes of the player only.</summary>
     public const int FirstPerson = 21;
 
@@ -36,7 +39,7 @@ public static class Layers
     /// <summary>Keeps what only casts look for out of the simulation.</summary>
     public static void SetCollisions()
     {
-        for (var silent = Destractable; silent <= Phantom; silent++)
+        foreach (var silent in (ReadOnlySpan<int>)[.. Enumerable.Range(Destractable, Phantom - Destractable + 1), Grip])
             for (var other = 0; other < 32; other++) Physics.SetCollides(silent, other, false);
         for (var other = 0; other < 32; other++) Physics.SetCollides(SwimmersFloor, other, other == Player);
         // Hooks and floats lie on the surface; players go through it.

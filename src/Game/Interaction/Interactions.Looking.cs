@@ -70,7 +70,7 @@ public partial class Interactions
 
     public void TakeThat(SceneObject takedTrasform)
     {
-        if (takedTrasform.Get<BasePickable>() is not { } pickable || pickable == lastPickup || !pickable.CanPickup())
+        if (takedTrasform.InParents<BasePickable>() is not { } pickable || pickable == lastPickup || !pickable.CanPickup())
         {
             ButtonDisableIteract();
             return;

@@ -14,7 +14,8 @@ public static class DroppedItem
         o.Add(new BoxCollider { Size = new(Size) });
         o.Add<SmoothPositionView>();
         o.Add<SlotModel>();
-        var item = o.Add(new DropItemPickable { waterPickableType = WaterPickableType.DroppedBox, grip = o.Add(new BoxCollider { Size = new(Size), IsTrigger = true }) });
+        var grip = new SceneObject("Grip", o) { Layer = Layers.Grip, Tag = o.Tag }.Add(new BoxCollider { Size = new(Size), IsTrigger = true });
+        var item = o.Add(new DropItemPickable { waterPickableType = WaterPickableType.DroppedBox, grip = grip });
         var floating = o.Add(new WaterFloating { activeOnStart = false, pickable = item, center = new SceneObject("Centre", o) });
         o.Add(new NetView { Observed = { item } });
         DebrisTemplates.AddHookTrigger(o, floating, reach: 0.6f);
