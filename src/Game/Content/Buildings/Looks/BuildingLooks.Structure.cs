@@ -62,9 +62,12 @@ public static partial class BuildingLooks
         // Closes the gap between the walls of two storeys, as thick as they are.
         foreach (var side in Sides)
         {
-            // Neighbours overlap here, and may be painted otherwise. No two faces lie at the same height, or they would flicker.
-            kit.At(side * 0.72f, 0.022f + side * 0.004f, 0).Box(0.12f, 0.066f, Cell, shade, 0);
-            kit.At(0, 0.022f + side * 0.002f, side * 0.72f).Box(Cell + 0.06f, 0.066f, 0.12f, shade, 0);
+            kit.At(side * 0.705f, 0.022f, 0).Box(0.09f, 0.066f, Cell, shade, 0);
+            kit.At(0, 0.022f, side * 0.705f).Box(Cell - 0.18f, 0.066f, 0.09f, shade, 0);
+            // What reaches over to a neighbour is thinner and vanishes in his rim, however he is turned and painted. Faces at one height would flicker.
+            kit.At(side * 0.765f, 0.022f, 0).Box(0.03f, 0.06f, Cell - 0.004f, shade, 0);
+            kit.At(0, 0.022f, side * 0.765f).Box(Cell - 0.004f, 0.06f, 0.03f, shade, 0);
+            foreach (var end in Sides) kit.At(side * 0.762f, 0.022f, end * 0.762f).Box(0.03f, 0.054f, 0.03f, shade, 0);
         }
     }
 
@@ -195,10 +198,14 @@ public static partial class BuildingLooks
         Ends(kit, from, to);
     }
 
-    /// <summary>Battens that fill the corner to the next wall.</summary>
+    /// <summary>Battens that fill the corner to the next wall. What reaches into one in the same row is thinner than his own, or both would flicker where they are painted differently.</summary>
     static void Ends(MeshKit kit, float from, float to)
     {
-        foreach (var side in Sides) kit.At(side * Cell / 2, (from + to) / 2, 0).Box(0.049f, to - from, 0.048f, white, 0);
+        foreach (var side in Sides)
+        {
+            kit.At(side * (Cell / 2 - 0.012f), (from + to) / 2, 0).Box(0.024f, to - from, 0.048f, white, 0);
+            kit.At(side * (Cell / 2 + 0.01125f), (from + to) / 2, 0).Box(0.0225f, to - from, 0.042f, white, 0);
+        }
     }
 
     static void Rail(MeshKit kit, float y) => kit.At(0, y, -0.033f).Box(Cell - 0.02f, 0.11f, 0.03f, shade, 0.01f);
@@ -234,7 +241,7 @@ public static partial class BuildingLooks
         kit.At(0, to, 0).Box(width + 0.06f, 0.06f, thick, shade, 0.012f);
     }
 
-    /// <summary>A wall of round logs, with a hole if it has a width. They reach a little into their neighbours, so that no light comes through.</summary>
+    /// <summary>A wall of round logs, with a hole if it has a width.</summary>
     static void Logs(MeshKit kit, float hole, float from, float to)
     {
         kit.Around(0, 0, 0);
@@ -245,12 +252,14 @@ public static partial class BuildingLooks
             var y = (i + 0.5f) * thick;
             if (hole == 0 || y < from || y > to)
             {
-                kit.At(0, y, 0).Log(thick * 0.56f, Cell + 0.01f, white, shade);
+                kit.At(0, y, 0).Log(thick * 0.56f, Cell, white, shade);
                 continue;
             }
             var side = (Cell - hole) / 2;
-            foreach (var way in Sides) kit.At(0, y, way * (hole + side) / 2).Log(thick * 0.56f, side + 0.01f, white, shade);
+            foreach (var way in Sides) kit.At(0, y, way * (hole + side) / 2).Log(thick * 0.56f, side, white, shade);
         }
+        // No light comes through where the next wall begins.
+        foreach (var way in Sides) kit.At(0, WallHeight / 2, way * Cell / 2).Box(0.02f, WallHeight - 0.02f, 0.01f, shade, 0);
     }
 
     static void Flight(MeshKit kit, float length, int steps)
