@@ -47,5 +47,5 @@ public static partial class BuildingParts
 
     /// <summary>White, for it takes the colour of its fuel.</summary>
     static MeshRenderer Wick(SceneObject o, Vector3 at) =>
-        BuildingTemplates.AddLook(o, "Wick", static (kit, _) => kit.Lathe(7, Colour.White, (0.075f, 0), (0.085f, 0.08f), (0.05f, 0.14f)), at);
+        BuildingTemplates.AddLook(o, "Wick", static (kit, _) => kit.Lathe(7, Colour.White, (0.075f, 0), (0.085f, 0.08f), (0.05f, 0.145f)), at);
 }

@@ -128,7 +128,7 @@ public static class HomeLooks
         foreach (var side in (Span<float>)[-1, 1])
         {
             Vector3 ridge = new(0, home.Peak, 0), eave = new(side * home.Width / 2, home.Height, 0);
-            kit.Beam(ridge, eave, home.Depth, 0.05f, Palette.RedWood, bevel: 0);
+            kit.Beam(ridge, eave, home.Depth - 0.02f, 0.05f, Palette.RedWood, bevel: 0);
             for (var i = 0; i < 5; i++)
             {
                 var along = new Vector3(0, -0.08f, (i - 2) * (home.Depth - 0.6f) / 4);

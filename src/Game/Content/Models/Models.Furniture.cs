@@ -118,7 +118,7 @@ public static partial class Models
             foreach (var z in (Span<float>)[-0.22f, 0.22f])
                 kit.At(x, 0.25f, z).Box(0.06f, 0.5f, 0.06f, Palette.DarkWood, 0.01f);
         kit.At(0, 0.5f, 0).Box(0.8f, 0.05f, 0.56f, Palette.Wood, 0.012f);
-        kit.At(0, 0.05f, 0).Box(0.72f, 0.06f, 0.5f, Palette.DarkStone, 0.012f);
+        kit.At(0, 0.05f, 0).Box(0.72f, 0.06f, 0.51f, Palette.DarkStone, 0.012f);
         kit.Like(gloss: 0.7f);
         kit.At(-0.1f, 0.53f, 0).Lathe(10, Palette.Copper, (0.2f, 0), (0.23f, 0.1f), (0.2f, 0.3f), (0.08f, 0.4f), (0.06f, 0.46f));
         kit.At(0, 0, 0).Tube(0.025f, Palette.Copper, 6, new(-0.1f, 0.98f, 0), new(-0.04f, 1.07f, 0), new(0.1f, 1.08f, 0), new(0.26f, 0.96f, 0), new(0.3f, 0.74f, 0));

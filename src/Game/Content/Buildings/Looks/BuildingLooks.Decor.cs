@@ -339,7 +339,7 @@ public static partial class BuildingLooks
     /// <summary>The platform that carries people, with its lever box.</summary>
     public static void LiftCabin(MeshKit kit, int variant)
     {
-        for (var i = 0; i < 5; i++) kit.At((i - 2) * 0.252f, 0.05f, 0).Box(0.24f, 0.06f, 1.26f, Palette.Wood, 0.012f, vary: 0.12f);
+        for (var i = 0; i < 5; i++) kit.At((i - 2) * 0.252f, 0.05f, 0).Box(0.24f, 0.06f, 1.25f, Palette.Wood, 0.012f, vary: 0.12f);
         foreach (var z in Sides) kit.At(0, 0.03f, z * 0.6f).Box(1.28f, 0.05f, 0.06f, Palette.Iron, 0.008f);
         kit.At(0.58f, 0.6f, 0).Box(0.07f, 1.1f, 0.07f, Palette.Iron, 0.015f);
         kit.At(0.56f, 1.18f, 0).Box(0.1f, 0.5f, 0.2f, Palette.DarkIron, 0.02f);

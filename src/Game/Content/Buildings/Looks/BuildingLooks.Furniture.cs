@@ -292,7 +292,7 @@ public static partial class BuildingLooks
                 kit.At(x, y, -depth / 2).Box(wide - 0.03f, high - 0.03f, 0.035f, Palette.LightWood, 0.012f, vary: 0.1f);
                 kit.At(x, y, -depth / 2 - 0.03f).Ball(0.024f, Palette.Brass, 6);
             }
-        Legs(kit, width - 0.06f, depth - 0.06f, 0.08f, Palette.DarkWood);
+        Legs(kit, width - 0.064f, depth - 0.064f, 0.08f, Palette.DarkWood);
     }
 
     static void Legs(MeshKit kit, float width, float depth, float height, Colour colour)

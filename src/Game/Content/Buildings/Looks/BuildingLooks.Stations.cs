@@ -131,7 +131,7 @@ public static partial class BuildingLooks
     public static void KaminGlow(MeshKit kit, int variant)
     {
         FaceForward(kit);
-        kit.Like(glow: 0.4f).At(0, 0.5f, -0.39f).Box(0.24f, 0.2f, 0.01f, Palette.Ember, 0).Like();
+        kit.Like(glow: 0.4f).At(0, 0.5f, -0.39f).Box(0.244f, 0.204f, 0.01f, Palette.Ember, 0).Like();
     }
 
     public static void KaminExpand(MeshKit kit, int variant)
@@ -165,7 +165,7 @@ public static partial class BuildingLooks
             {
                 var (sin, cos) = MathF.SinCos((i + row * 0.5f) * MathF.Tau / 8);
                 var radius = 0.5f - row * row * 0.05f;
-                kit.At(cos * radius, 0.17f + row * 0.33f, sin * radius, yaw: -(i + row * 0.5f) * 45 + 90).Box(0.41f, 0.32f, 0.2f, Palette.Brick, 0.03f, vary: 0.14f);
+                kit.At(cos * radius, 0.17f + row * 0.33f + i % 2 * 0.003f, sin * radius, yaw: -(i + row * 0.5f) * 45 + 90).Box(0.41f, 0.32f, 0.2f, Palette.Brick, 0.03f, vary: 0.14f);
             }
         kit.At(0, 1.02f, 0).Lathe(10, Palette.Brick, (0.34f, 0), (0.2f, 0.14f), (0.11f, 0.18f), (0.11f, 0.5f));
         kit.At(0, 0.84f, -0.57f).Box(0.78f, 0.08f, 0.26f, Palette.Stone, 0.025f);
