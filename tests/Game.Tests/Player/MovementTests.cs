@@ -123,6 +123,21 @@ public sealed class MovementTests : PlayerTest
     }
 
     [Fact]
+    public void SwimsPastTheRaftThoughSomethingFloatsInTheWay()
+    {
+        const float beside = 2.2f;
+        Deck.Active = false;
+        var tile = Game.World.floors[0].Transform!;
+        var barrel = PropsController.Instance.spawnedObject.First(static found => found.pickable?.waterPickableType == WaterPickableType.Barrel);
+        Player.WarpToPosition(tile.ToWorld(new(beside, 0, -1.5f)) with { Y = 0.3f });
+        Run(0.5f);
+        Game.LookAt(tile.ToWorld(new(beside, 0, 8)));
+        barrel.Object.Position = tile.ToWorld(new(beside, 0, 0.3f)) with { Y = SeaColliders.Surface };
+        Hold(2, Key.W);
+        Assert.Equal(PlayerState.Swimming, Player.CurrentState);
+    }
+
+    [Fact]
     public void StandsStillWhileAWindowIsOpen()
     {
         GameManager.Instance.GameState = GameState.InventoryMenu;

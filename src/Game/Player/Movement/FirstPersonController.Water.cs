@@ -71,11 +71,18 @@ public sealed partial class FirstPersonController
     /// <summary>Furniture that juts out over the edge keeps a swimmer from the raft itself, and so does what a net has caught.</summary>
     void ClimbPastFurniture()
     {
-        const float reach = 0.3f, chin = 0.7f;
+        const float reach = 0.3f, pastCatch = 1.9f;
         if (moveInput.Y <= 0 || PlayerOwner.CurrentState != PlayerState.Swimming || !IsOwn || !PlayerOwner.IsLocal || GameManager.Instance.IsIsland) return;
 
-        var isInTheWay = Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerMask.Of(Layers.Raft, Layers.Props), out _);
+        // Whoever bumps into something on his way along the raft swims on.
+        var isInTheWay = IsAhead(reach, Layers.Raft) || (IsAhead(reach, Layers.Props) && IsAhead(pastCatch, Layers.Raft));
         if (isInTheWay && PlaceOnDeck() is { } place) ClimbTo(place);
+    }
+
+    bool IsAhead(float reach, int layer)
+    {
+        const float chin = 0.7f;
+        return Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerMask.Of(layer), out _);
     }
 
     /// <summary>Beside the furniture at the edge and not on top of it, and on this side of any wall.</summary>
