@@ -93,7 +93,7 @@ public sealed class SkiaFont : IFont, IDisposable
                 var border = isUnknown ? at : end;
                 if (border > from) runs.Add((text[from..border], face));
                 (from, isForeign) = (border, isUnknown);
-                (face, isScript) = (isForeign ? FallbackFor(rune) ?? own : own, isForeign && Rune.IsLetter(rune));
+                (face, isScript) = (isForeign ? FallbackFor(rune, own) : own, isForeign && Rune.IsLetter(rune));
             }
             at += rune.Utf16SequenceLength;
             if (!Rune.IsWhiteSpace(rune)) end = at;
@@ -102,20 +102,24 @@ public sealed class SkiaFont : IFont, IDisposable
         return runs;
 
         // A script may be read from the right, so what stands between its words stays with them.
-        bool Continues(Rune rune) => IsBound(rune) && !(isForeign && !isScript && Rune.IsWhiteSpace(rune))
-            || (own.Knows(rune) ? !isForeign || isScript && !Rune.IsLetter(rune) && face.Knows(rune) : isForeign && (face.Knows(rune) || (FallbackFor(rune) ?? own) == face));
+        bool Continues(Rune rune)
+        {
+            if (IsBound(rune) && (!isForeign || isScript || !Rune.IsWhiteSpace(rune))) return true;
+            if (!own.Knows(rune)) return isForeign && (face.Knows(rune) || FallbackFor(rune, own) == face);
+            return !isForeign || (isScript && !Rune.IsLetter(rune) && face.Knows(rune));
+        }
     }
 
     /// <summary>Spaces, accents and joiners.</summary>
     static bool IsBound(Rune rune) => Rune.IsWhiteSpace(rune) || Rune.GetUnicodeCategory(rune)
         is UnicodeCategory.Format or UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark;
 
-    Face? FallbackFor(Rune rune)
+    Face FallbackFor(Rune rune, Face own)
     {
         var letter = rune.ToString();
         if (!fallbacks.TryGetValue(letter, out var fallback))
             fallbacks[letter] = fallback = SKFontManager.Default.MatchCharacter(rune.Value) is { } found ? new(found) : null;
-        return fallback;
+        return fallback ?? own;
     }
 
     void ForgetBlobs()

@@ -39,8 +39,9 @@ public static class Layers
     /// <summary>Keeps what only casts look for out of the simulation.</summary>
     public static void SetCollisions()
     {
-        foreach (var silent in (ReadOnlySpan<int>)[.. Enumerable.Range(Destractable, Phantom - Destractable + 1), Grip])
+        for (var silent = Destractable; silent <= Phantom; silent++)
             for (var other = 0; other < 32; other++) Physics.SetCollides(silent, other, false);
+        for (var other = 0; other < 32; other++) Physics.SetCollides(Grip, other, false);
         for (var other = 0; other < 32; other++) Physics.SetCollides(SwimmersFloor, other, other == Player);
         // Hooks and floats lie on the surface; players go through it.
         Physics.SetCollides(Water, Player, false);

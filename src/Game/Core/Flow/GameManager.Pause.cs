@@ -18,7 +18,8 @@ public partial class GameManager
             Ui.BottomPanelWindow, Ui.PvPMatchResultsTable, .. MatchPanels,
         ];
         foreach (var window in windows) window.CloseWindow();
-        HideWarnings();
+        Ui.HideWarnings();
+        WeatherManager.Instance?.pause = true;
         PutPlayerAside();
         if (withMenu) ChangeState(GameState.Pause);
         else GameState = GameState.None;
@@ -62,14 +63,6 @@ public partial class GameManager
 
         SaveLoadCustomizationManager.Instance?.SaveSafe();
         SaveLoadManager.Instance.SaveAll(checkPlayedTime: true, splitToSameFrames);
-    }
-
-    static void HideWarnings()
-    {
-        // In company it bites on, and a guest hears only once that it does.
-        if (IsAlone) Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
-        Ui.DamageIndicator.SetActiveAll(false);
-        WeatherManager.Instance?.pause = true;
     }
 
     void PutPlayerAside()

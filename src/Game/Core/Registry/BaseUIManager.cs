@@ -55,6 +55,13 @@ public partial class BaseUIManager : SimpleSingleton<BaseUIManager>
         InGameWindow.OpenWindow();
     }
 
+    /// <summary>For a pause or a death. In company the shark bites on, and a guest hears only once that it does.</summary>
+    public void HideWarnings()
+    {
+        if (GameManager.IsAlone) IndicatorController.SharkAttackIndicator.IsActive = false;
+        DamageIndicator.SetActiveAll(false);
+    }
+
     public void SetPvPBuildingWindow() => BuildingWindow = BuildingWindowPvPVariant;
     public void SetDefaultBuildingWindow() => BuildingWindow = defaultBuildingWindow;
     public void UpdateVisibleCheatButton() => CheatButton.SetVisible(Godmode.Instance is { godmode: true });

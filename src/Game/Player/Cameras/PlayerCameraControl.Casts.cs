@@ -5,20 +5,22 @@ public sealed partial class PlayerCameraControl
     const float BuildReach = 8;
 
     /// <summary>Where the player looks from, and which way. Seen from outside, his head does not nod to what he aims at.</summary>
-    public (Vector3 From, Vector3 Way) Gaze
+    public (Vector3 From, Vector3 Way) Gaze => IsFPSCamera() ? (rotateX.Position, rotateX.Forward) : Ahead;
+
+    /// <summary>Through the middle of the screen, from beside the player and not from a camera behind him.</summary>
+    (Vector3 From, Vector3 Way) Ahead
     {
         get
         {
             var view = mainCamera.Object;
-            return IsFPSCamera() ? (rotateX.Position, rotateX.Forward) : (view.Position + view.Forward * CameraDistance, view.Forward);
+            return (view.Position + view.Forward * CameraDistance, view.Forward);
         }
     }
 
-    /// <summary>What lies straight ahead, measured from the player and not from a camera behind him.</summary>
     public bool DoCameraRaycast(out RayHit hit, float distance, LayerMask mask)
     {
-        var view = mainCamera.Object;
-        return Physics.Ray(view.Position + view.Forward * CameraDistance, view.Forward, distance, mask, out hit);
+        var (from, way) = Ahead;
+        return Physics.Ray(from, way, distance, mask, out hit);
     }
 
     /// <summary>All that lies ahead. What is between a third-person camera and its player has a distance below zero.</summary>

@@ -95,10 +95,8 @@ public partial class DeadWindow : WindowPopup
         Game.MainMenuLookAtPoint.ShowWorld(true);
         Ui.BottomPanelWindow.OpenWindow();
         Ui.InGameWindow.CloseWindow();
-        Ui.DamageIndicator.SetActiveAll(false);
+        Ui.HideWarnings();
         AudioManager.Instance.Stop("event:/Music/battle_music", AudioManager.FadeOut);
-        // In company it bites on, and a guest hears only once that it does.
-        if (GameManager.IsAlone) Ui.IndicatorController.SharkAttackIndicator.IsActive = false;
         Ui.DisabledAllBottomButtons();
         if (continueWithItems.IsAlive())
             continueWithItems.Object.Active = continueWithItems.Interactable = AdManager.Instance is { CanShowRewardedVideo: true };
