@@ -82,9 +82,12 @@ public partial class Interactions
 
     bool HasSeaAhead(Vector3 way)
     {
-        var cameras = PlayerOwner.cameraControll;
+        var (eye, reach) = (PlayerOwner.cameraControll.mainCamera.Object.Position, PlayerOwner.cameraControll.CameraDistance + INTERACT_WATER_LENGTH);
         var layers = LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water);
-        return Physics.SphereCast(cameras.mainCamera.Object.Position, 0.2f, way, cameras.CameraDistance + INTERACT_WATER_LENGTH, layers, out var hit) && hit.Tag == "Water";
+        if (!Physics.SphereCast(eye, 0.2f, way, reach, layers, out var hit)) return false;
+
+        // A bucket goes over any railing that one looks over.
+        return hit.Tag == "Water" || (hit.Tag == "Diro" && Physics.Ray(eye, way, reach, layers, out hit) && hit.Tag == "Water");
     }
 
     void UseBucket()

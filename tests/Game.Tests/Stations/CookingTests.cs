@@ -123,7 +123,13 @@ public sealed class CookingTests : IDisposable
     public void ABucketIsFilledFromTheWaterThatIsLookedAt()
     {
         game.TakeInHand(ItemType.Bucket);
-        game.LookAt(game.World.floors[0].Transform!.ToWorld(new(1.2f, 0, 0)));
+        var tile = game.World.floors[0].Transform!;
+        game.LookAt(tile.ToWorld(new(1.2f, 0, 0)));
+        Assert.True(game.Ui.buttonInteract.Active);
+
+        game.Put(BuildItemId.Fence, tile, new(0.7f, 0.092f, 0));
+        game.Player.WarpToPosition(tile.ToWorld(new(0.3f, 1, 0)));
+        game.LookAt(tile.ToWorld(new(1.9f, 0, 0)));
         Assert.True(game.Ui.buttonInteract.Active);
     }
 
