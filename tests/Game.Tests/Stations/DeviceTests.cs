@@ -185,6 +185,20 @@ public sealed class DeviceTests : IDisposable
         }
     }
 
+    /// <summary>They hang one above the other, and a passenger looks down at them.</summary>
+    [Fact]
+    public void OfTheLeversInALiftTheOneThatIsLookedAtIsPulled()
+    {
+        var lift = game.Put(BuildItemId.Lift, null, game.World.floors[0].Transform!.ToWorld(new(-1.5f, 0, 0)), 25).Get<LiftBaseBuilding>()!;
+        game.Player.WarpToPosition(lift.Object.ToWorld(new(0.2f, 1.2f, -0.4f)));
+        game.Run(0.5f);
+        foreach (var lever in lift.Object.AllInChildren<PressInteractionObject>())
+        {
+            game.LookAt(lever.Object.Parent!.Position);
+            Assert.Equal(lever, game.Player.Interactions.lastInteractionObject);
+        }
+    }
+
     [Theory]
     [InlineData(30)]
     [InlineData(60)]

@@ -27,7 +27,7 @@ public static partial class BuildingParts
         for (var i = 0; i < commands.Length; i++)
         {
             var button = BuildingTemplates.AddLook(lift.movablePart, $"Button{i}", Look.LiftLever, new(0.5f, 1.1f + i * 0.15f, 0), variant: i).Object;
-            var reach = Space.Between(-0.07f, -0.07f, -0.12f, 0.1f, 0.07f, 0.12f).Place(button, "Use", Layers.Interactions).Object;
+            var reach = Space.Between(-0.05f, -0.05f, -0.05f, 0.05f, 0.05f, 0.05f).Place(button, "Use", Layers.Interactions).Object;
             reach.Add(new PressInteractionObject { work = commands[i].Work, excuse = commands[i].Excuse, sound = LiftClick, isGrasped = true }).SetInteractable();
         }
     }
