@@ -51,10 +51,13 @@ public partial class Interactions
     /// <summary>Whether sea or fire is in reach; a press goes there.</summary>
     bool HandleWater()
     {
+        // Water is for the fire that one looks at, though the sea lies behind it.
+        if (PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem && TryFireExtinguish()) return true;
+
         if (!PlayerOwner.Inventory.activeSlot.IsBucketInHands || IsPouring || !LooksAtSea())
         {
             if (HeldItem == ItemType.Bucket && !IsPouring && !doActionFrame && Input.Player.Down(ActionIds.Use)) Ui.EnvironmentTextController.Advise("Advice/ScoopNear");
-            return PlayerOwner.Inventory.activeSlot.CanExtinguishFireItem && TryFireExtinguish();
+            return false;
         }
 
         if (!doActionFrame && InputController.Instance.InteractionPressed() && PlayerOwner.fpsController.Enabled)
@@ -86,8 +89,8 @@ public partial class Interactions
         var layers = LayerManager.Instance.interactPickupLayerMask | LayerMask.Of(Layers.Water);
         if (!Physics.SphereCast(eye, 0.2f, way, reach, layers, out var hit)) return false;
 
-        // A bucket goes over any railing that one looks over.
-        return hit.Tag == "Water" || (hit.Tag == "Diro" && Physics.Ray(eye, way, reach, layers, out hit) && hit.Tag == "Water");
+        // An empty one goes over any railing that one looks over. A full one is for what stands there.
+        return hit.Tag == "Water" || (HeldItem == ItemType.Bucket && hit.Tag == "Diro" && Physics.Ray(eye, way, reach, layers, out hit) && hit.Tag == "Water");
     }
 
     void UseBucket()

@@ -133,6 +133,19 @@ public sealed class CookingTests : IDisposable
         Assert.True(game.Ui.buttonInteract.Active);
     }
 
+    /// <summary>Most tiles of a raft have the sea behind them.</summary>
+    [Fact]
+    public void ABucketIsEmptiedOverTheFireThatIsLookedAt()
+    {
+        var fire = ParticleManager.Instance.SpawnFire(game.NextTile.Get<BasePoolingBuilding>()!)!;
+        game.TakeInHand(ItemType.BucketFull);
+        game.Player.WarpToPosition(game.World.floors[0].Transform!.Position + Vector3.UnitY);
+        game.LookAt(fire.Object.Position + new Vector3(0, 0.8f, 0));
+        game.Press("Use");
+        game.RunUntil(() => Bag.hotBar[0].IsItemType(ItemType.Bucket), 6);
+        Assert.False(fire.active);
+    }
+
     [Fact]
     public void AnAxeIsNotHeldUpByACupThatFitsNowhere()
     {
