@@ -88,6 +88,8 @@ public class MatchTests
 
         bearer.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().First(static flag => flag.TeamId != PvPGameMode.Instance.LocalTeamId).Object));
         arena.Until(() => arena.Peers.All(static peer => peer.Get(static () => Scene.All<PvPFlag>().Any(static flag => flag.Carrier is not null))));
+        // It hides its bearer from nobody's aim.
+        Assert.All(arena.Peers.Where(peer => peer != bearer), peer => Assert.True(peer.Get(static user => IsAimedAt(user), bearer.Get(static () => Net.UserId))));
         var lost = arena.Peers.First(peer => peer != bearer && !peer.Get(static () => Net.IsMaster));
         lost.Do(static () => LobbyController.Instance.Disconnect(true, false));
         arena.Until(() => lost.Get(static () => GameManager.Instance.GameState == GameState.MainMenu && Net.State == NetState.Disconnected));
@@ -506,6 +508,13 @@ public class MatchTests
         var comrade = PvPGameMode.Instance.GetAvailablePlayersForSpectating()[0];
         var arms = comrade.armsAnimator.armBase.Children.Any(static part => part.Active && part.Name is "Male" or "Female");
         return $"{(arms ? comrade.armsAnimator.firstPersonAnimator.State("Holding").Name : "nothing")} in hand, {(comrade.CurrentCustomizationPlayer!.Object.ActiveInScene ? "a" : "no")} body";
+    }
+
+    /// <summary>By whoever stands behind him.</summary>
+    static bool IsAimedAt(string user)
+    {
+        var rival = PlayerOf(user).fpsController.Object;
+        return Physics.Ray(rival.Position - rival.Forward * 2, rival.Forward, 3, LayerManager.Instance.bowArrowLayerMask, out var hit) && hit.Object.InParents<Player>() == PlayerOf(user);
     }
 
     static bool IsSeen(string user) =>

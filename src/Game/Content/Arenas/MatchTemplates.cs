@@ -27,6 +27,8 @@ public static class MatchTemplates
     static void BuildFlag(SceneObject o)
     {
         o.Tag = "PvP/Flag";
+        // Whoever carries it can be aimed at.
+        o.Layer = Layers.PvPWeaponTrigger;
         o.Add<NetView>();
         o.Add(new BoxCollider { Size = new(1, 2, 1), Centre = new(0, 1, 0), IsTrigger = true });
         o.Add(new PvPFlag { BlueFlag = Look("Blue", 0), RedFlag = Look("Red", 1) });
