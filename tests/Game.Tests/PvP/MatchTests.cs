@@ -282,6 +282,17 @@ public class MatchTests
             fighter.Do(static item => ConsoleCommands.TryRun($"hold {(ItemType)item}", out _), (int)weapon);
             Assert.True(Fight(1.2f) < 1, $"{weapon} strikes beside the view");
         }
+        // Whom the cross-hair rests on is named, and his blows come from ahead, wherever the body looks.
+        fighter.Do(static () =>
+        {
+            Here.Game.LookAt(Scene.All<Player>().First(static player => !player.IsLocal).fpsController.Object.Position);
+            Player.Instance.cameraControll.LookAlong(-Player.Instance.rotateX.Forward);
+        });
+        arena.Run(4.5f);
+        Assert.True(fighter.Get(static name => Here.Game.Shows(name), victim.Get(static () => LobbyController.LocalPlayerName)));
+        Arena.Hit(victim, fighter);
+        arena.Run(0.5f);
+        Assert.True(fighter.Get(static () => Here.Game.Ui.PvPDamageIndicator.Object.AllInChildren<Element>().Single(static arrow => arrow.Object.Name == "From").Offset.Y) > 0);
         fighter.Do(static () => Here.Game.Press("ChangeView"));
 
         // The bar in the middle names him; a second name over his head would lie across it.

@@ -58,15 +58,15 @@ public sealed class PvPDamageIndicator : WindowPopup
 
     protected override void OnFrame()
     {
-        if (!isOpen || Player.Instance?.rotateX is not { } eyes) return;
+        if (!isOpen || Player.Instance is not { rotateX: var eyes, cameraControll.mainCamera.Object: var view }) return;
 
         foreach (var (attacker, arrow) in arrows)
         {
-            if (attacker.IsAlive()) PointAt(arrow.Arrow, attacker.Position - eyes.Position, eyes);
+            if (attacker.IsAlive()) PointAt(arrow.Arrow, attacker.Position - eyes.Position, view);
             arrow.LifeTime -= Time.Delta;
             arrow.CanvasGroup.Alpha = Math.Clamp(arrow.LifeTime / ArrowLifeTime, 0, 1);
         }
-        LookForTarget(eyes);
+        LookForTarget();
         if (changesTarget) return;
         if (!target.IsAlive())
         {
@@ -88,17 +88,18 @@ public sealed class PvPDamageIndicator : WindowPopup
     }
 
     /// <summary>On a ring around the middle: up is ahead.</summary>
-    static void PointAt(SceneObject arrow, Vector3 way, SceneObject eyes)
+    static void PointAt(SceneObject arrow, Vector3 way, SceneObject view)
     {
-        var angle = MathF.Atan2(Vector3.Dot(way, eyes.Right), Vector3.Dot(way, eyes.Forward with { Y = 0 }));
+        var angle = MathF.Atan2(Vector3.Dot(way, view.Right), Vector3.Dot(way, view.Forward with { Y = 0 }));
         var (sin, cos) = MathF.SinCos(angle);
         arrow.Get<Element>()!.Offset = new Vector2(sin, cos) * Away;
         arrow.LocalAngles = new(0, 0, -float.RadiansToDegrees(angle));
     }
 
-    void LookForTarget(SceneObject eyes)
+    void LookForTarget()
     {
-        if (!Physics.Ray(eyes.Position, eyes.Forward, FarthestTarget, LayerManager.Instance.bowArrowLayerMask, out var hit)) return;
+        var (eyes, way) = Player.Instance.cameraControll.Gaze;
+        if (!Physics.Ray(eyes, way, FarthestTarget, LayerManager.Instance.bowArrowLayerMask, out var hit)) return;
         if (hit.Object.InParents<FirstPersonController>()?.PlayerOwner is not { IsLocal: false } seen) return;
 
         if (seen != target)
