@@ -102,7 +102,8 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
 
         SharkView.PickSeasonSkin();
         if (!LobbyController.IsIslandScene) EnemyManager.Instance?.RemoveLoneSharks();
-        else
+        // A quick host is home with his, while this player's screen still grows dark on the island.
+        else if (IsOwn)
         {
             OnPlayerTraveled();
             Destroy(Object);
