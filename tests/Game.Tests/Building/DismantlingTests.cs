@@ -82,6 +82,24 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickTakesWhatLiesOnTheDeckAndNotItsTile()
+    {
+        var tile = game.NextTile;
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, 0)));
+        game.TakeInHand(ItemType.Axe);
+        game.Run(1);
+        game.LookAt(Scene.All<DropItemPickable>().Single().Object.Position);
+        game.Press("Use");
+        game.Run(0.2f);
+        game.Press("Use");
+        game.Run(1);
+        Assert.Equal((1, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
+
+        game.Press("Use");
+        Assert.Single(game.World.floors);
+    }
+
+    [Fact]
     public void AChestThatIsTakenAwayUnderItsUsersHandsServesTheNextOne()
     {
         var chest = game.PutStation<Chest>(BuildItemId.Chest);

@@ -13,6 +13,7 @@ public partial class Interactions
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }
 
-    bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState
+    /// <summary>A hand that still takes something holds no axe: whoever clicks twice would fell the tile below it.</summary>
+    bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState && !PlayerOwner.armsAnimator.BlockChangeActiveItem
         && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
 }
