@@ -82,21 +82,30 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
-    public void ADoubleClickTakesWhatLiesOnTheDeckAndNotItsTile()
+    public void ADoubleClickTakesWhatStandsOrLiesOnATileAndNotTheTile()
     {
         var tile = game.NextTile;
-        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, 0)));
+        var table = game.Put(BuildItemId.Table, tile, new(0, 0.092f, 0));
         game.TakeInHand(ItemType.Axe);
+        ClickTwiceAt(table.InChildren<PoolDestructionObject>()!.Object);
+        Assert.Equal((0, 2), (game.World.tables.Count, game.World.floors.Count));
+
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, 0)));
         game.Run(1);
-        game.LookAt(Scene.All<DropItemPickable>().Single().Object.Position);
-        game.Press("Use");
-        game.Run(0.2f);
-        game.Press("Use");
-        game.Run(1);
+        ClickTwiceAt(Scene.All<DropItemPickable>().Single().Object);
         Assert.Equal((1, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
 
         game.Press("Use");
         Assert.Single(game.World.floors);
+
+        void ClickTwiceAt(SceneObject thing)
+        {
+            game.LookAt(thing.Position);
+            game.Press("Use");
+            game.Run(0.2f);
+            game.Press("Use");
+            game.Run(1);
+        }
     }
 
     [Fact]

@@ -12,6 +12,7 @@ public class BaseDestructionObject : Component, IDestructable
         instigator.armsAnimator.AxeDestroyAnim();
         if (!instigator.IsLocal) return;
 
+        instigator.Interactions.OnFelled();
         AudioManager.Instance.PlayAtPosition("event:/Environment/env_building_destroy", Object.Position);
         instigator.Inventory.activeSlot.DamageItem();
     }

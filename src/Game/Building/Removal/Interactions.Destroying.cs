@@ -5,15 +5,25 @@ public partial class Interactions
 {
     const float ChopReach = 3;
 
+    /// <summary>Whoever clicks twice at a table would fell the tile below it as well. Who looks elsewhere means the next piece.</summary>
+    const float DoubleClick = 0.5f, SameLook = 0.99f;
+
+    (float At, Vector3 Way) lastBlow = (float.NegativeInfinity, default);
+
+    /// <summary>The axe has taken down what lies ahead.</summary>
+    public void OnFelled() => lastBlow = (Time.Now, PlayerOwner.cameraControll.Gaze.Way);
+
     public void HandleDestroying()
     {
         var (eyes, way) = PlayerOwner.cameraControll.Gaze;
-        var target = CanChop && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
+        var isSameBlow = Time.Now - lastBlow.At < DoubleClick && Vector3.Dot(way, lastBlow.Way) > SameLook;
+        var target = CanChop && !isSameBlow && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
         Ui.chopButton.Active = target is not null;
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }
 
     /// <summary>A hand that still takes something holds no axe: whoever clicks twice would fell the tile below it.</summary>
-    bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState && !PlayerOwner.armsAnimator.BlockChangeActiveItem
+    bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState
+        && !PlayerOwner.armsAnimator.BlockChangeActiveItem
         && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
 }
