@@ -189,6 +189,30 @@ public sealed class AdviceTests : IDisposable
     }
 
     [Fact]
+    public void WhoClimbsOutAtAHouseIsNotWedgedBehindItsWall()
+    {
+        var raft = game.World.floors[0].Transform!;
+        for (var x = -1; x <= 1; x++)
+            for (var z = -1; z <= 0; z++)
+            {
+                var tile = (x, z) == (0, 0) ? raft : game.Put(BuildItemId.Floor, null, raft.ToWorld(new(x * 1.5f, 0, z * 1.5f)), 25);
+                if (z < 0) continue;
+                game.Put(BuildItemId.Wall, tile, new(0, 0.05f, 0.75f), 90);
+                game.Put(BuildItemId.Baker, tile, new(0, 0.092f, 0));
+            }
+        game.Player.WarpToPosition(raft.ToWorld(new(0.6f, 0, 3)) with { Y = 0.4f });
+        game.Run(0.5f);
+        game.LookAt(raft.ToWorld(new(0.6f, 0, 0)));
+        game.Hands.Press(Key.W);
+        game.RunUntil(() => game.Player.fpsController.onRaft, atMost: 10);
+        game.Hands.Release(Key.W);
+        game.Run(1);
+        var before = game.Player.fpsController.Object.Position;
+        game.Hold(Key.W, 0.3f);
+        Assert.True(Vector3.Distance(before, game.Player.fpsController.Object.Position) > 0.3f);
+    }
+
+    [Fact]
     public void WhoClimbsOutDoesNotWalkOffTheOtherSide()
     {
         var raft = game.World.floors[0].Transform!;

@@ -57,7 +57,8 @@ public sealed partial class FirstPersonController
     {
         if (other.Object.Tag != "CharBlocker" || onRaft || isFlyMode || !IsOwn) return;
 
-        ClimbTo(PlaceOnDeck() ?? Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
+        // Furniture right behind a wall would hold him fast.
+        ClimbTo(PlaceOnDeck() ?? PlaceOnDeck(pastWalls: true) ?? Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
     }
 
     void ClimbTo(Vector3 place)
@@ -85,8 +86,8 @@ public sealed partial class FirstPersonController
         return Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerMask.Of(layer), out _);
     }
 
-    /// <summary>Beside the furniture at the edge and not on top of it, and on this side of any wall.</summary>
-    Vector3? PlaceOnDeck()
+    /// <summary>Beside the furniture at the edge and not on top of it, and on this side of any wall unless there is no other place.</summary>
+    Vector3? PlaceOnDeck(bool pastWalls = false)
     {
         const float farthest = 1.9f, step = 0.4f, turn = 30, overFurniture = 0.5f;
         var raft = LayerManager.Instance.raftLayerMask;
@@ -98,7 +99,7 @@ public sealed partial class FirstPersonController
                     var way = Vector3.Transform(Object.Forward, Rotations.FromAngles(0, yaw * side, 0));
                     var place = here + way * away;
                     if (HasRoom(place) && Physics.Ray(place, downDir, DeckHeight, raft, out _)
-                        && !Physics.Ray(here + Vector3.UnitY * overFurniture, way, away, raft, out _)) return place;
+                        && (pastWalls || !Physics.Ray(here + Vector3.UnitY * overFurniture, way, away, raft, out _))) return place;
                 }
         return null;
     }
