@@ -241,6 +241,13 @@ public sealed class TraderTests
         Assert.Equal(foretold.negativeTradeItems, trader.currentMentionData.negativeTradeItems);
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.Flyer));
 
+        // Also when he has met somebody else meanwhile, as after a journey or a restart.
+        var written = trader.nextMentionData!.positiveTradeItems;
+        game.Player.Inventory.AddItem(ItemType.Flyer, 1, hotBarInclude: false, Json.Write(trader.nextMentionData));
+        trader.nextMentionData = null;
+        trader.Init(3);
+        Assert.Equal(written, trader.currentMentionData.positiveTradeItems);
+
         var offers = trader.GetTradeItems();
         Assert.Contains(offers, static offer => offer.count > 1);
         Assert.All(offers, static offer => Assert.Equal(ItemTable.Get(offer.itemType).tradeInfo.price, offer.price / (float)offer.count));

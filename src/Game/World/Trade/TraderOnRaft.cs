@@ -89,6 +89,10 @@ public sealed partial class TraderOnRaft : Component
     /// <summary>The last forecast comes true; the first visit has none.</summary>
     void GenerateMentionForItems(int seed)
     {
+        // A journey, a restart or another world makes him forget it. Whoever paid for it has it in writing.
+        var flyer = Array.Find(PlayerInventory.Local.AllInventoryCells, static cell => cell.IsItemType(ItemType.Flyer));
+        if (Json.TryRead<TradeMentionData>(flyer?.data[0]) is { } promised && !promised.IsEmpty()) nextMentionData = promised;
+
         if (nextMentionData is null || nextMentionData.IsEmpty()) (currentMentionData, nextMentionData) = (GetRandomMentionItem(seed), GetRandomMentionItem(seed + 1));
         else (currentMentionData, nextMentionData) = (TradeMentionData.CopyOf(nextMentionData), GetRandomMentionItem(seed));
     }
