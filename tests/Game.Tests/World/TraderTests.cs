@@ -47,6 +47,12 @@ public sealed class TraderTests
         game.Run(0.5f);
         Assert.Equal((purse - price, count, false), (MoneyManager.Instance.boughtGame.MoneyTrade, game.Player.Inventory.GetCountAtInventory(item), goods.IsAlive()));
 
+        // Nobody pays for a blueprint that pearls have taught him meanwhile.
+        var known = trader.GoodsOn(trader.GetTradeItems().Last(static offer => DatabaseItem.IsDraftItem(offer.itemType)).indexPlace)!;
+        game.Player.PlayerDraftController.TryLearnDraft(known.model.itemType);
+        known.Interact(game.Player, forceAction: true);
+        Assert.Equal((purse - price, true), (MoneyManager.Instance.boughtGame.MoneyTrade, known.IsAlive()));
+
         trader.Ask(trader.GetTradeItems().First(static offer => DatabaseItem.IsDraftItem(offer.itemType)).indexPlace);
         game.RunUntil(() => game.Shows("+1 Blueprint: "), atMost: 10);
         // Not on the first level.

@@ -28,7 +28,9 @@ public sealed class TradeItemInteractionObject : InteractionObject
         if (!Offer(instigator, forceAction, ui.buttonTrade)) return;
 
         instigator.Interactions.doActionFrame = true;
-        if (!MoneyManager.Instance.HasMoneyTrade(model.price)) ui.Show_NotEnoughShellPearl();
+        // Pearls, a chest or a friend may have taught it since it was laid out.
+        if (instigator.PlayerDraftController.IsAlreadyLearned(model.itemType)) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/CustomizationAlreadyBought"));
+        else if (!MoneyManager.Instance.HasMoneyTrade(model.price)) ui.Show_NotEnoughShellPearl();
         else if (!DatabaseItem.IsDraftItem(model.itemType) && !PlayerInventory.Local.HasFreeSpace(model.itemType, model.count)) PlayerInventory.TellFull();
         else trader.Ask(model.indexPlace);
     }
