@@ -32,6 +32,8 @@ public static class CraftTable
         Recipe(10, Item.IslandScannerUmbrella, "8 Rags, 4 Scrap, 2 Rope"),
         Recipe(10, Item.IslandScannerRadio, "10 Scrap, 4 Snails, 1 Clue"),
         Recipe(10, Item.IslandScannerSupplyPower, "8 Scrap, 2 Clue"),
+        // The trader sells crossbows from then on.
+        Recipe(10, Item.CrossbowBolt, "1 Scrap, 1 Snails"),
         Recipe(11, Item.IslandScannerMicrowave, "14 Scrap, 4 Snails"),
         Recipe(11, Item.IslandScannerMonitor, "12 Scrap, 2 Clue"),
         Recipe(11, Item.IslandScannerPrinter, "12 Scrap, 4 Snails, 1 Clue"),
@@ -43,7 +45,6 @@ public static class CraftTable
         Recipe(14, Item.BowArrow_Poison, "10 BowArrow_Level1, 2 HerbarFlower, 1 PoinsettiaFlower"),
         Recipe(18, Item.ThrowingAxe, "1 Planks, 4 Scrap, 1 Rope"),
         Recipe(19, Item.Crossbow, "8 Planks, 12 Scrap, 4 Rope, 6 Snails"),
-        Recipe(19, Item.CrossbowBolt, "1 Scrap, 1 Snails"),
         Recipe(20, Item.Knukle, "12 Scrap, 4 Rags"),
         Recipe(21, Item.Whip, "2 DeerSkin, 8 Rope"),
         Recipe(22, Item.Mace, "6 Planks, 18 Scrap, 12 Snails"),
