@@ -90,10 +90,11 @@ public sealed class DismantlingTests : IDisposable
         ClickTwiceAt(table.InChildren<PoolDestructionObject>()!.Object);
         Assert.Equal((0, 2), (game.World.tables.Count, game.World.floors.Count));
 
-        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, 0)));
+        foreach (var side in new[] { -0.4f, 0.4f })
+            EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, side)));
         game.Run(1);
-        ClickTwiceAt(Scene.All<DropItemPickable>().Single().Object);
-        Assert.Equal((1, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
+        foreach (var rope in Scene.All<DropItemPickable>()) ClickTwiceAt(rope.Object);
+        Assert.Equal((2, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
 
         game.Press("Use");
         Assert.Single(game.World.floors);

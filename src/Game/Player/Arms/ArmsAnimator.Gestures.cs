@@ -74,7 +74,6 @@ public sealed partial class ArmsAnimator
         // The body takes its time; its arms are further from what they take.
         .Insert(bodyLength, () =>
         {
-            BlockChangeActiveItem = false;
             RunningBody?.Set(PlayerAnimConstant.ItemsTake, false);
             RunningBody?.Set(PlayerAnimConstant.ItemsPlace, false);
         });
