@@ -133,14 +133,18 @@ public sealed class CookingTests : IDisposable
         Assert.True(game.Ui.buttonInteract.Active);
     }
 
-    /// <summary>Most tiles of a raft have the sea behind them.</summary>
-    [Fact]
-    public void ABucketIsEmptiedOverTheFireThatIsLookedAt()
+    /// <summary>Most tiles of a raft have the sea behind them, and something to open or to sleep on in the flames.</summary>
+    [Theory]
+    [InlineData(BuildItemId.None, 0.8f)]
+    [InlineData(BuildItemId.Chest, 0.3f)]
+    [InlineData(BuildItemId.Bed, 0.5f)]
+    public void ABucketIsEmptiedOverTheFireThatIsLookedAt(BuildItemId burning, float height)
     {
         var fire = ParticleManager.Instance.SpawnFire(game.NextTile.Get<BasePoolingBuilding>()!)!;
+        if (burning != BuildItemId.None) game.Put(burning, game.NextTile, new(0, 0.092f, 0));
         game.TakeInHand(ItemType.BucketFull);
         game.Player.WarpToPosition(game.World.floors[0].Transform!.Position + Vector3.UnitY);
-        game.LookAt(fire.Object.Position + new Vector3(0, 0.8f, 0));
+        game.LookAt(fire.Object.Position + new Vector3(0, height, 0));
         game.Press("Use");
         game.RunUntil(() => Bag.hotBar[0].IsItemType(ItemType.Bucket), 6);
         Assert.False(fire.active);
