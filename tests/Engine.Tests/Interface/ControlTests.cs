@@ -77,6 +77,27 @@ public sealed class ControlTests : InterfaceTest
     }
 
     [Fact]
+    public void TheSecondHalfOfADoubleClickIsStillMeantForTheWindowThatTheFirstHasClosed()
+    {
+        var button = Canvas.PlainButton("Go", static () => { });
+        Show();
+        Click(button);
+        var place = Interface.ToPixels(button.Element.Bounds.Centre);
+        Assert.True(IsPressOverUI(new(place, Left: true, IsLocked: true)));
+        Assert.False(IsPressOverUI(new(place, Left: true, Right: true, IsLocked: true)));
+
+        UiInput.Feed(new(place, IsLocked: true));
+        Pause();
+        Assert.False(IsPressOverUI(new(place, Left: true, IsLocked: true)));
+
+        static bool IsPressOverUI(PointerState state)
+        {
+            UiInput.Feed(state);
+            return Pointer.PressedOverUI;
+        }
+    }
+
+    [Fact]
     public void ValuesCanBeSetWithAndWithoutNotice()
     {
         var told = new List<object>();

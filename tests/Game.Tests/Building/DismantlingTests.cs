@@ -96,6 +96,14 @@ public sealed class DismantlingTests : IDisposable
         foreach (var rope in Scene.All<DropItemPickable>()) ClickTwiceAt(rope.Object);
         Assert.Equal((2, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
 
+        // Nor does one on the way out of a window.
+        game.Press(Key.Escape);
+        game.Run(1);
+        game.Click("Continue");
+        game.Press(MouseButton.Left);
+        game.Run(1);
+        Assert.Equal((GameState.InGame, 2), (game.State, game.World.floors.Count));
+
         game.Press("Use");
         Assert.Single(game.World.floors);
 
