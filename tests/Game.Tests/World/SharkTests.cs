@@ -1,3 +1,4 @@
+using Quorin.Weapons;
 using static Quorin.AbstractDamagable;
 
 namespace Quorin.Tests;
@@ -36,6 +37,19 @@ public sealed class SharkTests : IDisposable
         game.Run(seconds: 61);
         Assert.Equal(Shark.maxHP, Shark.currentHP);
         Assert.Equal(9, Tiles);
+    }
+
+    [Fact]
+    public void SparesTheTileWhileItEatsBaitAndThenBitesOn()
+    {
+        LetItBite();
+        BaitWater.Release(ItemType.Bait, Shark.Object.Position with { Y = 2 } - Shark.Object.Forward * 9, Vector3.Zero);
+        game.Run(seconds: 30);
+        Assert.Equal(9, Tiles);
+
+        Scene.Find<BaitWater>()!.timeSharkAttack = 1;
+        game.RunUntil(() => Tiles == 8);
+        game.RunUntil(() => !Shark.IsAttackRaftNow());
     }
 
     [Fact]

@@ -19,6 +19,8 @@ public sealed class SharkBaitHunt(Shark shark)
             return;
         }
         (bait, isHunting) = (thrown, true);
+        // It cannot gnaw at a tile that it has left.
+        shark.Raid.LetGo();
         shark.currentState = SharkState.SwimToBite;
     }
 
