@@ -241,7 +241,8 @@ public sealed partial class WaterFloating : Component
         targetDepth = BelowNet;
     }
 
-    void LeaveNet()
+    /// <summary>The net can then hold something else.</summary>
+    public void LeaveNet()
     {
         if (netScript.OrNull() is { } net) (net.gotProp, net.waterFloating) = (false, null);
         netScript = null;

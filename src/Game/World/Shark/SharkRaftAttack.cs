@@ -72,7 +72,10 @@ public sealed class SharkRaftAttack(Shark shark)
         if (other.Object.Tag == "SharkSpike") (isTrapped, trap) = (true, other.Get<SharkSpikes>()?.spikesBaseBuilding);
         else if (other.Object.InParents<BasePoolingBuilding>() is { buildItemId: BuildItemId.ResourceNet } net
             && net.Object.InChildren<ResourceNet>()?.waterFloating.OrNull() is { } caught)
-            caught.atNet = caught.goDown = caught.onRaft = false;
+        {
+            caught.LeaveNet();
+            caught.goDown = caught.onRaft = false;
+        }
     }
 
     /// <summary>Whether the bite went into a trap. Both are gone then.</summary>
