@@ -86,8 +86,9 @@ public sealed class ControlTests : InterfaceTest
         Assert.True(IsPressOverUI(new(place, Left: true, IsLocked: true)));
         Assert.False(IsPressOverUI(new(place, Left: true, Right: true, IsLocked: true)));
 
+        // Whoever reads "Hold the button" and clicks it away holds the button at once.
         UiInput.Feed(new(place, IsLocked: true));
-        Pause();
+        Frames(16);
         Assert.False(IsPressOverUI(new(place, Left: true, IsLocked: true)));
 
         static bool IsPressOverUI(PointerState state)
