@@ -199,9 +199,7 @@ public sealed class InputPlayer
 
         public void Advance()
         {
-            var held = Math.Abs(Now) >= PressPoint;
-            if (held && Math.Abs(Before) < PressPoint) HeldSeconds = 0;
-            if (held) HeldSeconds += Time.UnscaledDelta;
+            HeldSeconds = Math.Abs(Now) >= PressPoint ? HeldSeconds + Time.UnscaledDelta : 0;
             (Before, Now) = (Now, 0);
         }
     }

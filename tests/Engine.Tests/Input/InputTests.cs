@@ -53,6 +53,11 @@ public sealed class InputTests : EngineTest
         Assert.False(player.ReleasedBefore(Jump, 0.5f));
         Frames(1);
         Assert.False(player.Up(Jump));
+
+        // The next press begins anew.
+        hands.Press(Key.Space);
+        Frames(1);
+        Assert.Equal((true, false), (player.Down(Jump), player.HeldFor(Jump, 0.5f)));
     }
 
     [Fact]
