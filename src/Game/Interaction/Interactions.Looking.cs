@@ -69,7 +69,7 @@ public partial class Interactions
     bool IsOverlooked(RayHit thing)
     {
         const float overhang = 0.5f;
-        if (thing.Tag != "Interactable") return false;
+        if (thing.Tag != "Interactable" || !IsStaying) return false;
 
         var (cameras, victims) = (PlayerOwner.cameraControll, LayerManager.Instance.damagableLayerMask);
         if (HeldItem is ItemType.BucketFull or ItemType.CupFull or ItemType.WaterBottle or ItemType.Extinguisher)
