@@ -90,11 +90,16 @@ public sealed class DismantlingTests : IDisposable
         ClickTwiceAt(table.InChildren<PoolDestructionObject>()!.Object);
         Assert.Equal((0, 2), (game.World.tables.Count, game.World.floors.Count));
 
-        foreach (var side in new[] { -0.4f, 0.4f })
-            EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, side)));
-        game.Run(1);
-        foreach (var rope in Scene.All<DropItemPickable>()) ClickTwiceAt(rope.Object);
-        Assert.Equal((2, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
+        // In quick hands one gesture runs into the next.
+        foreach (var (ropes, pause) in new[] { (2, 1), (4, 0.05f) })
+        {
+            foreach (var side in new[] { -0.4f, 0.4f })
+                EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, side)));
+            game.Run(1);
+            foreach (var rope in Scene.All<DropItemPickable>()) ClickTwiceAt(rope.Object, pause);
+            game.Run(1);
+            Assert.Equal((ropes, 2), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.floors.Count));
+        }
 
         // Nor does one on the way out of a window.
         game.Press(Key.Escape);
@@ -107,13 +112,13 @@ public sealed class DismantlingTests : IDisposable
         game.Press("Use");
         Assert.Single(game.World.floors);
 
-        void ClickTwiceAt(SceneObject thing)
+        void ClickTwiceAt(SceneObject thing, float pause = 1)
         {
             game.LookAt(thing.Position);
             game.Press("Use");
-            game.Run(0.2f);
+            game.Run(pause / 5);
             game.Press("Use");
-            game.Run(1);
+            game.Run(pause);
         }
     }
 

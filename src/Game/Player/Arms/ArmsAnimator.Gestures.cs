@@ -61,22 +61,25 @@ public sealed partial class ArmsAnimator
 
     IEnumerable<PlayerBaseWeapon> GreetingTools => PlayerOwner.Weapons.Where(tool => tool is not Bait);
 
-    void Gesture(float length, float bodyLength, Action? start, Action? middle) => gesture = Tween.Sequence(this)
-        .Append(() =>
-        {
-            Blocker();
-            start?.Invoke();
-        })
-        .Wait(length / 2)
-        .Append(() => ReachMiddle(middle))
-        .Wait(length / 2)
-        .Append(EndGesture)
-        // The body takes its time; its arms are further from what they take.
-        .Insert(bodyLength, () =>
-        {
-            RunningBody?.Set(PlayerAnimConstant.ItemsTake, false);
-            RunningBody?.Set(PlayerAnimConstant.ItemsPlace, false);
-        });
+    void Gesture(float length, float bodyLength, Action? start, Action? middle)
+    {
+        var own = gesture = Tween.Sequence(this);
+        own.Append(() =>
+            {
+                Blocker();
+                start?.Invoke();
+            })
+            .Wait(length / 2)
+            .Append(() => ReachMiddle(middle))
+            .Wait(length / 2)
+            .Append(() => EndGesture(own))
+            // The body takes its time; its arms are further from what they take.
+            .Insert(bodyLength, () =>
+            {
+                RunningBody?.Set(PlayerAnimConstant.ItemsTake, false);
+                RunningBody?.Set(PlayerAnimConstant.ItemsPlace, false);
+            });
+    }
 
     void ReachMiddle(Action? middle)
     {
@@ -84,13 +87,14 @@ public sealed partial class ArmsAnimator
         middle?.Invoke();
     }
 
-    void EndGesture()
+    void EndGesture(TweenSequence own)
     {
         UnBlocker();
         canTake = false;
         firstPersonAnimator.Set(PlayerAnimConstant.ItemsTake, false);
         firstPersonAnimator.Set(PlayerAnimConstant.ItemsPlace, false);
         PlayerOwner.Inventory.activeSlot.EnableItem();
-        BlockChangeActiveItem = false;
+        // Quick hands have begun the next one by now.
+        if (gesture == own) BlockChangeActiveItem = false;
     }
 }
