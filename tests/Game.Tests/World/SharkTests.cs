@@ -220,6 +220,16 @@ public sealed class SharkTests : IDisposable
         Assert.Equal(isDangerous, game.Player.Stats.currentHealth < health - 0.15f);
     }
 
+    [Fact]
+    public void LeavesTheSwimmerThatItBitesForBait()
+    {
+        game.Player.WarpToPosition(new(-14, 0, -20));
+        Shark.Object.Position = new(-20, -0.13f, -30);
+        game.RunUntil(() => Shark.speed == 0);
+        BaitWater.Release(ItemType.Bait, new(-10, 2, -10), Vector3.Zero);
+        game.RunUntil(() => Shark.currentState == SharkState.AttackBite);
+    }
+
     public void Dispose() => game.Dispose();
 
     static void Hit(DamageType type) => Shark.SharkDamagable.TakeDamage(type, null, Vector3.Zero, Vector3.UnitY);

@@ -21,6 +21,8 @@ public sealed class SharkBaitHunt(Shark shark)
         (bait, isHunting) = (thrown, true);
         // It cannot gnaw at a tile that it has left.
         shark.Raid.LetGo();
+        // And it lies still while it bites a swimmer.
+        shark.speed = SharkRoaming.Speed;
         shark.currentState = SharkState.SwimToBite;
     }
 
