@@ -53,6 +53,26 @@ public sealed class SharedSeaTests
     }
 
     [Fact]
+    public void WhatTheSharkShakesOutOfANetLeavesItForEverybody()
+    {
+        using var crew = new Crew(2);
+        crew.Host.Do(static () =>
+        {
+            ConsoleCommands.Run("tiles 3");
+            Here.Game.Put(BuildItemId.ResourceNet, Edge.damagableBuilding.Object, new(0.75f, 0, 0));
+        });
+        crew.Together();
+        crew.Host.Do(static () => PropsController.Instance.spawnedObject[0].Object.Position = Scene.Find<ResourceNet>()!.pointAlign.Position with { Y = 1 });
+        crew.Until(() => crew.Peers.All(IsNetFull));
+        crew.Host.Do(static () => EnemyManager.Instance.GetRandomShark()!.AttackImidiate(Edge));
+        crew.Until(() => !IsNetFull(crew.Host));
+        crew.Run(1);
+        Assert.False(IsNetFull(crew.Guest));
+
+        static bool IsNetFull(Peer peer) => peer.Get(static () => Scene.Find<ResourceNet>()!.gotProp);
+    }
+
+    [Fact]
     public void EverybodySeesTheSharkBiteAndDie()
     {
         using var crew = new Crew(2).Together();
@@ -125,4 +145,7 @@ public sealed class SharedSeaTests
         .OrderBy(static thing => thing.ViewID)
         .Select(static thing => $"{thing.ViewID} {thing.waterPickableType} {string.Join(' ', thing.SlotModel.quantity)} {thing.Object.AllInChildren<MeshRenderer>()[0].Object.LocalAngles.Y:0}")
         .ToArray());
+
+    /// <summary>Up-current.</summary>
+    static SharkAttackPoint Edge => Shark.BitePoints.MaxBy(static point => point.Object.Position.X)!;
 }

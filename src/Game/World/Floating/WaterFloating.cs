@@ -241,8 +241,21 @@ public sealed partial class WaterFloating : Component
         targetDepth = BelowNet;
     }
 
-    /// <summary>The net can then hold something else.</summary>
-    public void LeaveNet()
+    /// <summary>Shaken out of its net, which can then hold something else, as everybody sees.</summary>
+    public void FallFromNet()
+    {
+        RPC_FallFromNet();
+        if (IsNetworked) networkView!.Call(nameof(RPC_FallFromNet), NetTarget.Others);
+    }
+
+    [NetCall(From = NetSender.Master)]
+    public void RPC_FallFromNet()
+    {
+        LeaveNet();
+        goDown = onRaft = false;
+    }
+
+    void LeaveNet()
     {
         if (netScript.OrNull() is { } net) (net.gotProp, net.waterFloating) = (false, null);
         netScript = null;

@@ -72,10 +72,7 @@ public sealed class SharkRaftAttack(Shark shark)
         if (other.Object.Tag == "SharkSpike") (isTrapped, trap) = (true, other.Get<SharkSpikes>()?.spikesBaseBuilding);
         else if (other.Object.InParents<BasePoolingBuilding>() is { buildItemId: BuildItemId.ResourceNet } net
             && net.Object.InChildren<ResourceNet>()?.waterFloating.OrNull() is { } caught)
-        {
-            caught.LeaveNet();
-            caught.goDown = caught.onRaft = false;
-        }
+            caught.FallFromNet();
     }
 
     /// <summary>Whether the bite went into a trap. Both are gone then.</summary>
