@@ -66,5 +66,12 @@ public sealed partial class Shark
         audio.Stop(BattleMusic, AudioManager.FadeOut);
     }
 
-    void SilenceAll() => AudioManager.Instance?.StopAll(Object, AudioManager.Immediately);
+    /// <summary>Play begins, and nothing of the last hunt goes on. Its fin is heard again.</summary>
+    void SoundAfresh()
+    {
+        if (AudioManager.Instance is not { } audio) return;
+
+        audio.StopAll(Object, AudioManager.Immediately);
+        if (!isDead && !isTravelingIsland) audio.Play(Object, SwimLoop);
+    }
 }

@@ -114,14 +114,14 @@ public sealed partial class Shark : BaseEnemy, INetStreamed
     {
         base.OnEnabled();
         AudioManager.Instance?.Play(Object, SwimLoop);
-        GameManager.StartedNewGame += SilenceAll;
+        GameManager.StartedNewGame += SoundAfresh;
         SaveLoadManager.GameStartedLoaded += OnGameStartedLoaded;
     }
 
     protected override void OnDisabled()
     {
         AudioManager.Instance?.Stop(Object, SwimLoop, AudioManager.Immediately);
-        GameManager.StartedNewGame -= SilenceAll;
+        GameManager.StartedNewGame -= SoundAfresh;
         SaveLoadManager.GameStartedLoaded -= OnGameStartedLoaded;
         cachedRigidBody.IsKinematic = false;
         attacking = isDead = false;
