@@ -59,7 +59,7 @@ public sealed class InputPlayer
     /// <summary>What the action was last pressed with; null before that.</summary>
     public ControllerType? PressedWith(int action) => State(action).PressedWith;
 
-    /// <summary>How long the present press has lasted, or the last one did.</summary>
+    /// <summary>How long the present press has lasted, also in the frame in which it ends.</summary>
     public float HeldSeconds(int action) => State(action).HeldSeconds;
 
     /// <summary>True from the moment the action has been held that long until it is let go.</summary>
