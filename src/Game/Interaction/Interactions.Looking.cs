@@ -71,11 +71,10 @@ public partial class Interactions
         const float overhang = 0.5f;
         if (thing.Tag != "Interactable" || !IsStaying) return false;
 
-        var (cameras, victims) = (PlayerOwner.cameraControll, LayerManager.Instance.damagableLayerMask);
         if (HeldItem is ItemType.BucketFull or ItemType.CupFull or ItemType.WaterBottle or ItemType.Extinguisher)
-            return cameras.DoCameraRaycast(out var fire, MathF.Min(thing.Distance + overhang, FireReach), victims) && fire.Tag == "Fire";
+            return LooksAtFire(MathF.Min(thing.Distance + overhang, FireReach), out _);
 
-        return WeaponTable.Of(HeldItem)?.Blow is { } blow && cameras.DoCameraRaycast(out var beast, blow.Reach, victims)
+        return WeaponTable.Of(HeldItem)?.Blow is { } blow && PlayerOwner.cameraControll.DoCameraRaycast(out var beast, blow.Reach, LayerManager.Instance.damagableLayerMask)
             && AbstractDamagable.On(beast.Collider) is CreatureDamagable body && !body.IsDead();
     }
 

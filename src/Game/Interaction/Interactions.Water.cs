@@ -18,13 +18,16 @@ public partial class Interactions
     /// <summary>Whether there is a fire in reach of the water in the hand.</summary>
     public bool TryFireExtinguish()
     {
-        if (!PlayerOwner.cameraControll.DoCameraRaycast(out var hit, FireReach, LayerManager.Instance.damagableLayerMask) || hit.Tag != "Fire") return false;
+        if (!LooksAtFire(FireReach, out var hit)) return false;
         if (doActionFrame || !InputController.Instance.InteractionPressed() || IsPouring) return true;
 
         doActionFrame = true;
         Douse(hit.Collider.Get<FireRaft>()!);
         return true;
     }
+
+    bool LooksAtFire(float reach, out RayHit hit) =>
+        PlayerOwner.cameraControll.DoCameraRaycast(out hit, reach, LayerManager.Instance.damagableLayerMask) && hit.Tag == "Fire";
 
     public void Animation_Bucket_Water()
     {

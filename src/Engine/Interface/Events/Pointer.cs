@@ -39,7 +39,7 @@ public static class Pointer
         if (state.IsLocked)
         {
             // The first of two quick clicks has closed a window. The second is not meant for the world behind it.
-            PressedOverUI = Array.Exists(presses, press => press.SinceClick < SecondsToPressAgain && state[press.Event.Button] && !last[press.Event.Button]);
+            foreach (var press in presses) PressedOverUI |= press.SinceClick < SecondsToPressAgain && state[press.Event.Button] && !last[press.Event.Button];
             Leave();
             // A button held in the world is no press on the window that opens meanwhile.
             last = state;
