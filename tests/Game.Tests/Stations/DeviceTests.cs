@@ -259,10 +259,12 @@ public sealed class DeviceTests : IDisposable
         var adrift = Scene.Create(DebrisTemplates.All[WaterPickableType.Barrel], new(9, 1, 9), Quaternion.Identity).Get<WaterFloating>()!;
         game.Run(2);
         anchor.Use();
+        game.LookAt(anchor.Object.ToWorld(new(0.3f, 0.5f, 0.2f)));
         game.Run(3);
         var place = adrift.Object.Position.X;
         game.Run(1);
         Assert.Equal(place, adrift.Object.Position.X, 0.01f);
+        Assert.True(game.Shows(Texts.Get("Hud/CutAnchor")));
         anchor.RemoveEverywhere(returnResources: false);
         game.Run(3);
         Assert.True(adrift.Object.Position.X < place - 0.1f);

@@ -21,6 +21,9 @@ static class UseNames
         (DoorInteractionObject or DoorBoxInteractionObject, _) => "Hud/Close",
         (QuestLetterInteractionObject, _) => "Hud/Read",
         (KayakInteractionObject, _) => "Hud/SetOff",
+        // At anchor nothing drifts by, and whoever comes home from an island has to know how to go on.
+        (AnchorFloorInteractionObject { anchorFloor.currentState: AnchorFloorBaseBuilding.AnchorFloorState.ReadyToDown }, _) => "Hud/DropAnchor",
+        (AnchorFloorInteractionObject { anchorFloor.currentState: AnchorFloorBaseBuilding.AnchorFloorState.Downed }, _) => "Hud/CutAnchor",
         (WaterMakerInteractionObject { wmScript.ready: true }, _) => "Hud/Take",
         (WaterMakerInteractionObject or FireplaceInteractionObject { firePlace.gotWood: false }, ItemType.Planks) => "Hud/AddWood",
         (WaterMakerInteractionObject, ItemType.BucketFull) => "Hud/PourIn",
