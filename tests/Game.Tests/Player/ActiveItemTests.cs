@@ -56,6 +56,26 @@ public sealed class ActiveItemTests : PlayerTest
         Assert.False(Player.armsAnimator.BlockChangeActiveItem || Player.armsAnimator.canTake || Player.armsAnimator.IsItemTakeAnim());
     }
 
+    [Fact]
+    public void ANumberPressedWhileTheyTakeSomethingCountsWhenTheyAreFree()
+    {
+        Game.TakeInHand(ItemType.Axe);
+        Player.armsAnimator.TakeAnimation(null, null);
+        Step();
+        Game.Press("Slot3");
+        Assert.Equal(0, Hud.BottomPanelWindow.selectedCell);
+        Run(0.5f);
+        Assert.Equal(2, Hud.BottomPanelWindow.selectedCell);
+
+        // Who has waited longer has thought better of it.
+        Hud.CanUseInventory = false;
+        Game.Press("Slot2");
+        Run(1);
+        Hud.CanUseInventory = true;
+        Run(0.2f);
+        Assert.Equal(2, Hud.BottomPanelWindow.selectedCell);
+    }
+
     static void Choose(ItemType item)
     {
         var slot = new SlotModel();

@@ -5,6 +5,9 @@ namespace Quorin.UI.Windows;
 /// <summary>The hotbar. The cell whose toggle is on is in the player's hands.</summary>
 public sealed partial class BottomPanelWindow : WindowPopup
 {
+    /// <summary>Whoever cooks or picks things up presses the next number before his hand is free. So long it waits.</summary>
+    const float Patience = 0.5f;
+
     /// <summary>The cell selected last through this panel.</summary>
     public int selectedCell;
 
@@ -12,6 +15,7 @@ public sealed partial class BottomPanelWindow : WindowPopup
     public Element container = null!;
     public ToggleGroup toggleGroup = null!;
     HotbarSlotUI[] hotBarCells = [];
+    (int Cell, float At) wanted = (0, float.NegativeInfinity);
 
     public HotbarSlotUI[] HotBarCells => hotBarCells;
 
@@ -152,10 +156,12 @@ public sealed partial class BottomPanelWindow : WindowPopup
             if (ControllerGlyphs.IsGamepadInput) StepThrough();
             return;
         }
+        if (PressedNumber() is >= 0 and var number) wanted = (number, Time.Now);
         if (!IsFree(player)) return;
 
         StepThrough();
-        if (PressedNumber() is >= 0 and var number) SelectSlot(number);
+        if (Time.Now - wanted.At < Patience) SelectSlot(wanted.Cell);
+        wanted.At = float.NegativeInfinity;
     }
 
     static bool IsBlocked => Game.IsBlockedSwitchSlot || Player.Instance.armsAnimator.EatAnimNow;
