@@ -8,6 +8,8 @@ public sealed partial class WaterFloating
     /// <summary>Only what the raft has left behind; what still drifts in may be as far as it likes.</summary>
     internal bool OutOfBounds(Vector3 behindRaft, float middleOfRaft)
     {
+        if (IsAshore) return false;
+
         var apart = (Object.Position - behindRaft) with { Y = 0 };
         return apart.Length() >= FarAway && Object.LocalPosition.X <= middleOfRaft;
     }

@@ -42,6 +42,9 @@ public sealed partial class WaterFloating : Component
     NetView? networkView;
     SmoothPositionView? smoothPositionView;
 
+    /// <summary>A current would carry into an island whatever falls into the sea around it.</summary>
+    static bool IsAshore => GameManager.Instance is { IsIsland: true };
+
     public bool IsFloating => isFloating;
     public bool IsActive => isActive;
 
@@ -74,7 +77,7 @@ public sealed partial class WaterFloating : Component
 
     internal void AnchorReaction(float seconds)
     {
-        if (PropsController.Instance is { HasDownedAnchors: true }) AnchorDown();
+        if (IsAshore || PropsController.Instance is { HasDownedAnchors: true }) AnchorDown();
         else AnchorUp();
         if (!isChangedSpeed) return;
 
