@@ -93,7 +93,17 @@ public partial class Interactions
         if (!Physics.SphereCast(eye, 0.2f, way, reach, layers, out var hit)) return false;
 
         // An empty one goes over any railing that one looks over. A full one is for what stands there.
-        return hit.Tag == "Water" || (HeldItem == ItemType.Bucket && hit.Tag == "Diro" && Physics.Ray(eye, way, reach, layers, out hit) && hit.Tag == "Water");
+        if (HeldItem == ItemType.Bucket && hit.Tag == "Diro" && !Physics.Ray(eye, way, reach, layers, out hit)) return false;
+
+        return hit.Tag == "Water" && !IsOverDeck(hit.Point);
+    }
+
+    /// <summary>In a trough of the waves the boards lie lower than the level sea that casts find.</summary>
+    static bool IsOverDeck(Vector3 surface)
+    {
+        const float above = 0.1f, lowest = 0.3f;
+        return Physics.Ray(surface + Vector3.UnitY * above, -Vector3.UnitY, above + lowest, LayerManager.Instance.raftLayerMask, out var hit)
+            && hit.Object.InParents<FloorBaseBuilding>() is not null;
     }
 
     void UseBucket()

@@ -133,6 +133,25 @@ public sealed class CookingTests : IDisposable
         Assert.True(game.Ui.buttonInteract.Active);
     }
 
+    /// <summary>Casts find a level sea, and waves carry the boards below it.</summary>
+    [Theory]
+    [InlineData(ItemType.Bucket)]
+    [InlineData(ItemType.BucketFull)]
+    public void ABucketFindsNoSeaInTheDeck(ItemType bucket)
+    {
+        var tile = game.World.floors[0].Transform!;
+        game.Player.WarpToPosition(tile.ToWorld(new(0, 1, 0)));
+        game.TakeInHand(bucket);
+        ConsoleCommands.Run("storm");
+        game.Run(5);
+        game.LookAt(tile.ToWorld(new(0.1f, 0.09f, 0)));
+        for (var i = 0; i < 900; i++)
+        {
+            game.Frames(1);
+            Assert.False(game.Ui.buttonInteract.Active);
+        }
+    }
+
     /// <summary>Most tiles of a raft have the sea behind them, and something to open or to sleep on in the flames.</summary>
     [Theory]
     [InlineData(BuildItemId.None, 0.8f)]
