@@ -33,11 +33,12 @@ public partial class WindowPopup
     }
 
     /// <summary>Escape, or back on a gamepad. One press goes back one window, however many are open.</summary>
-    protected bool WantsBack()
+    /// <param name="orStart">The gamepad's button that pauses play does it as well.</param>
+    protected bool WantsBack(bool orStart = false)
     {
         answersBack = true;
         if (!CanControlGamepad() || PreventCloseGamepad || FrameOfLastBack == Time.Frame || !IsInFront) return false;
-        if (!Input.Down(Key.Escape) && !Input.Player.Down(ActionIds.Back)) return false;
+        if (!Input.Down(Key.Escape) && !Input.Player.Down(ActionIds.Back) && !(orStart && Input.Player.Down(ActionIds.Cancel))) return false;
 
         FrameOfLastBack = Time.Frame;
         return true;
