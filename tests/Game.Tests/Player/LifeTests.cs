@@ -128,14 +128,18 @@ public sealed class LifeTests : PlayerTest
         else Player.CurrentState = diesWhile;
         Run(1);
         Assert.Equal(diesWhile, Player.CurrentState);
+        Assert.Equal(diesWhile == PlayerState.Swimming, HearsHimselfSwim());
 
         Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.Shark);
         Run(1);
+        Assert.False(HearsHimselfSwim());
         Hud.DeadWindow.Button_Continue();
         Run(1);
         Assert.Equal(PlayerState.Stay, Player.CurrentState);
         Assert.Equal(Standing, Place.Y, 0.2f);
         Assert.True(Player.hook.Object.Active);
+
+        static bool HearsHimselfSwim() => AudioManager.Instance.GetEvent("event:/Character/Player/pl_swimming") is { IsPlaying: true, Paused: false };
     }
 
     [Fact]

@@ -3,7 +3,7 @@ namespace Quorin;
 // Sounds that follow what goes on: the window, the settings and the local player in the water.
 public partial class AudioManager
 {
-    const string Swimming = "event:/Character/Player/pl_swimming";
+    const string Swimming = "event:/Character/Player/pl_swimming", Heartbeat = "event:/Character/Player/pl_heartbeat";
 
     static SettingsGame? Settings => SettingsGameManager.Instance?.settingsGame;
 
@@ -20,6 +20,14 @@ public partial class AudioManager
     {
         Player.PlayerStateChanged -= OnPlayerState;
         IslandManager.PlayerTraveled -= OnTravel;
+    }
+
+    /// <summary>A body is heard only while it lives, and not while the game stands still.</summary>
+    protected override void OnFrame()
+    {
+        var isQuiet = !GameManager.IsWorldRunning || Player.Instance is { Stats.IsDead: true };
+        SetPaused(Swimming, isQuiet);
+        SetPaused(Heartbeat, isQuiet);
     }
 
     void OnPlayerState(PlayerState state)
