@@ -12,7 +12,7 @@ public partial class Hook
 
     public void SetHookSkin(CustomizationItem categoryDataItem, SexPlayerType sexPlayerType)
     {
-        if (_isStrong || !categoryDataItem.canChangeHandView || sexPlayerType != _playerHookCustomization.currentSexPlayerType) return;
+        if (!categoryDataItem.canChangeHandView || sexPlayerType != _playerHookCustomization.currentSexPlayerType) return;
 
         _selectedSkin = categoryDataItem;
         ShowSkin();
