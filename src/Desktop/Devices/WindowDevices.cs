@@ -26,6 +26,9 @@ sealed class WindowDevices : IDevices
     float? catchesAt;
     bool isLocked;
 
+    /// <summary>Whoever clicks on the window to come back to his game sees no cursor there, and aims at nothing with it.</summary>
+    bool onlyComesBack;
+
     /// <summary>What has happened since the game last looked; a press in it may be over by now.</summary>
     readonly DeviceState gathered = new();
 
@@ -36,11 +39,15 @@ sealed class WindowDevices : IDevices
         Gather();
         // The keys, buttons and sticks of the window library carry the same numbers as ours.
         foreach (var key in keys) state[key] = gathered[key] || Raylib.IsKeyDown((KeyboardKey)key);
-        foreach (var button in mouseButtons) state[button] = gathered[button] || Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
+        var isPressed = false;
+        foreach (var button in mouseButtons) isPressed |= state[button] = gathered[button] || Raylib.IsMouseButtonDown((Raylib_cs.MouseButton)button);
 
         state.Pointer = Raylib.GetMousePosition();
         if (!GameWindow.HasFocus) (catchesAt, framesToSkip) = (Time.RealNow + SecondsToAppear, FramesOfJump);
         else if (Time.RealNow > catchesAt) CatchCursorAgain();
+        onlyComesBack = isPressed && (onlyComesBack || isLocked && catchesAt is not null);
+        if (onlyComesBack)
+            foreach (var button in mouseButtons) state[button] = false;
         state.Motion = framesToSkip > 0 ? Vector2.Zero : gathered.Motion;
         if (framesToSkip > 0) framesToSkip--;
         state.Wheel = gathered.Wheel;
