@@ -65,10 +65,13 @@ public abstract class StationInteractionObject : InteractionObject
         Reach(instigator, sound);
     }
 
+    /// <summary>Whoever plays elsewhere has poured before he is seen to finish.</summary>
+    protected static bool IsPouring(Player instigator) => instigator.IsLocal && Tween.IsRunning(instigator, Interactions.BucketInteract);
+
     /// <summary>Out of the bucket in the hand, all at once.</summary>
     protected void PourBucket(Player instigator, bool forceAction, Action gesture, Action pour)
     {
-        if (!Offer(instigator, forceAction) || Tween.IsRunning(instigator, Interactions.BucketInteract)) return;
+        if (!Offer(instigator, forceAction) || IsPouring(instigator)) return;
 
         BeginAction(instigator);
         var slot = Slot(instigator)!;

@@ -11,9 +11,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         var held = Held(instigator);
         // A cup that fits nowhere does not hold up an axe.
         var mayChop = wmScript.ready && HoldsAxe(instigator) && !instigator.Inventory.HasFreeSpace(ItemType.CupFull, 1);
-        // Whoever plays elsewhere has poured before he is seen to finish.
-        var isPouring = instigator.IsLocal && Tween.IsRunning(instigator, Interactions.BucketInteract);
-        if (mayChop || isPouring) Refuse(instigator);
+        if (mayChop || IsPouring(instigator)) Refuse(instigator);
         else if (wmScript.ready && !instigator.armsAnimator.EatAnimNow) TakeOut(instigator, forceAction, ItemType.CupFull, wmScript.TakeFullCup, condition: wmScript.cupCond, lifted: NoteCup);
         else if (held == ItemType.Planks && !wmScript.gotWood) PutIn(instigator, forceAction, wmScript.AddWood);
         else if (HoldsCup(instigator) && wmScript is { gotCup: false, ready: false }) PutIn(instigator, forceAction, wmScript.AddCup, Slot(instigator)!.propCond[0]);
