@@ -7,6 +7,9 @@ public partial class DatabaseItem
     /// <summary>Seconds in which a broken hammer finishes its last blow.</summary>
     const float HammerFarewell = 3;
 
+    /// <summary>Where its bar turns red. Sixteen more catches bring the rope for the next hook.</summary>
+    const int HookIsNearlyGone = 33;
+
     /// <summary>Condition lost by one use, besides weapons; what is not listed lasts for ever.</summary>
     static readonly Dictionary<ItemType, int> wear = new()
     {
@@ -38,10 +41,16 @@ public partial class DatabaseItem
 
         slotModel.propCond[0] -= loss;
         if (tool is Item.HookWithRopeDurable or Item.HammerDurable) SmartOfferItemsController.Instance?.OnDamageItem(tool, loss);
-        if (slotModel.propCond[0] >= 1) return;
-
         var player = Player.Instance;
         var isInHands = player?.Inventory.activeSlot.slotModel == slotModel;
+        if (slotModel.propCond[0] is >= 1 and var left)
+        {
+            // Without a hook hardly any seaweed comes aboard, and a new one takes rope.
+            if (isInHands && tool == Item.HookWithRope && left <= HookIsNearlyGone && left + loss > HookIsNearlyGone)
+                TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Advice/HookWorn"), GetIcon(tool)!);
+            return;
+        }
+
         if (isInHands) TakeFromHands(player!, tool);
         slotModel.Clear();
         // A friend's bucket that breaks is no reason to stop building here.

@@ -23,6 +23,20 @@ public sealed class AdviceTests : IDisposable
         Assert.Equal((false, true), (VisibleText.Find(Texts.Get("Advice/Hungry")) is not null, VisibleText.Find(Texts.Get("Advice/Thirsty")) is not null));
     }
 
+    /// <summary>What a new one is made of comes in with the old one.</summary>
+    [Fact]
+    public void AHookTellsInTimeThatItWearsOut()
+    {
+        var hook = game.TakeInHand(ItemType.HookWithRope);
+        hook.propCond[0] = 36;
+        foreach (var isTold in (bool[])[false, true])
+        {
+            game.Player.hook.PickupHook(damagedHook: true);
+            game.Frames(2);
+            Assert.Equal(isTold, game.Shows(Texts.Get("Advice/HookWorn")));
+        }
+    }
+
     [Fact]
     public void AHookNeedsALongPress()
     {
