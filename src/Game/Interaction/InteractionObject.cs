@@ -97,6 +97,9 @@ public abstract class InteractionObject : Component
 
     protected static bool HoldsAxe(Player player) => player.Inventory.activeSlot.slotModel?.IsItemType(ItemType.Axe) == true;
 
+    /// <summary>Whoever plays elsewhere has swallowed before he is seen to.</summary>
+    protected static bool IsEating(Player player) => player.IsLocal && player.armsAnimator.EatAnimNow;
+
     protected static void Refuse(Player instigator) => instigator.Interactions.ButtonDisableIteract();
 
     /// <summary>The press is spent; its button goes.</summary>

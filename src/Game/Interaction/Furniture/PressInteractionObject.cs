@@ -22,7 +22,7 @@ public sealed class PressInteractionObject : InteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (instigator.armsAnimator.EatAnimNow || isReady?.Invoke() == false)
+        if (IsEating(instigator) || isReady?.Invoke() == false)
         {
             Refuse(instigator);
             return;

@@ -11,7 +11,7 @@ public sealed class AquriumInteractionObject : StationInteractionObject
         if (aquarium.CanAddFish(held)) PutIn(instigator, forceAction, aquarium.AddFish, held);
         else if (aquarium.CanTakeFish())
         {
-            if (instigator.armsAnimator.EatAnimNow) Refuse(instigator);
+            if (IsEating(instigator)) Refuse(instigator);
             else if (Offer(instigator, forceAction)) TakeFish(instigator, forceAction, aquarium.GetRandomFishType(id));
         }
         else if (held == ItemType.BucketFull && aquarium.CanAddWater()) PourBucket(instigator, forceAction, instigator.bucket.PourWater_WaterMaker, aquarium.AddWater);

@@ -17,7 +17,7 @@ public abstract class StationInteractionObject : InteractionObject
     protected static ItemType Held(Player instigator) => Slot(instigator)?.GetItemType() ?? ItemType.None;
 
     /// <summary>An empty cup that nobody drinks from.</summary>
-    protected static bool HoldsCup(Player instigator) => Held(instigator) == ItemType.Cup && !instigator.armsAnimator.EatAnimNow;
+    protected static bool HoldsCup(Player instigator) => Held(instigator) == ItemType.Cup && !IsEating(instigator);
 
     /// <summary>Nothing can be done with what is in the hand; whoever looks is told what would help.</summary>
     /// <param name="isChoice">Any one of them will do.</param>

@@ -7,7 +7,7 @@ public sealed class WaterBarrelInteractionObject : StationInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        if (instigator.armsAnimator.EatAnimNow) Refuse(instigator);
+        if (IsEating(instigator)) Refuse(instigator);
         else if (HoldsCup(instigator) && WaterBarrel.CanAddCup()) PutIn(instigator, forceAction, WaterBarrel.AddEmptyCup, Slot(instigator)!.propCond[0]);
         else if (WaterBarrel.CanTakeCup()) TakeOut(instigator, forceAction, ItemType.CupFull, WaterBarrel.TakeFullCup, condition: WaterBarrel.cupCond);
         else if (Held(instigator) == ItemType.CupFull && WaterBarrel.CanAddWater()) TurnHeld(instigator, forceAction, ItemType.Cup, Click, WaterBarrel.AddWater);

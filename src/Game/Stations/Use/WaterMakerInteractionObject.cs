@@ -12,7 +12,7 @@ public sealed class WaterMakerInteractionObject : StationInteractionObject
         // A cup that fits nowhere does not hold up an axe.
         var mayChop = wmScript.ready && HoldsAxe(instigator) && !instigator.Inventory.HasFreeSpace(ItemType.CupFull, 1);
         if (mayChop || IsPouring(instigator)) Refuse(instigator);
-        else if (wmScript.ready && !instigator.armsAnimator.EatAnimNow) TakeOut(instigator, forceAction, ItemType.CupFull, wmScript.TakeFullCup, condition: wmScript.cupCond, lifted: NoteCup);
+        else if (wmScript.ready && !IsEating(instigator)) TakeOut(instigator, forceAction, ItemType.CupFull, wmScript.TakeFullCup, condition: wmScript.cupCond, lifted: NoteCup);
         else if (held == ItemType.Planks && !wmScript.gotWood) PutIn(instigator, forceAction, wmScript.AddWood);
         else if (HoldsCup(instigator) && wmScript is { gotCup: false, ready: false }) PutIn(instigator, forceAction, wmScript.AddCup, Slot(instigator)!.propCond[0]);
         else if (held == ItemType.BucketFull && !wmScript.gotWater)
