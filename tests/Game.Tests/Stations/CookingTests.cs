@@ -308,6 +308,10 @@ public sealed class CookingTests : IDisposable
         game.Player.Inventory.Receive(ItemType.RawFishBig_1, 1, condition: 0, hotBarInclude: true);
         game.Frames(2);
         Assert.True(game.Shows($"Take it in your hand: {DatabaseItem.Instance.GetLocalizedName(ItemType.RawFishBig_1)}"));
+
+        game.TakeInHand(ItemType.RawDeerMeat);
+        game.Frames(2);
+        Assert.True(game.Shows("Needs: Big furnace"));
     }
 
     [Theory]
