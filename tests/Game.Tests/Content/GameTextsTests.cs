@@ -36,6 +36,16 @@ public sealed partial class GameTextsTests : IDisposable
             output = ItemTable.Get(ItemType.Bow), minLevelRequired = 7, descriptionMessageType = UnlockDescriptionMessageType.MinLevel,
         }.GetLocalizedReceiptDescription());
 
+    [Theory, InlineData("en"), InlineData("ru")]
+    public void ABlueprintIsNamedAfterWhatItTeaches(string language)
+    {
+        var texts = Read(language);
+        var drafts = texts.Keys.Where(static key => key.StartsWith("Items/Draft", StringComparison.Ordinal));
+        Assert.All(drafts, key => Assert.Equal(NameIn(texts[key.Replace("Draft", "")]), NameIn(texts[key]), ignoreCase: true));
+
+        static string NameIn(string text) => text.Split(": ")[^1];
+    }
+
     static Dictionary<string, string> Read(string language) => new(GameTexts.Read(language));
 
     static IEnumerable<string> Placeholders(string text) => Placeholder().Matches(text).Select(match => match.Value).Distinct().Order();
