@@ -70,6 +70,23 @@ public sealed class LifeTests : PlayerTest
     }
 
     [Fact]
+    public void WhereEveryTileBurnsOneWakesOnOneThatNoLongerDoes()
+    {
+        Player.WarpToPosition(Game.NextTile.Position + Vector3.UnitY);
+        foreach (var tile in new[] { Game.NextTile, Game.World.floors[0].Transform! })
+        {
+            var fire = ParticleManager.Instance.SpawnFire(tile.Get<BasePoolingBuilding>()!)!;
+            while (fire.currentModel.stageFire < FireRaftStage.Big) fire.NextStage();
+        }
+        Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.FireRaft);
+        Run(1);
+        Hud.DeadWindow.Button_Continue();
+        Run(6);
+        Assert.Equal(1, Player.Stats.currentHealth, 0.05f);
+        Assert.Single(Game.World.raftFires!);
+    }
+
+    [Fact]
     public void WhoDiesSeesTheDeathWindowAndLivesAgain()
     {
         Player.PlayerDamagable.TakeFlatDamage(100, AbstractDamagable.DamageType.FireRaft);

@@ -13,7 +13,13 @@ public sealed partial class Player
     /// <summary>Whoever died in the water would wake up between the same teeth, in a fire in the same flames, and on a lost tile would fall.</summary>
     public void WakeOnRaft()
     {
-        if (!StandsOnRaft || SaveLoadManager.Instance.IsFireNear(fpsController.Object.Position - Vector3.UnitY)) WarpHome();
+        var saves = SaveLoadManager.Instance;
+        if (StandsOnRaft && !saves.IsFireNear(fpsController.Object.Position - Vector3.UnitY)) return;
+
+        WarpHome();
+        // Where every tile burns he would only die again and again.
+        if (saves.GetNearestFloor(fpsController.Object.Position) is { } tile)
+            saves.GetFireAtBuilding(tile.id)?.FireRaft.OrNull()?.TakeDamage(AbstractDamagable.DamageType.BucketWater, null, default, default);
     }
 
     void WarpHome()
