@@ -31,6 +31,20 @@ public sealed class TutorialTests : IDisposable
     }
 
     [Fact]
+    public void AGamepadAnswersAHintAndNotTheWindowBelow()
+    {
+        game.Press(GamepadButton.DpadUp);
+        game.Run(0.5f);
+        Assert.Equal(GameState.CraftMenu, game.State);
+        Tutorial.OpenTutorWindow(TutorialHint.GatherForFloor, static () => { });
+        game.Run(0.5f);
+        game.Press(GamepadButton.DpadLeft);
+        game.Press(GamepadButton.A);
+        game.Run(0.5f);
+        Assert.False(Tutorial.HasOpenedTutorialWindow);
+    }
+
+    [Fact]
     public void ATaskLeadsToTheToolWhereverItLies()
     {
         var task = TutorialTasks.Of("Tutor9");

@@ -47,6 +47,8 @@ public sealed class SkipableTutorialWindow : TutorialWindow
         foot.Space();
         buttonSkip = foot.Button("Tutorial/Ok", Button_Ok, Theme.PrimaryButton).Wide(380);
         buttonSkip.Element.ActionHint(ActionIds.Submit, keyName: "Space").Get<Element>()!.Pin(Spot.Left, 14);
+        // A direction would lead into the window below, and the press that the button names would go there.
+        foreach (var direction in Enum.GetValues<MoveDirection>()) buttonSkip.SetNeighbour(direction, buttonSkip);
     }
 
     /// <summary>There is only one answer.</summary>
