@@ -80,7 +80,9 @@ public sealed class QuestInfoWindow : WindowPopup
         hint.Object.Active = action is not null;
         if (action is null) return;
 
-        hintKey.actionId = action.Value;
+        // A gamepad has no button for each slot, and steps to it.
+        var isStep = ControllerGlyphs.IsGamepadInput && action is >= ActionIds.FirstSlot and < ActionIds.FirstSlot + PlayerInventory.HotbarCells;
+        hintKey.actionId = isStep ? ActionIds.NextSlot : action.Value;
         // As the HUD names them: tools by the mouse, things in reach by the key.
         hintKey.first = task.ActionKey is "Hud/Hook" or "Hud/Cast" ? ControllerType.Mouse : ControllerType.Keyboard;
         var (does, item) = Meaning(action.Value, task);
