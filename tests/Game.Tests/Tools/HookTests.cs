@@ -128,6 +128,31 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void WhatHangsInANetHoldsNoHookBack()
+    {
+        ConsoleCommands.Run("tiles 3");
+        ClearTheSea();
+        var raft = game.World.floors[0].Transform!;
+        var edge = raft.ToWorld(new(1.5f, 0, 0)).GetNearest(game.World.floors.Select(static floor => floor.baseBuilding!))!.Object;
+        var net = game.Put(BuildItemId.ResourceNet, edge, new(0.75f, 0, 0)).InChildren<ResourceNet>()!;
+        var planks = PropsController.Instance.spawnedObject.First(static thing => thing.pickable?.waterPickableType == WaterPickableType.Planks);
+        planks.Object.Position = net.pointAlign.Position with { Y = 1 } + Vector3.UnitX;
+        game.RunUntil(() => net.gotProp);
+        game.Run(3);
+
+        game.Player.WarpToPosition(raft.ToWorld(new(-1.5f, 1, 0)));
+        game.Run(0.5f);
+        game.LookAt(Eyes.Position + raft.Right);
+        Throw(seconds: 0.9f);
+        game.Run(2);
+        Assert.False(Hook.inHand);
+
+        game.Hold(MouseButton.Left, 8);
+        Assert.True(Hook.inHand);
+        Assert.Same(planks, net.waterFloating);
+    }
+
+    [Fact]
     public void AnEmptyHookThatReachesTheHandIsWorn()
     {
         ClearTheSea();

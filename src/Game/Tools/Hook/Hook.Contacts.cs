@@ -5,6 +5,7 @@ public partial class Hook : INetStreamed
 {
     const float SeaDepth = 0.2f, WaterDrag = 1.6f;
 
+    readonly List<Collider> passedBy = [];
     Vector3? seenAt;
 
     public NetStreamKind StreamKind => NetStreamKind.State;
@@ -37,8 +38,25 @@ public partial class Hook : INetStreamed
         if (contact.Other.Object.Tag == "Water") OnWaterCollision();
         // Nothing pulls it through a raft, the trader's neither, and while it is out his hands stay full.
         else if (contact.Other.Object.Layer == Layers.Raft) PickupHook(damagedHook: true);
-        // The corners of what is wide lie farther out than the catch begins.
-        else contact.Other.Object.InChildren<HookableTrigger>()?.OnHooked();
+        else if (contact.Other.Object.InChildren<HookableTrigger>() is { } catchable)
+        {
+            // The corners of what is wide lie farther out than the catch begins.
+            catchable.OnHooked();
+            if (catchable.waterFloating is { onRaft: true, Hooked: false }) PassBy(contact.Other);
+        }
+    }
+
+    /// <summary>What lies at the raft or in a net is not caught, and would hold a hook that is hauled in behind it.</summary>
+    void PassBy(Collider thing)
+    {
+        Physics.Ignore(meshCollider, thing);
+        passedBy.Add(thing);
+    }
+
+    void MeetAllAgain()
+    {
+        foreach (var thing in passedBy) Physics.Ignore(meshCollider, thing, ignore: false);
+        passedBy.Clear();
     }
 
     protected override void OnTriggerEnter(Collider other)
