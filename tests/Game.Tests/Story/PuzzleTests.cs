@@ -100,6 +100,29 @@ public sealed class PuzzleTests : InterfaceTest
     }
 
     [Fact]
+    public void ATurnedRingNeverLooksAsIfItWereInPlace()
+    {
+        var pictures = Windows.Window(new JigsawPuzzleWindow(), WindowOrder.Menu).puzzle.JigsawPuzzles;
+        foreach (var (picture, puzzle) in pictures.Index())
+            foreach (var (ring, sprite) in puzzle.sprites.Index())
+            {
+                var texture = sprite.Texture!;
+                var last = texture.Width - 1;
+                var places = Enumerable.Range(0, texture.Width * texture.Width).Select(i => (X: i % texture.Width, Y: i / texture.Width)).Where(at => At(at.X, at.Y).W == 1).ToArray();
+                Assert.All([places.Count(at => IsOther(at, at.Y, last - at.X)), places.Count(at => IsOther(at, last - at.X, last - at.Y))],
+                    other => Assert.True(other > places.Length / 5, $"picture {picture}, ring {ring}: {100 * other / places.Length} %"));
+
+                bool IsOther((int X, int Y) at, int x, int y) => Vector4.Distance(At(at.X, at.Y), At(x, y)) > 0.25f;
+
+                Vector4 At(int x, int y)
+                {
+                    var pixel = texture.Pixels.AsSpan((y * texture.Width + x) * 4, 4);
+                    return new Vector4(pixel[0], pixel[1], pixel[2], pixel[3]) / 255;
+                }
+            }
+    }
+
+    [Fact]
     public void ACodeOpensItsOwnChestOnly()
     {
         var window = Windows.Window(new UnlockCodeChestWindow(), WindowOrder.Menu);

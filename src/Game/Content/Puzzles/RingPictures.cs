@@ -23,6 +23,8 @@ static class RingPictures
     static Vector3 Lighthouse(Vector2 at)
     {
         const float horizon = -0.35f;
+        // Beside the middle: upside down, the innermost stripes would look the same there.
+        at.X -= 0.1f;
         var tower = 0.13f - (at.Y + 0.4f) * 0.055f;
         if (at.Y is > -0.45f and < 0.42f && MathF.Abs(at.X) < tower) return (int)((at.Y + 1) * 6.4f) % 2 == 0 ? red : white;
         if (at.Y is >= 0.42f and < 0.46f && MathF.Abs(at.X) < 0.15f || at.Y is >= 0.6f and < 0.74f && MathF.Abs(at.X) < (0.74f - at.Y) * 0.9f) return dark;
