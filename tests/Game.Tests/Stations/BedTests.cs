@@ -75,10 +75,13 @@ public sealed class BedTests : IDisposable
         game.Press("Use");
         game.Run(1.2f);
         Assert.Equal((PlayerState.Sit, true), (game.Player.CurrentState, seat.IsCurrentlyInUse));
+        var body = game.Player.CurrentCustomizationPlayer!.Object;
+        Assert.Equal(seat.ThirdPersonAnimatorPosition.Position, body.Position);
 
         game.Press("Block");
         game.RunUntil(() => game.Player.IsStaying, 3);
         Assert.False(seat.IsCurrentlyInUse);
+        Assert.Equal(Vector3.Zero, body.LocalPosition);
         Assert.Empty(game.Problems);
     }
 }

@@ -5,19 +5,18 @@ static class RestingBody
 {
     public static void Hold(Player player, SceneObject? place)
     {
-        if (place is null || player.armsAnimator.ThirdPersonNetAnimatorView.OrNull() is not { } view) return;
-        if (player.CurrentCustomizationPlayer.OrNull() is not { } body) return;
+        if (place is null || player.CurrentCustomizationPlayer.OrNull() is not { } body) return;
 
-        view.ChangeApplyRootMotion = false;
+        // Who plays alone shows nobody his movements, but sees himself in third person.
+        player.armsAnimator.ThirdPersonNetAnimatorView.OrNull()?.ChangeApplyRootMotion = false;
         body.Object.SetPose(place.Position, place.Rotation);
     }
 
     public static void Release(Player player)
     {
-        if (player.armsAnimator.ThirdPersonNetAnimatorView.OrNull() is not { } view) return;
         if (player.CurrentCustomizationPlayer.OrNull() is not { } body) return;
 
-        view.ChangeApplyRootMotion = true;
+        player.armsAnimator.ThirdPersonNetAnimatorView.OrNull()?.ChangeApplyRootMotion = true;
         (body.Object.LocalPosition, body.Object.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
     }
 }
