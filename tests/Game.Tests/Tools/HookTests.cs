@@ -153,6 +153,22 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void WhatHangsOnAFriendsHookHoldsNoOtherBack()
+    {
+        var barrel = PutAhead(metres: 8);
+        barrel.Hooked = true;
+        Throw(seconds: 0.8f);
+        game.Run(2);
+        Assert.False(Hook.inHand);
+
+        var away = Vector3.Normalize((barrel.Object.Position - Eyes.Position) with { Y = 0 });
+        Hook.Object.Position = barrel.Object.Position + away * 2;
+        game.Hold(MouseButton.Left, 8);
+        Assert.True(Hook.inHand);
+        Assert.True(barrel.Hooked);
+    }
+
+    [Fact]
     public void AnEmptyHookThatReachesTheHandIsWorn()
     {
         ClearTheSea();

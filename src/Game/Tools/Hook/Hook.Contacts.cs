@@ -42,11 +42,11 @@ public partial class Hook : INetStreamed
         {
             // The corners of what is wide lie farther out than the catch begins.
             catchable.OnHooked();
-            if (catchable.waterFloating is { onRaft: true, Hooked: false }) PassBy(contact.Other);
+            if (!hookedItem.IsAlive()) PassBy(contact.Other);
         }
     }
 
-    /// <summary>What lies at the raft or in a net is not caught, and would hold a hook that is hauled in behind it.</summary>
+    /// <summary>What lies at the raft, in a net or on a friend's hook is not caught, and would hold a hook that is hauled in behind it.</summary>
     void PassBy(Collider thing)
     {
         Physics.Ignore(meshCollider, thing);
