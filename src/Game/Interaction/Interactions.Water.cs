@@ -13,7 +13,7 @@ public partial class Interactions
     /// <summary>Sea or fire is in reach of what the hand holds.</summary>
     public bool OffersWater { get; private set; }
 
-    bool IsPouring => Tween.IsRunning(PlayerOwner, BucketInteract);
+    internal bool IsPouring => Tween.IsRunning(PlayerOwner, BucketInteract);
 
     /// <summary>Whether there is a fire in reach of the water in the hand.</summary>
     public bool TryFireExtinguish()

@@ -7,8 +7,8 @@ public partial class DatabaseItem
     /// <summary>Seconds in which a broken hammer finishes its last blow.</summary>
     const float HammerFarewell = 3;
 
-    /// <summary>Where its bar turns red. Sixteen more catches bring the rope for the next hook.</summary>
-    const int HookIsNearlyGone = 33;
+    /// <summary>Below it the bar is red. Sixteen more catches bring the rope for the next hook.</summary>
+    internal const int NearlyGone = 34;
 
     /// <summary>Condition lost by one use, besides weapons; what is not listed lasts for ever.</summary>
     static readonly Dictionary<ItemType, int> wear = new()
@@ -46,7 +46,7 @@ public partial class DatabaseItem
         if (slotModel.propCond[0] is >= 1 and var left)
         {
             // Without a hook hardly any seaweed comes aboard, and a new one takes rope.
-            if (isInHands && tool == Item.HookWithRope && left <= HookIsNearlyGone && left + loss > HookIsNearlyGone)
+            if (isInHands && tool == Item.HookWithRope && left < NearlyGone && left + loss >= NearlyGone)
                 TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Advice/HookWorn"), GetIcon(tool)!);
             return;
         }

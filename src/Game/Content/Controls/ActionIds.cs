@@ -12,4 +12,7 @@ public static class ActionIds
         Play = 41, Continue = 42, ToHotbar = 51, ChangeSide = 52, Drop = 55, Rename = 62, CursorHorizontal = 72, CursorVertical = 73,
         ResetSettings = 84, PreviousPage = 87, NextPage = 88, CopyRoom = 90, Invite = 91, ChangeColour = 96,
         TurnHorizontal = 97, TurnVertical = 71;
+
+    /// <summary>A key has one for each cell of the hotbar. A gamepad has no button for each; it walks along them.</summary>
+    public static bool IsSlot(int action) => action is >= FirstSlot and < FirstSlot + PlayerInventory.HotbarCells;
 }

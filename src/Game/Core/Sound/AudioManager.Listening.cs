@@ -3,7 +3,7 @@ namespace Quorin;
 // Sounds that follow what goes on: the window, the settings and the local player in the water.
 public partial class AudioManager
 {
-    const string Swimming = "event:/Character/Player/pl_swimming", Heartbeat = "event:/Character/Player/pl_heartbeat";
+    const string Swimming = "event:/Character/Player/pl_swimming";
 
     static SettingsGame? Settings => SettingsGameManager.Instance?.settingsGame;
 
@@ -27,7 +27,7 @@ public partial class AudioManager
     {
         var isQuiet = !GameManager.IsWorldRunning || Player.Instance is { Stats.IsDead: true };
         SetPaused(Swimming, isQuiet);
-        SetPaused(Heartbeat, isQuiet);
+        SetPaused(CharacterStats.Heartbeat, isQuiet);
     }
 
     void OnPlayerState(PlayerState state)

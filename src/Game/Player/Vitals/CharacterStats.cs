@@ -7,7 +7,7 @@ public sealed partial class CharacterStats : Component, INetStreamed
 {
     public const int MAX_LEVEL = 25;
 
-    const string Heartbeat = "event:/Character/Player/pl_heartbeat";
+    internal const string Heartbeat = "event:/Character/Player/pl_heartbeat";
     const float LevelBarPause = 1.15f;
     const float Dying = 0.1f;
 

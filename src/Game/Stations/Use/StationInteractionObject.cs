@@ -66,7 +66,7 @@ public abstract class StationInteractionObject : InteractionObject
     }
 
     /// <summary>Whoever plays elsewhere has poured before he is seen to finish.</summary>
-    protected static bool IsPouring(Player instigator) => instigator.IsLocal && Tween.IsRunning(instigator, Interactions.BucketInteract);
+    protected static bool IsPouring(Player instigator) => instigator.IsLocal && instigator.Interactions.IsPouring;
 
     /// <summary>Out of the bucket in the hand, all at once.</summary>
     protected void PourBucket(Player instigator, bool forceAction, Action gesture, Action pour)

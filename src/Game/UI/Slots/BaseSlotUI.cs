@@ -70,7 +70,7 @@ public partial class BaseSlotUI : Component, IPointerClick
         (health.Fill, health.Tint) = condition switch
         {
             >= 67 => (1, colours.goodHealthItem),
-            >= 34 => (0.66f, colours.normalHealthItem),
+            >= DatabaseItem.NearlyGone => (0.66f, colours.normalHealthItem),
             _ => (0.33f, colours.badHealthItem),
         };
     }

@@ -111,11 +111,8 @@ public sealed partial class InputSettingsUI : Component
     IEnumerable<RemapAction> CollectActions() =>
         from category in currentControllerConfig.mapCategoryIds
         from action in Keys.Actions
-        where action.Category == category && !(currentControllerConfig.IsGamepad() && IsNumberedSlot(action))
+        where action.Category == category && !(currentControllerConfig.IsGamepad() && ActionIds.IsSlot(action.Id))
         select new RemapAction(category, new(category, action));
-
-    /// <summary>A gamepad has no button for each; it walks along the hotbar.</summary>
-    static bool IsNumberedSlot(InputAction action) => action.Id is >= ActionIds.FirstSlot and < ActionIds.FirstSlot + 10;
 
     /// <summary>Keys need one for each direction; a stick knows both.</summary>
     void AddRows(RemapActionInfo info)

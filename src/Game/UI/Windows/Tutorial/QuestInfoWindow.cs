@@ -80,9 +80,7 @@ public sealed class QuestInfoWindow : WindowPopup
         hint.Object.Active = action is not null;
         if (action is null) return;
 
-        // A gamepad has no button for each slot, and steps to it.
-        var isStep = ControllerGlyphs.IsGamepadInput && action is >= ActionIds.FirstSlot and < ActionIds.FirstSlot + PlayerInventory.HotbarCells;
-        hintKey.actionId = isStep ? ActionIds.NextSlot : action.Value;
+        hintKey.actionId = ControllerGlyphs.IsGamepadInput && ActionIds.IsSlot(action.Value) ? ActionIds.NextSlot : action.Value;
         // As the HUD names them: tools by the mouse, things in reach by the key.
         hintKey.first = task.ActionKey is "Hud/Hook" or "Hud/Cast" ? ControllerType.Mouse : ControllerType.Keyboard;
         var (does, item) = Meaning(action.Value, task);
@@ -93,8 +91,7 @@ public sealed class QuestInfoWindow : WindowPopup
     /// <summary>What the key does, and with which item. One that only takes the tool in hand does not do the work yet.</summary>
     static (string Does, ItemType Item) Meaning(int action, TutorialTask task) => action switch
     {
-        >= ActionIds.FirstSlot and < ActionIds.FirstSlot + PlayerInventory.HotbarCells =>
-            ("Hud/TakeInHand", PlayerInventory.Local.hotBar[action - ActionIds.FirstSlot].GetItemType()),
+        _ when ActionIds.IsSlot(action) => ("Hud/TakeInHand", PlayerInventory.Local.hotBar[action - ActionIds.FirstSlot].GetItemType()),
         ActionIds.Craft when task.Tool != ItemType.None => ("Tutorial/CraftFirst", task.Tool),
         ActionIds.Inventory => ("Keys/Bag", ItemType.None),
         _ => (task.ActionKey, ItemType.None),
