@@ -22,6 +22,8 @@ public sealed class BedTests : IDisposable
         Assert.True(game.Ui.buttonSleep.Active);
         game.Press("Use");
         Assert.True(game.Player.IsSleeping);
+        game.Run(1);
+        Assert.Equal(0, game.Player.CurrentCustomizationPlayer!.Object.InChildren<ThirdPersonBoneSpineRotator>()!.Object.LocalAngles.X, 1f);
         game.RunUntil(() => !game.Player.IsSleeping, 10);
 
         Assert.Equal(wakeUp, weather.cycle, 0.1f);

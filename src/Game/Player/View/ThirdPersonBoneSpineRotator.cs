@@ -13,7 +13,8 @@ public sealed class ThirdPersonBoneSpineRotator : Component
     {
         if (playerOwner.OrNull() is not { } player) return;
 
-        var pitch = Rotations.Between(0, player.cameraControll.rotateX.Angles.X);
+        // A pillow turns the eyes to the sky; a back that followed them would draw the head into the bed.
+        var pitch = player.IsSleeping ? 0 : Rotations.Between(0, player.cameraControll.rotateX.Angles.X);
         Object.LocalRotation = Rotations.FromAngles(Math.Clamp(pitch, -AngleLimit, AngleLimit), 0, 0);
     }
 }
