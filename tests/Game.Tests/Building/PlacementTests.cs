@@ -153,6 +153,22 @@ public sealed class PlacementTests : RaftTest
         static bool AnyFree(BuildItemId kind, BasePoolingBuilding carrier) => Ghosts(carrier, kind).Any(static ghost => ghost.CanBuild());
     }
 
+    [Theory]
+    [InlineData(BuildItemId.Kamin)]
+    [InlineData(BuildItemId.PalmBox)]
+    public void WhatIsTooTallForACeilingSaysSo(BuildItemId kind)
+    {
+        var tile = Raft(2);
+        Assert.Contains(Ghosts(tile, kind), static ghost => ghost.CanBuild());
+
+        Place(BuildItemId.Ceil, tile, new(0, 2.5f, 0));
+        foreach (var ghost in Ghosts(tile, kind))
+        {
+            ghost.CheckInter();
+            Assert.Equal(Obstacle.LowCeiling, ghost.Obstacle);
+        }
+    }
+
     [Fact]
     public void ALiftGrowsBetweenCeilings()
     {

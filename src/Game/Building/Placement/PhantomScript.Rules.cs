@@ -101,7 +101,7 @@ public partial class PhantomScript
         }
         if (rule.Touching is not { } need || (count == 0 && need.OrNothing) || (touched >= need.AtLeast && touched <= need.AtMost)) return Obstacle.None;
 
-        return touched < need.AtLeast ? Obstacle.NoFloor : Obstacle.Piece;
+        return touched < need.AtLeast ? Obstacle.NoFloor : need.TooMany;
     }
 
     bool IsTouched(PlacementRule.Contact contact, BuildBlockerTrigger blocker) =>

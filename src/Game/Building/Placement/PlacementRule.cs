@@ -28,5 +28,8 @@ public sealed record PlacementRule(KindSet BlockedBy)
 
         /// <summary>Pieces that only reach in from the next cell do not count.</summary>
         public bool InCellOnly { get; init; }
+
+        /// <summary>What the player hears when the ghost touches more of them.</summary>
+        public Obstacle TooMany { get; init; } = Obstacle.Piece;
     }
 }

@@ -12,7 +12,8 @@ public static class PlacementRules
     static readonly KindSet aroundRoofs = KindSet.Of(Kind.Column, Kind.Roof, Kind.WoodPlatform, Kind.RoofTile, Kind.RoofTriangle);
 
     static readonly PlacementRule standing = new(KindSet.All - Cells - Carpets - Walls);
-    static readonly PlacementRule heavy = new(KindSet.All - Cells - Carpets) { Touching = new(Cells, 0, 1) };
+    /// <summary>These reach from the boards up to where a ceiling would be.</summary>
+    static readonly PlacementRule tall = new(KindSet.All - Cells - Carpets) { Touching = new(Cells, 0, 1) { TooMany = Obstacle.LowCeiling } };
     static readonly PlacementRule alongSide = new(KindSet.None)
     {
         ByPickables = true,
@@ -34,7 +35,7 @@ public static class PlacementRules
         (Kind.Kayak, new(raftSide | KindSet.Of(Kind.Floor, Kind.Kayak, Kind.Lift)) { ByPlayers = false, ByPickables = true }),
         (Walls | Kind.RoofTriangle, new(wallBlockers)),
         (Kind.Chest, new(standing.BlockedBy - KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofTriangle))),
-        (KindSet.Of(Kind.PalmBox, Kind.Kamin, Kind.KaminExpand), heavy),
+        (KindSet.Of(Kind.PalmBox, Kind.Kamin, Kind.KaminExpand), tall),
         (raftSide, alongSide),
         (Hanging, new(Hanging | KindSet.Of(Kind.Ladder, Kind.Mirror, Kind.Sink, Kind.Toilet)) { ByPlayers = false }),
         (Kind.Mirror, new(Hanging | KindSet.Of(Kind.Ladder, Kind.Mirror, Kind.Toilet)) { ByPlayers = false }),
