@@ -30,14 +30,15 @@ public partial class Crossbow
 
     public void TryReload()
     {
-        if (Bag.HasInventoryItem(ItemType.CrossbowBolt) || Bag.HasInventoryItem(ItemType.CrossbowBoltPoison)) Reload();
+        if (Bag.GetCountAtInventory(ItemOf(currentProjectileType)) >= CAPACITY) Reload();
+        else if (Bag.HasInventoryItem(ItemType.CrossbowBolt) || Bag.HasInventoryItem(ItemType.CrossbowBoltPoison)) TopMessagingInfoController.Instance.ShowMessage(Texts.Get("CrossBow/TakesTwo"));
         else TopMessagingInfoController.Instance.ShowMessage(Texts.Get(RoomRules.Current.IsFight ? "Arena/NoBolts" : "CrossBow/NotEnoughArrows"));
     }
 
-    public void Reload()
+    void Reload()
     {
         var type = currentProjectileType;
-        if (isReloadingNow || type == ProjectileType.None || Bag.GetCountAtInventory(ItemOf(type)) < CAPACITY) return;
+        if (isReloadingNow || type == ProjectileType.None) return;
 
         isReloadingNow = true;
         Arms.SignalPistol_ReloadAnim(true);
