@@ -21,11 +21,12 @@ public static class InterfaceInput
 
     static readonly (Key Key, EditKey Edit)[] shortcuts = [(Key.A, EditKey.SelectAll), (Key.C, EditKey.Copy), (Key.X, EditKey.Cut), (Key.V, EditKey.Paste)];
 
-    static bool isConnected;
-    static object? repeating;
-    static float repeatAt;
+    /// <summary>When each held key or direction counts again. A thumb that rolls from one to the next holds both for a moment.</summary>
+    static readonly Dictionary<object, float> repeatAt = [];
 
-    static InterfaceInput() => GameLoop.Restarted += static () => repeating = null;
+    static bool isConnected;
+
+    static InterfaceInput() => GameLoop.Restarted += repeatAt.Clear;
 
     /// <summary>From now on every frame feeds the interface.</summary>
     public static void Connect()
@@ -72,16 +73,15 @@ public static class InterfaceInput
     /// <summary>Once at the press, and again and again while it is held.</summary>
     static bool IsDue(object what, bool isHeld)
     {
-        var isRepeating = what.Equals(repeating);
         if (!isHeld)
         {
-            if (isRepeating) repeating = null;
+            repeatAt.Remove(what);
             return false;
         }
-        if (isRepeating && Time.RealNow < repeatAt) return false;
+        var isRepeating = repeatAt.TryGetValue(what, out var at);
+        if (isRepeating && Time.RealNow < at) return false;
 
-        repeatAt = Time.RealNow + (isRepeating ? RepeatEvery : RepeatAfter);
-        repeating = what;
+        repeatAt[what] = Time.RealNow + (isRepeating ? RepeatEvery : RepeatAfter);
         return true;
     }
 }

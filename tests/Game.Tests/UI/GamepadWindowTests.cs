@@ -38,6 +38,20 @@ public sealed class GamepadWindowTests : IDisposable
     }
 
     [Fact]
+    public void AThumbThatRollsFromOneDirectionToTheNextMovesOnceInEach()
+    {
+        game.Press(GamepadButton.Y);
+        game.Run(0.3f);
+        game.Hands.Press(GamepadButton.DpadRight);
+        game.Frames(2);
+        game.Hands.Press(GamepadButton.DpadDown);
+        game.Frames(3);
+        game.Hands.ReleaseAll();
+        game.Frames(2);
+        Assert.Equal(Cells[8].toggle.Object, Focus.Selected);
+    }
+
+    [Fact]
     public void ALongPressEatsBreadOutOfTheBag()
     {
         game.Player.Stats.currentFood = 0.3f;
