@@ -52,6 +52,22 @@ public sealed class GamepadWindowTests : IDisposable
     }
 
     [Fact]
+    public void TheBagFillsOneSlotOfTheHotbarAfterTheOther()
+    {
+        game.Press(GamepadButton.Y);
+        game.Run(0.3f);
+        foreach (var next in new[] { GamepadButton.RightShoulder, GamepadButton.RightShoulder })
+        {
+            game.Press(next);
+            game.Press(GamepadButton.X);
+            game.Press(GamepadButton.DpadRight);
+        }
+        game.Press(GamepadButton.LeftShoulder);
+        Assert.Equal([ItemType.Planks, ItemType.Scrap], game.Player.Inventory.hotBar[1..3].Select(static cell => cell.GetItemType()));
+        Assert.Equal(game.Ui.BottomPanelWindow.HotBarCells[1], game.Ui.BottomPanelWindow.SelectedHotbarCell);
+    }
+
+    [Fact]
     public void ALongPressEatsBreadOutOfTheBag()
     {
         game.Player.Stats.currentFood = 0.3f;

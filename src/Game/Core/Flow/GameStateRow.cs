@@ -15,7 +15,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.MainMenu] = new(pages, static ui => ui.MainMenuWindow) { IsPlay = false, ClosedByBack = static ui => ui.SettingsWindow },
         [GameState.InGame] = new([Keys.Play, Keys.General], static ui => ui.InGameWindow),
         [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = ChestKey },
-        [GameState.InventoryMenu] = Swapping(cells, static ui => ui.InventoryWindow, BagKey),
+        [GameState.InventoryMenu] = Swapping([.. cells, Keys.Pages], static ui => ui.InventoryWindow, BagKey),
         [GameState.CraftMenu] = Swapping(pages, static ui => ui.CraftingWindow, static input => input.craftMenuUp),
         [GameState.BuildingMenu] = Swapping(pages, static ui => ui.BuildingWindow, BuildKey),
         [GameState.DialogWindow] = new(dialog) { IsPlay = false },

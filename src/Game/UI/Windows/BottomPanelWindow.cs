@@ -172,9 +172,12 @@ public sealed partial class BottomPanelWindow : WindowPopup
     void StepThrough()
     {
         var input = InputController.Instance?.Input;
-        if (input is { rotateLeftDown: true } || IsStep(ActionIds.PreviousSlot)) PrevSlot();
-        else if (input is { rotateRightDown: true } || IsStep(ActionIds.NextSlot)) NextSlot();
+        if (input is { rotateLeftDown: true } || IsStep(ActionIds.PreviousSlot) || IsStepInBag(ActionIds.PreviousPage)) PrevSlot();
+        else if (input is { rotateRightDown: true } || IsStep(ActionIds.NextSlot) || IsStepInBag(ActionIds.NextPage)) NextSlot();
     }
+
+    /// <summary>The bag has no pages: the buttons that turn them choose the cell which its tools go to.</summary>
+    static bool IsStepInBag(int action) => Game.GameState == GameState.InventoryMenu && Input.Player.Down(action);
 
     /// <summary>Each notch of a wheel is a press of its own, however quickly they follow.</summary>
     static bool IsStep(int action) => Input.Player.Down(action) || (Input.Wheel != default && Input.Player.Held(action));
