@@ -401,9 +401,10 @@ public sealed class TraderTests
         game.LookAt(Raft.Object.ToWorld(new(2.5f, 1.4f, 3.1f)));
         Assert.True(game.Ui.buttonTalk.Active);
         Talk();
+        Assert.False(SeesHands());
         Assert.False(game.Shows("A flyer, please. (100 shells)"));
         game.Press(Key.Escape);
-        Assert.Equal(GameState.InGame, game.State);
+        Assert.Equal((GameState.InGame, true), (game.State, SeesHands()));
 
         // Enough for two, and he sells one.
         MoneyManager.Instance.AddMoneyTrade(101, true);
@@ -418,6 +419,8 @@ public sealed class TraderTests
         Answer("Go on");
         Assert.Equal((GameState.InGame, true), (game.State, Raft.sayGoodbayLater));
         Assert.Empty(game.Problems);
+
+        bool SeesHands() => game.Player.cameraControll.mainCamera.Layers.Contains(Layers.FirstPerson);
 
         void Talk()
         {

@@ -10,12 +10,15 @@ public sealed class PlayerViewComponent : Component
     /// <summary>The picture is taken from inside this body.</summary>
     bool holdsCamera;
 
+    /// <summary>The view rests on somebody else, and the own hands or back would hide him.</summary>
+    bool talks;
+
     public void UpdateView()
     {
         var ownEyes = player.IsLocal && _cameraViewType != CameraViewType.TPS;
         // A body hidden from its own eyes still throws its shadow.
-        player.CurrentCustomizationPlayer.OrNull()?.Object.SetLayerRecursively(ownEyes || holdsCamera ? Layers.OwnBody : Layers.Default);
-        if (player.IsLocal) player.cameraControll.mainCamera.Layers = ~LayerMask.Of(ownEyes ? Layers.OwnBody : Layers.FirstPerson);
+        player.CurrentCustomizationPlayer.OrNull()?.Object.SetLayerRecursively(ownEyes || holdsCamera || talks ? Layers.OwnBody : Layers.Default);
+        if (player.IsLocal) player.cameraControll.mainCamera.Layers = talks ? ~LayerMask.Of(Layers.OwnBody, Layers.FirstPerson) : ~LayerMask.Of(ownEyes ? Layers.OwnBody : Layers.FirstPerson);
     }
 
     protected override void OnEnabled()
@@ -30,11 +33,21 @@ public sealed class PlayerViewComponent : Component
         Player.CustomizationLoaded -= UpdateView;
     }
 
-    /// <summary>Friends can stand in one place; nobody wants to see a face from within.</summary>
     protected override void OnLateFrame()
     {
+        if (!player.IsLocal) HideFromWithin();
+        else if (GameManager.Instance is { GameState: GameState.Talk } != talks)
+        {
+            talks = !talks;
+            UpdateView();
+        }
+    }
+
+    /// <summary>Friends can stand in one place; nobody wants to see a face from within.</summary>
+    void HideFromWithin()
+    {
         const float girth = 0.4f, height = 1.2f;
-        if (player.IsLocal || Camera.Main is not { } eye) return;
+        if (Camera.Main is not { } eye) return;
 
         var way = eye.Object.Position - player.fpsController.Object.Position;
         var isInside = MathF.Abs(way.Y) < height && (way with { Y = 0 }).Length() < girth;
