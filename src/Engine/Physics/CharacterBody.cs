@@ -23,6 +23,21 @@ public sealed class CharacterBody : CapsuleCollider, IMover
     /// <summary>Of the last move, as far as it was possible.</summary>
     public Vector3 Velocity { get; private set; }
 
+    /// <summary>There is not even room for half a step, whichever way it turns.</summary>
+    public bool IsWedged
+    {
+        get
+        {
+            const float halfStep = 0.1f;
+            const int turn = 45;
+            ColliderIndex.Refresh();
+            var at = Object.ToWorld(Centre);
+            for (var yaw = 0; yaw < 360; yaw += turn)
+                if (FreeWay(at, Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, yaw, 0)), halfStep) >= halfStep) return false;
+            return true;
+        }
+    }
+
     /// <summary>Raised for everything the character runs into.</summary>
     public event Action<BodyContact>? Touched;
 

@@ -58,7 +58,7 @@ public sealed partial class FirstPersonController
         if (other.Object.Tag != "CharBlocker" || onRaft || isFlyMode || !IsOwn) return;
 
         // Furniture right behind a wall would hold him fast.
-        ClimbTo(PlaceOnDeck() ?? PlaceOnDeck(pastWalls: true) ?? Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
+        ClimbTo(PlaceOnDeck(AtDeck) ?? PlaceOnDeck(AtDeck, pastWalls: true) ?? Object.Position with { Y = DeckHeight } + Object.Forward * StepForward);
     }
 
     void ClimbTo(Vector3 place)
@@ -77,7 +77,7 @@ public sealed partial class FirstPersonController
 
         // Whoever bumps into something on his way along the raft swims on.
         var isInTheWay = IsAhead(reach, Layers.Raft) || (IsAhead(reach, Layers.Props) && IsAhead(pastCatch, Layers.Raft));
-        if (isInTheWay && PlaceOnDeck() is { } place) ClimbTo(place);
+        if (isInTheWay && PlaceOnDeck(AtDeck) is { } place) ClimbTo(place);
     }
 
     bool IsAhead(float reach, int layer)
@@ -86,14 +86,16 @@ public sealed partial class FirstPersonController
         return Physics.SphereCast(Object.Position + Vector3.UnitY * chin, m_CharacterController.Radius, Object.Forward, reach, LayerMask.Of(layer), out _);
     }
 
+    Vector3 AtDeck => Object.Position with { Y = DeckHeight };
+
     /// <summary>Beside the furniture at the edge and not on top of it, and on this side of any wall unless there is no other place.</summary>
-    Vector3? PlaceOnDeck(bool pastWalls = false)
+    /// <param name="widestTurn">Degrees to either side of where he looks.</param>
+    Vector3? PlaceOnDeck(Vector3 here, float widestTurn = 90, bool pastWalls = false)
     {
         const float farthest = 1.9f, step = 0.4f, turn = 30, overFurniture = 0.5f;
         var raft = LayerManager.Instance.raftLayerMask;
-        var here = Object.Position with { Y = DeckHeight };
         for (var away = StepForward; away <= farthest; away += step)
-            for (var yaw = 0f; yaw <= 90; yaw += turn)
+            for (var yaw = 0f; yaw <= widestTurn; yaw += turn)
                 foreach (var side in (Span<float>)[-1, 1])
                 {
                     var way = Vector3.Transform(Object.Forward, Rotations.FromAngles(0, yaw * side, 0));
