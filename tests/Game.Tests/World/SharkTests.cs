@@ -186,6 +186,15 @@ public sealed class SharkTests : IDisposable
     }
 
     [Fact]
+    public void AnArrowHitsItsFin()
+    {
+        var (fin, side) = (Shark.Object.ToWorld(new(0, 1.25f, -0.3f)), Shark.Object.Right);
+        BowArrow.Release(ProjectileTemplates.Of(ItemType.BowArrow_Level1), fin + side * 1.5f, game.Player, side * -20);
+        game.Run(seconds: 0.3f);
+        Assert.Equal(Shark.maxHP - 5, Shark.currentHP);
+    }
+
+    [Fact]
     public void LeavesMeatAndArrowsAndFindsASuccessor()
     {
         Hit(DamageType.BowArrow);

@@ -25,6 +25,7 @@ public static class SharkTemplates
         o.Add(new SharkParticles { waterSplash = Hidden(o, "Water", WeatherEffects.SharkWater), woodScraps = Hidden(o, "Wood", WeatherEffects.SharkWood) });
         var animator = o.Add(new Animator { Animations = SharkClips.All });
         var body = o.Child("Look")!;
+        AddFin(body.Child("Trunk")!);
         body.Add<SharkShade>();
         body.Add(new SharkSway { animator = animator, tail = [body.Child("Trunk/Tail1")!, body.Child("Trunk/Tail1/Tail2")!, body.Child("Trunk/Tail1/Tail2/Tail3")!] });
         var shark = o.Add(new Shark { EnemyType = EnemyManager.EnemyType.Shark });
@@ -34,6 +35,14 @@ public static class SharkTemplates
         var wake = new SceneObject("Wake", o) { LocalPosition = new(0, 1, -0.3f) };
         wake.Add(new Particles { Style = WeatherEffects.Wake });
         wake.Add<FinWake>();
+    }
+
+    /// <summary>All that is seen of it above the water can be hit. What the fin touches on its way to the raft is no matter of the jaws, so it is a body of its own.</summary>
+    static void AddFin(SceneObject trunk)
+    {
+        var fin = new SceneObject("Fin", trunk) { Tag = "Shark", Layer = Layers.Damagable };
+        fin.Add(new Body { IsKinematic = true, HasGravity = false });
+        fin.Add(new BoxCollider { Centre = new(0, 0.7f, -0.3f), Size = new(0.2f, 0.8f, 1.1f), IsTrigger = true });
     }
 
     static void BuildCarcass(SceneObject o)
