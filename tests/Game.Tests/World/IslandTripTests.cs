@@ -82,6 +82,8 @@ public sealed class IslandTripTests
         Assert.InRange(Vector2.Dot(Vector2.Normalize(new(way.X, way.Z)), Vector2.Normalize(new(shown.X, shown.Z))), 0.85f, 1.01f);
     }
 
+    static bool StandsOpen(IslandChestInteractionObject chest) => chest.Object.InChildren<ChestLid>()!.Object.LocalAngles.X != 0;
+
     static void OpenAll(Playthrough game)
     {
         var purse = MoneyManager.Instance.boughtGame;
@@ -91,7 +93,9 @@ public sealed class IslandTripTests
             if (chest is QuestLockKeyChestInteractionObject)
             {
                 chest.Interact(game.Player, forceAction: true);
-                game.Run(2);
+                game.Run(0.5f);
+                Assert.False(StandsOpen(chest));
+                game.Run(1.5f);
                 Assert.Equal((true, GameState.InGame), (chest.isLocked, game.State));
                 game.Player.Inventory.AddItem(ItemType.KeyDoor1, 1, hotBarInclude: false);
             }
@@ -110,6 +114,7 @@ public sealed class IslandTripTests
             }
             Assert.Equal(GameState.ChestTreasureInventory, game.State);
             Assert.False(chest.isLocked);
+            Assert.True(StandsOpen(chest));
             Assert.InRange(purse.Money - pearls, 5, 15);
             Assert.Equal(chest == chests[^1] ? 150 : 0, purse.MoneyTrade - shells);
             Assert.Equal(3, chest.Chest.slots.Count(static slot => !slot.IsEmpty()));

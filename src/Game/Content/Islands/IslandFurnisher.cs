@@ -100,7 +100,7 @@ public sealed partial class IslandFurnisher(IslandMaker island)
         var look = new SceneObject("Look", place) { LocalScale = new(1.3f) };
         BuildingTemplates.AddLook(look, "Box", Models.ChestBox);
         Vector3 hinge = new(0, 0.44f, -0.27f);
-        BuildingTemplates.AddLook(new SceneObject("Lid", look) { LocalPosition = hinge }, "Look", Models.ChestLid, -hinge).Object.Parent!.Add(new ChestLid { chest = chest });
+        var lid = BuildingTemplates.AddLook(new SceneObject("Lid", look) { LocalPosition = hinge }, "Look", Models.ChestLid, -hinge).Object.Parent!;
 
         IslandChestInteractionObject use = kind switch
         {
@@ -110,6 +110,7 @@ public sealed partial class IslandFurnisher(IslandMaker island)
         };
         (use.Chest, use.countPearl) = (chest, 5 + (plan.Seed + number * 4) % 11);
         place.Add(use).SetInteractable();
+        lid.Add(new ChestLid { chest = chest, treasure = use });
         return use;
     }
 

@@ -1,17 +1,18 @@
 namespace Quorin;
 
-/// <summary>Stands open while somebody looks into the chest.</summary>
+/// <summary>Stands open while somebody looks into the chest, and stays shut while he is still busy with its lock.</summary>
 public sealed class ChestLid : Component
 {
     const float Open = 72, DegreesPerSecond = 190;
 
     public Chest chest = null!;
+    public IslandChestInteractionObject? treasure;
 
     float angle;
 
     protected override void OnFrame()
     {
-        var goal = chest.ActiveUser.IsAlive() ? Open : 0;
+        var goal = chest.ActiveUser.IsAlive() && treasure is not { isLocked: true } ? Open : 0;
         if (angle == goal) return;
 
         angle = angle.Towards(goal, DegreesPerSecond * Time.Delta);
