@@ -60,7 +60,7 @@ public partial class GameManager
 
     internal static void ExplainNoBuilding()
     {
-        if (!PvPGameMode.MayBuild || Player.Instance is not { IsStaying: true, Inventory: var bag, Interactions: var hands }) return;
+        if (!PvPGameMode.MayBuild || Player.Instance is not { InteractWithToolsState: true, Inventory: var bag, Interactions: var hands }) return;
 
         if (Instance.IsIsland)
         {
