@@ -173,6 +173,12 @@ public sealed partial class PlayerCameraControl : Component
     {
         SettingsWindow.SensetivityChanged += SetSensitivity;
         SettingsWindow.SmoothMouseChanged += SetSmooth;
+        // The head rests while the game is paused, and hears nothing of what is chosen meanwhile.
+        if (SettingsGameManager.Instance is { settingsGame: { } settings })
+        {
+            SetSensitivity(settings.Sensetivity);
+            SetSmooth(settings.SmoothMouse);
+        }
         SetCameraPriority();
     }
 
@@ -184,11 +190,6 @@ public sealed partial class PlayerCameraControl : Component
 
     protected override void OnStarted()
     {
-        if (SettingsGameManager.Instance is { settingsGame: { } settings })
-        {
-            SetSensitivity(settings.Sensetivity);
-            SetSmooth(settings.SmoothMouse);
-        }
         mouseLook.SaveLocalRotationValues();
     }
 
