@@ -45,7 +45,8 @@ public partial class PlayerInventory
     {
         var left = AddItem(itemType, count, condition, hotBarInclude, data);
         if (left < count) TellAdded(itemType, count - left);
-        if (left > 0) TellFull();
+        if (left > 0 && RoomRules.Current.IsFight && HasInventoryItem(itemType)) TellEnough(itemType);
+        else if (left > 0) TellFull();
         return left;
     }
 
@@ -67,6 +68,10 @@ public partial class PlayerInventory
 
     internal static void TellAdded(ItemType itemType, int count) =>
         TopMessagingInfoController.Instance?.ShowMessage_AddItem(ItemTable.Get(itemType), count);
+
+    /// <summary>In a match there is no backpack to make room in.</summary>
+    static void TellEnough(ItemType itemType) =>
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Arena/Enough", ItemTable.Get(itemType).GetLocalizedName()));
 
     internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
