@@ -41,22 +41,29 @@ public sealed class BagTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 30)]
-    [InlineData(48, 144)]
-    public void ADoubleClickPutsAStackIntoTheHotbarAndBack(int hoursAsleep, int framesPerSecond)
+    [InlineData(0, 30, 0)]
+    [InlineData(0, 30, 0.25f)]
+    [InlineData(48, 144, 0)]
+    public void ADoubleClickPutsAStackIntoTheHotbarAndBack(int hoursAsleep, int framesPerSecond, float secondsBetween)
     {
         for (var hour = 0; hour < hoursAsleep; hour++) GameLoop.Frame(3600);
         game.FramesPerSecond = framesPerSecond;
         OpenWith("Planks 15");
         var free = Hotbar.First(cell => cell.IsEmpty());
 
-        game.Click(Cells[0], times: 2);
-        game.Run(0.4f);
+        DoubleClick(Cells[0]);
         Assert.Equal(("", "Planks 15"), (Text(Cells[0]), Text(free)));
 
-        game.Click(free, times: 2);
-        game.Run(0.4f);
+        DoubleClick(free);
         Assert.Equal(("Planks 15", ""), (Text(Cells[0]), Text(free)));
+
+        void DoubleClick(BaseSlotUI cell)
+        {
+            game.Click(cell);
+            game.Run(secondsBetween);
+            game.Click(cell);
+            game.Run(0.4f);
+        }
     }
 
     [Fact]
