@@ -60,6 +60,15 @@ public partial class DatabaseItem
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();
+        if (tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveRope(player!.Inventory);
+    }
+
+    /// <summary>Without a hook hardly any seaweed comes aboard: whoever has too little for the next one's rope keeps that of the last.</summary>
+    static void SaveRope(PlayerInventory bag)
+    {
+        const int needed = 2, seaweedForOne = 2;
+        var missing = needed - bag.GetCountAtInventory(Item.Rope) - bag.GetCountAtInventory(Item.Seaweed) / seaweedForOne;
+        if (missing > 0) bag.Receive(Item.Rope, missing, Instance.GetNewCondition(Item.Rope), hotBarInclude: false);
     }
 
     static void TakeFromHands(Player player, ItemType tool)

@@ -37,6 +37,24 @@ public sealed class AdviceTests : IDisposable
         }
     }
 
+    /// <summary>Nobody is left without a hook and without all that a new one is made of.</summary>
+    [Theory]
+    [InlineData(0, 0, 2)]
+    [InlineData(0, 3, 1)]
+    [InlineData(1, 2, 1)]
+    [InlineData(0, 4, 0)]
+    public void AWornOutHookLeavesTheRopeThatTheNextOneLacks(int ropes, int seaweed, int ropesAfter)
+    {
+        var (hook, bag) = (game.TakeInHand(ItemType.HookWithRope), game.Player.Inventory);
+        if (ropes > 0) bag.AddItem(ItemType.Rope, ropes, hotBarInclude: false);
+        if (seaweed > 0) bag.AddItem(ItemType.Seaweed, seaweed, hotBarInclude: false);
+        hook.propCond[0] = 1;
+
+        game.Player.hook.PickupHook(damagedHook: true);
+
+        Assert.Equal((0, ropesAfter), (bag.GetCountAtInventory(ItemType.HookWithRope), bag.GetCountAtInventory(ItemType.Rope)));
+    }
+
     [Fact]
     public void AHookNeedsALongPress()
     {
