@@ -23,17 +23,17 @@ public sealed class CharacterBody : CapsuleCollider, IMover
     /// <summary>Of the last move, as far as it was possible.</summary>
     public Vector3 Velocity { get; private set; }
 
-    /// <summary>There is not even room for half a step, whichever way it turns.</summary>
+    /// <summary>No way leads half a step further, neither along what stands there nor over a low step.</summary>
     public bool IsWedged
     {
         get
         {
-            const float halfStep = 0.1f;
-            const int turn = 45;
+            const float step = 0.2f;
+            const int turn = 30;
             ColliderIndex.Refresh();
             var at = Object.ToWorld(Centre);
             for (var yaw = 0; yaw < 360; yaw += turn)
-                if (FreeWay(at, Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, yaw, 0)), halfStep) >= halfStep) return false;
+                if (Vector3.Distance(Walk(at, Vector3.Transform(Vector3.UnitZ, Rotations.FromAngles(0, yaw, 0)) * step), at) >= step / 2) return false;
             return true;
         }
     }

@@ -76,9 +76,29 @@ public sealed class WaysThroughTests : IDisposable
         game.Put(BuildItemId.Toilet, Tile, new(-0.09f, 0.092f, 0.6f), 90);
         game.Put(BuildItemId.GardenBox, Tile, new(-0.1f, 0.092f, -0.7f), 225);
         game.Player.WarpToPosition(Tile.ToWorld(new(-0.69f, 1.03f, 0.3f)));
+        game.Hands.Press(Key.W);
+        game.Press(Key.Tab);
+        game.Run(4);
+        Assert.InRange(Vector3.Distance(Tile.ToLocal(Feet), new(-0.69f, 1, 0.3f)), 0, 0.2f);
+        game.Press(Key.Tab);
         game.Hold(Key.W, 3.1f);
         Assert.InRange(Vector3.Distance(Tile.ToLocal(Feet), new(-0.69f, 1, 0.3f)), 0.4f, 2);
         Assert.Equal(PlayerState.Stay, game.Player.CurrentState);
+    }
+
+    [Fact]
+    public void WhoeverPushesAgainstTheWallOfANarrowPassageStaysInIt()
+    {
+        foreach (var side in (ReadOnlySpan<float>)[-0.34f, 0.34f]) game.Put(BuildItemId.Wall, Tile, new(side, 0.05f, 0));
+        game.Player.WarpToPosition(Tile.ToWorld(new(0, 1.1f, 0)));
+        game.Run(0.3f);
+        game.LookAt(Tile.ToWorld(new(5, 1.8f, 0)));
+        game.Hold(Key.W, 4);
+        Assert.InRange(Tile.ToLocal(Feet).Length(), 0.9f, 1.1f);
+
+        game.LookAt(Tile.ToWorld(new(0, 1.8f, 5)));
+        game.Hold(Key.W, 0.2f);
+        Assert.InRange(Tile.ToLocal(Feet).Z, 0.3f, 0.8f);
     }
 
     [Fact]

@@ -11,8 +11,6 @@ public sealed partial class FirstPersonController
     /// <summary>Whoever slips off the stairs, where he is slimmer, or jumps under a ceiling may end between pieces that leave no way out.</summary>
     void FreeFromFurniture()
     {
-        if (moveInput == default) return;
-
         var place = Object.Position with { Y = 0 };
         if (Vector3.Distance(place, heldAt) > Fidget) (heldAt, heldSeconds) = (place, 0);
         if ((heldSeconds += Time.Delta) < Patience) return;

@@ -205,7 +205,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
         else m_MoveDir += Physics.Gravity * m_GravityMultiplier * deltaTime;
         Ride();
         m_CharacterController.Move(m_MoveDir * deltaTime);
-        if (onRaft) FreeFromFurniture();
+        if (onRaft && speed > 0) FreeFromFurniture();
 
         forceSprint = Math.Clamp(forceSprint + (isSprinting ? sprintIntertia : -sprintIntertia) * deltaTime, 0, 1);
         PlayerOwner.armsAnimator.UpdateMovementAnim(m_MoveDir with { Y = 0 }, forceSprint, moveInput);
