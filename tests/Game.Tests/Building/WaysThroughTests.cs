@@ -81,7 +81,7 @@ public sealed class WaysThroughTests : IDisposable
         game.Run(4);
         Assert.InRange(Vector3.Distance(Tile.ToLocal(Feet), new(-0.69f, 1, 0.3f)), 0, 0.2f);
         game.Press(Key.Tab);
-        game.Hold(Key.W, 3.1f);
+        game.Hold(Key.W, 3.9f);
         Assert.InRange(Vector3.Distance(Tile.ToLocal(Feet), new(-0.69f, 1, 0.3f)), 0.4f, 2);
         Assert.Equal(PlayerState.Stay, game.Player.CurrentState);
     }

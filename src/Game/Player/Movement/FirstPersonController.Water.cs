@@ -11,7 +11,7 @@ public sealed partial class FirstPersonController
     /// <summary>Who slides in slowly makes no splash.</summary>
     const float SplashSpeed = 2.5f;
 
-    /// <summary>Whoever still swims on when he is out would walk off the other side of a small raft.</summary>
+    /// <summary>Whoever still swims or pushes on when he is out would walk off the other side of a small raft.</summary>
     const float SecondsToLetGo = 1;
 
     float timerStopSwiming, timerLetGo;

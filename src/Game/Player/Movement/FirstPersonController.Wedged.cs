@@ -19,7 +19,10 @@ public sealed partial class FirstPersonController
         if (!m_CharacterController.IsWedged || FloorBelow() is not { } floor) return;
 
         var here = Object.Position with { Y = floor + 1 };
-        if ((PlaceOnDeck(here, 180) ?? PlaceOnDeck(here, 180, pastWalls: true)) is { } free) WarpToPosition(free);
+        if ((PlaceOnDeck(here, 180) ?? PlaceOnDeck(here, 180, pastWalls: true)) is not { } free) return;
+
+        WarpToPosition(free);
+        timerLetGo = SecondsToLetGo;
     }
 
     /// <summary>Furniture is none, whether he stands on it or in it.</summary>
