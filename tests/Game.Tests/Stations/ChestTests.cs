@@ -39,6 +39,13 @@ public sealed class ChestTests : IDisposable
         game.Press(Key.Escape);
         Assert.Equal(GameState.InGame, game.State);
         Assert.Null(chest.ActiveUser);
+
+        // One key opens it, another eats.
+        game.TakeInHand(ItemType.CookedFish);
+        game.Player.Stats.currentFood = 0.3f;
+        Assert.True(game.Ui.buttonInteract.Active);
+        game.Press("Eat");
+        Assert.True(game.Player.armsAnimator.EatAnimNow);
         Assert.Empty(game.Problems);
     }
 
