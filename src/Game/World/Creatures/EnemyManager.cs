@@ -69,7 +69,8 @@ public class EnemyManager : SimpleSingleton<EnemyManager>
         if (GetCountEnemyType(EnemyType.Shark) > 0) return;
 
         ResetTimerSpawnShark();
-        if (!Net.HasAuthority) return;
+        // Whoever leaves a match loads his own world while he is still in there. His shark would stay with the others.
+        if (!Net.HasAuthority || Net.InRoom && LobbyController.Instance is { IsLeaving: true }) return;
 
         var (place, turn) = (spawnSharkPoint?.Position ?? Shark.DefaultSpawnPosition, spawnSharkPoint?.Rotation ?? Quaternion.Identity);
         var made = Net.InRoom ? Net.CreateForRoom(sharkTemplate.Name, place, turn) : Scene.Create(sharkTemplate, place, turn);
