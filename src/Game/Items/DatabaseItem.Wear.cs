@@ -64,11 +64,13 @@ public partial class DatabaseItem
     }
 
     /// <summary>Without a hook hardly any seaweed comes aboard: whoever has too little for the next one's rope keeps that of the last.</summary>
-    static void SaveRope(PlayerInventory bag)
+    void SaveRope(PlayerInventory bag)
     {
-        const int needed = 2, seaweedForOne = 2;
-        var missing = needed - bag.GetCountAtInventory(Item.Rope) - bag.GetCountAtInventory(Item.Seaweed) / seaweedForOne;
-        if (missing > 0) bag.Receive(Item.Rope, missing, Instance.GetNewCondition(Item.Rope), hotBarInclude: false);
+        var missing = Needs(Item.HookWithRope, Item.Rope) - bag.GetCountAtInventory(Item.Rope) - bag.GetCountAtInventory(Item.Seaweed) / Needs(Item.Rope, Item.Seaweed);
+        if (missing > 0) bag.Receive(Item.Rope, missing, GetNewCondition(Item.Rope), hotBarInclude: false);
+
+        int Needs(Item made, Item from) =>
+            craftReceipts.Find(recipe => recipe.GetOutputItemType() == made)!.inputs.Find(input => input.item.itemType == from)!.count;
     }
 
     static void TakeFromHands(Player player, ItemType tool)

@@ -30,16 +30,20 @@ public partial class Crossbow
 
     public void TryReload()
     {
-        if (Bag.GetCountAtInventory(ItemOf(currentProjectileType)) >= CAPACITY) Reload();
-        else if (Bag.HasInventoryItem(ItemType.CrossbowBolt) || Bag.HasInventoryItem(ItemType.CrossbowBoltPoison)) TopMessagingInfoController.Instance.ShowMessage(Texts.Get("CrossBow/TakesTwo"));
-        else TopMessagingInfoController.Instance.ShowMessage(Texts.Get(RoomRules.Current.IsFight ? "Arena/NoBolts" : "CrossBow/NotEnoughArrows"));
+        if (CountOf(currentProjectileType) >= CAPACITY) Reload();
+        else TopMessagingInfoController.Instance.ShowMessage(Texts.Get(WhyEmpty));
     }
+
+    string WhyEmpty =>
+        CountOf(currentProjectileType) > 0 || HasOther ? "CrossBow/TakesTwo"
+        : RoomRules.Current.IsFight ? "Arena/NoBolts"
+        : "CrossBow/NotEnoughArrows";
 
     void Reload()
     {
-        var type = currentProjectileType;
-        if (isReloadingNow || type == ProjectileType.None) return;
+        if (isReloadingNow) return;
 
+        var type = currentProjectileType;
         isReloadingNow = true;
         Arms.SignalPistol_ReloadAnim(true);
         AudioManager.Instance?.Play("event:/PVP Weapons/Crossbow/wp_crossbow_arrow_draw");

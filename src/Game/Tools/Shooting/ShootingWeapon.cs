@@ -46,5 +46,5 @@ public abstract class ShootingWeapon(ItemType normal, ItemType poison) : Fightin
 
     protected void Spend(ProjectileType type, int count) => Bag.RemoveFromInventory(ItemOf(type), count, Bag.AllInventoryCells, isBuilding: false);
 
-    int CountOf(ProjectileType type) => type == ProjectileType.None ? 0 : Bag.GetCountAtInventory(ItemOf(type));
+    protected int CountOf(ProjectileType type) => type == ProjectileType.None ? 0 : Bag.GetCountAtInventory(ItemOf(type));
 }
