@@ -30,6 +30,34 @@ public sealed class PuzzleTests : InterfaceTest
     }
 
     [Fact]
+    public void KeysAndGamepadFollowEachRopeInTwoSteps()
+    {
+        var window = Windows.Window(new OneLinePuzzleWindow(), WindowOrder.Menu);
+        window.puzzle.randomizeLevel = false;
+        foreach (var (index, figure) in LineFigures.All.Index())
+        {
+            window.puzzle.currentLevelIndex = index;
+            Open(window);
+            foreach (var post in window.puzzle.Level!.points)
+            {
+                var near = From(post.Object).ToHashSet();
+                near.UnionWith([.. near.SelectMany(From)]);
+                Assert.All(post.neighborhoods, other => Assert.True(near.Contains(other.Object), figure.Name));
+            }
+        }
+
+        static IEnumerable<SceneObject> From(SceneObject post)
+        {
+            foreach (var direction in Enum.GetValues<MoveDirection>())
+            {
+                Focus.Select(post);
+                UiInput.Move(direction);
+                yield return Focus.Selected!;
+            }
+        }
+    }
+
+    [Fact]
     public void AStuckLineBlinksAndStartsAnewAndAStepCanBeTakenBack()
     {
         var window = Windows.Window(new OneLinePuzzleWindow(), WindowOrder.Menu);

@@ -6,7 +6,7 @@ public static class LineFigures
     public static readonly LineFigure[] All =
     [
         new("House", [new(0.2f, 0.14f), new(0.8f, 0.14f), new(0.2f, 0.56f), new(0.8f, 0.56f), new(0.5f, 0.86f)], "AB AC BD CD CE DE AD BC"),
-        new("Fish", [new(0.1f, 0.5f), new(0.42f, 0.8f), new(0.42f, 0.2f), new(0.66f, 0.5f), new(0.9f, 0.76f), new(0.9f, 0.24f)], "AB BD DC CA BC DE EF FD"),
+        new("Fish", [new(0.1f, 0.5f), new(0.42f, 0.8f), new(0.42f, 0.2f), new(0.62f, 0.5f), new(0.9f, 0.76f), new(0.9f, 0.24f)], "AB BD DC CA BC DE EF FD"),
         new("Shell", [new(0.5f, 0.14f), new(0.1f, 0.48f), new(0.24f, 0.78f), new(0.5f, 0.88f), new(0.76f, 0.78f), new(0.9f, 0.48f)], "AB AC AE AF BC CD DE EF"),
         new("Sails", [new(0.5f, 0.88f), new(0.3f, 0.5f), new(0.7f, 0.5f), new(0.1f, 0.12f), new(0.5f, 0.12f), new(0.9f, 0.12f)], "AB BD DE EF FC CA BC CE EB"),
         new("Crate", [new(0.12f, 0.74f), new(0.5f, 0.74f), new(0.88f, 0.74f), new(0.12f, 0.26f), new(0.5f, 0.26f), new(0.88f, 0.26f)], "AB BC DE EF AD BE CF AE BD"),
