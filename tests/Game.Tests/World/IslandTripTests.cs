@@ -182,7 +182,10 @@ public sealed class IslandTripTests
         game.Hold(Key.W, 1);
         Assert.InRange(Vector3.Distance(game.Player.fpsController.Object.Position, IslandManager.Instance.CurrentIslandData!.Landing), 1.5f, 8);
 
-        // At home there is nothing to open, whichever way he goes there.
+        // At home there is nothing to open, whichever way he goes there; and he is told that there is no way back.
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.True(game.Shows(Texts.Get("PauseWindow/Ashore")));
         game.Restart();
         game.Continue();
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.KeyDoor1));
