@@ -122,8 +122,12 @@ public abstract class StationInteractionObject : InteractionObject
 
     protected void TakeFood(Player instigator, bool forceAction, ItemType food, Action leave, Action? lifted = null)
     {
-        // With something else in his hand, whoever has no room for it is offered nothing.
-        if (!forceAction && Held(instigator) != ItemType.None && !instigator.Inventory.HasFreeSpace(food, 1)) Refuse(instigator);
+        // With something else in his hand, whoever has no room for it is offered nothing, and reads why.
+        if (!forceAction && Held(instigator) != ItemType.None && !instigator.Inventory.HasFreeSpace(food, 1))
+        {
+            Refuse(instigator);
+            if (instigator is { IsLocal: true, Interactions.BuildMode: false }) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Texts.Get("Messaging/InventoryFull"));
+        }
         else TakeOut(instigator, forceAction, food, leave, lifted: () =>
         {
             if (instigator.IsLocal) StatsManager.Instance?.AddStat(StatisticsId.FoodCoocked, 1);
