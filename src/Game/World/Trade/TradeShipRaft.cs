@@ -163,6 +163,8 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
     {
         triggerController.SetEnableColliders(currentState is TradeShipRaftState.MoveToRaft or TradeShipRaftState.StopOnRaft);
         triggerController.SetCanEnter(currentState == TradeShipRaftState.StopOnRaft);
+        // A guest's copy wakes in the middle of the raft and hears only then where it is.
+        triggerController.WelcomeRaftTrigger.trigger.Enabled = currentState != TradeShipRaftState.None;
     }
 
     /// <summary>Whoever looks the other way hears him come, and go.</summary>
