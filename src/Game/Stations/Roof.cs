@@ -10,13 +10,13 @@ public sealed class Roof(Component under, params Vector3[] places)
     readonly RayHit[] hits = new RayHit[4];
 
     readonly Vector3[] places = places.Length > 0 ? places : [Vector3.Zero];
-    float untilNextLook;
+    float lookedUntil;
     bool isThere;
 
     /// <summary>To be asked in every frame of rain.</summary>
     public bool KeepsDry()
     {
-        if ((untilNextLook -= Time.Delta) <= 0) Look();
+        if (Time.Now >= lookedUntil) Look();
         return isThere;
     }
 
@@ -24,7 +24,7 @@ public sealed class Roof(Component under, params Vector3[] places)
     {
         if (!LayerManager.HasInstance) return;
 
-        untilNextLook = SecondsBetweenLooks;
+        lookedUntil = Time.Now + SecondsBetweenLooks;
         isThere = Array.TrueForAll(places, IsCovered);
     }
 
