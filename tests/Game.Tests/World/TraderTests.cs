@@ -131,6 +131,15 @@ public sealed class TraderTests
             game.Press("Use");
             Assert.False(game.Shows(Texts.Get("Advice/HookBlocked")) || game.Shows(Texts.Get("Advice/HoldHook")));
         }
+
+        // The ropes beside the gate stop nobody who jumps.
+        game.Player.WarpToPosition(Raft.Object.ToWorld(new(3.4f, 1.1f, -2)));
+        game.Run(0.5f);
+        game.LookAt(Raft.Object.ToWorld(new(9, 1.8f, -2)));
+        game.Hands.Press(Key.W);
+        game.Press("Jump");
+        game.Run(0.6f);
+        Assert.InRange(Raft.Object.ToLocal(game.Player.fpsController.Object.Position).X, 4.6f, 9);
         Assert.Empty(game.Problems);
     }
 
