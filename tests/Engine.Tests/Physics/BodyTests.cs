@@ -16,6 +16,20 @@ public sealed class BodyTests : PhysicsTest
         Assert.True(crate.IsSleeping);
     }
 
+    [Fact]
+    public void APushMovesACrateAlsoInTheStepInWhichItFallsAsleep()
+    {
+        Box("deck", Vector3.Zero, new Vector3(10, 0.2f, 300));
+        var crates = Enumerable.Range(0, 100).Select(static i => Crate(new Vector3(0, 0.31f, i))).ToArray();
+        foreach (var crate in crates)
+        {
+            crate.AddVelocity(new Vector3(2, 0, 0));
+            Steps(1);
+        }
+        Steps(10);
+        Assert.All(crates, static crate => Assert.True(crate.Object.Position.X > 0.05f));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

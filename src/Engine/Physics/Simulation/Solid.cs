@@ -69,6 +69,8 @@ sealed class Solid(Compound compound)
         if (rigid is null || compound.Body is not { } body) return;
 
         body.Report(rigid.Velocity, rigid.AngularVelocity, !rigid.IsActive);
+        // In the very step in which it falls asleep nothing wakes it. The next one does.
+        if (rigid.IsActive) body.MustWake = false;
         if (body.IsKinematic || !rigid.IsActive || body.Frozen == Axes.All) return;
 
         isUnderWay = true;
@@ -192,7 +194,7 @@ sealed class Solid(Compound compound)
 
         if (body.MustWake) rigid.SetActivationState(true);
         if (body.MustSleep) rigid.SetActivationState(false);
-        body.MustWake = body.MustSleep = false;
+        body.MustSleep = false;
 
         // Written past the properties, which would keep the body awake for ever.
         ref var data = ref rigid.Data;
