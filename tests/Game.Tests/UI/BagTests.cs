@@ -28,6 +28,18 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void AQuickHandPutsAThingWhereItLetsGo()
+    {
+        OpenWith("Planks 15", "");
+
+        game.Grab(Cells[0], Cells[2]);
+        game.Hands.MoveTo(Interface.ToPixels(Cells[1].Get<Element>()!.Bounds.Centre));
+        game.LetGo();
+
+        Assert.Equal(("", "Planks 15"), (Text(Cells[0]), Text(Cells[1])));
+    }
+
+    [Fact]
     public void TheRightButtonTakesHalf()
     {
         OpenWith("Planks 15", "");

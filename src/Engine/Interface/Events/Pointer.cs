@@ -101,7 +101,8 @@ public static class Pointer
         {
             (Event.Position, Event.Delta, Event.Over) = (Position, delta, Over);
             if (isDown && !wasDown) Down();
-            if (isDown) Drag();
+            // A quick hand moves on and lets go within one frame.
+            if (isDown || Event.IsDragging) Drag();
             if (!isDown && wasDown) Up();
         }
 
