@@ -55,7 +55,11 @@ public partial class Interactions : Component
             : PlayerOwner.FoodController.GetEatStatus(HeldItem);
         Offer(Ui.buttonEat, status is EatStatus.YesICanEat or EatStatus.ICantEat or EatStatus.ICantDrink, status == EatStatus.YesICanEat);
         Offer(Ui.buttonHeal, status is EatStatus.YesICanHeal or EatStatus.ICantHeal, status == EatStatus.YesICanHeal);
-        if (Input.Player.Down(ActionIds.Eat) && DatabaseItem.GetCockedType(HeldItem) != ItemType.None) Ui.EnvironmentTextController.Advise("Advice/CookFirst");
+        if (Input.Player.Down(ActionIds.Eat))
+        {
+            if (HeldItem == ItemType.Coconut_Closed) Ui.EnvironmentTextController.Advise("Advice/OpenFirst");
+            else if (DatabaseItem.GetCockedType(HeldItem) != ItemType.None) Ui.EnvironmentTextController.Advise("Advice/CookFirst");
+        }
         if (status == EatStatus.None || !InputController.Instance.Input.eatDown || InputController.Instance.IsClickDownUI()) return;
 
         if (PlayerOwner.Inventory.activeSlot.slotView.OrNull() is { } view) PlayerOwner.FoodController.TryEatThis(view);

@@ -115,11 +115,15 @@ public sealed class AdviceTests : IDisposable
     }
 
     [Fact]
-    public void RawFoodIsNotEaten()
+    public void WhatIsNotReadyToEatSaysWhy()
     {
         game.TakeInHand(ItemType.RawFish);
         game.Press("Eat");
         Assert.True(game.Shows("Raw. Cook it over a fire first"));
+
+        game.TakeInHand(ItemType.Coconut_Closed);
+        game.Press("Eat");
+        Assert.True(game.Shows("Still closed. Open it with an axe, under Crafting"));
     }
 
     [Fact]
