@@ -28,6 +28,21 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void AFishThatTheBagHasNoRoomForLiesAtTheAnglersFeet()
+    {
+        foreach (var cell in game.Player.Inventory.AllInventoryCells) cell.Put(ItemType.Rope, 20, 0, 20, "");
+        game.TakeInHand(ItemType.FishingRod);
+        game.Player.WarpToPosition(new(0, 2, 0.6f));
+        Cast();
+        Rod.currentFishTaken = ItemType.RawFish;
+        Rod.TestCatchFish();
+        game.Run(2);
+        var fish = Assert.Single(Scene.All<DropItemPickable>());
+        Assert.True(fish.SlotModel.IsItemType(ItemType.RawFish));
+        Assert.InRange(Vector3.Distance(fish.Object.Position, game.Player.fpsController.Object.Position), 0, 1);
+    }
+
+    [Fact]
     public void TheMarkRunsWhereTheCorkCanFollowWhicheverWayOneFaces()
     {
         game.TakeInHand(ItemType.FishingRod);

@@ -75,7 +75,7 @@ public partial class PlayerInventory
 
     internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
-    static void Drop(ItemType itemType, int count, Vector3? position = null)
+    internal static void Drop(ItemType itemType, int count, Vector3? position = null)
     {
         var catalogue = DatabaseItem.Instance;
         var slot = new SlotModel_t
