@@ -50,6 +50,13 @@ public partial class PlayerInventory
         return left;
     }
 
+    /// <summary>With a full bag a fish lies at the player's feet: a step ahead of him is the sea.</summary>
+    public void ReceiveCatch(ItemType fish, bool hotBarInclude)
+    {
+        var left = Receive(fish, 1, condition: 0, hotBarInclude);
+        if (left > 0) Drop(fish, left, PlayerOwner!.fpsController.Object.Position);
+    }
+
     public void AddItemAtSlot(int index, ItemType itemType, int quantity, bool atHotbar)
     {
         var catalogue = DatabaseItem.Instance;
@@ -75,7 +82,7 @@ public partial class PlayerInventory
 
     internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
-    internal static void Drop(ItemType itemType, int count, Vector3? position = null)
+    static void Drop(ItemType itemType, int count, Vector3? position = null)
     {
         var catalogue = DatabaseItem.Instance;
         var slot = new SlotModel_t

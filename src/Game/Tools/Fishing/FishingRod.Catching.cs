@@ -76,17 +76,10 @@ public partial class FishingRod
         }
         networkView?.Call(nameof(RPC_CatchFishAnimation), NetTarget.Others, currentFishTaken);
         RPC_CatchFishAnimation(currentFishTaken);
-        if (currentFishTaken != ItemType.OldShoe) KeepCatch();
+        if (currentFishTaken != ItemType.OldShoe) PlayerOwner.Inventory.ReceiveCatch(currentFishTaken, hotBarInclude: true);
         lastFishingSlot = PlayerOwner.Inventory.activeSlot.slotModel;
         OfferCast();
         AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.FishCatch);
-    }
-
-    /// <summary>With a full bag it lies at the player's feet: a step ahead of an angler is the sea.</summary>
-    void KeepCatch()
-    {
-        var left = PlayerOwner.Inventory.Receive(currentFishTaken, 1, condition: 0, hotBarInclude: true);
-        if (left > 0) PlayerInventory.Drop(currentFishTaken, left, PlayerOwner.fpsController.Object.Position);
     }
 
     /// <summary>For trying out: lands the catch at once.</summary>
