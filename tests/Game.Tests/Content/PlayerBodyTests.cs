@@ -47,4 +47,16 @@ public sealed class PlayerBodyTests
             Assert.True(far < near * 0.6f, $"{template.Name}: {far} of {near}");
         }
     }
+
+    [Fact]
+    public void TheCaptainStrokesHisBeardAndNotHisEyes()
+    {
+        using var game = Playthrough.Start();
+        var captain = Scene.Create(CaptainTemplate.Captain, Vector3.Zero, Quaternion.Identity);
+        captain.Get<Animator>()!.Set("Idle", 1);
+        game.Run(1);
+        var bones = captain.InChildren<Skeleton>()!.Bones;
+        var (head, hand) = (bones.First(static bone => bone.Name == "Head"), bones.First(static bone => bone.Name == "RightHand"));
+        Assert.InRange(head.ToLocal(hand.Position).Y, -0.25f, -0.1f);
+    }
 }
