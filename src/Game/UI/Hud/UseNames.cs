@@ -20,7 +20,7 @@ static class UseNames
         (SharedChestInteractionObject or DoorInteractionObject { closed: true } or DoorBoxInteractionObject { closed: true }, _) => "Hud/Open",
         (DoorInteractionObject or DoorBoxInteractionObject, _) => "Hud/Close",
         (QuestLetterInteractionObject, _) => "Hud/Read",
-        (KayakInteractionObject, _) => "Hud/SetOff",
+        (KayakInteractionObject, _) => GameManager.Instance.IsIsland ? "Hud/SailHome" : "Hud/SetOff",
         // At anchor nothing drifts by, and whoever comes home from an island has to know how to go on.
         (AnchorFloorInteractionObject { anchorFloor.currentState: AnchorFloorBaseBuilding.AnchorFloorState.ReadyToDown }, _) => "Hud/DropAnchor",
         (AnchorFloorInteractionObject { anchorFloor.currentState: AnchorFloorBaseBuilding.AnchorFloorState.Downed }, _) => "Hud/CutAnchor",
