@@ -12,10 +12,9 @@ public partial class SaveLoadManager
         AudioManager.Instance?.Play(removeBuilding.Object, "event:/Environment/env_building_destroy");
         foreach (var (kind, pieces) in falling)
         {
-            var place = pieces[0].Object.Position;
             foreach (var piece in pieces) Remove(piece);
             if (removeBuilding is LiftBaseBuilding { buildItemId: BuildItemId.LiftExpand } lift) lift.AssignLiftNewFloorRemove();
-            if (returnResources) Player.Instance.Inventory.OnRestoreResourcesAfterDestroy(kind, pieces.Count, place);
+            if (returnResources) Player.Instance.Inventory.OnRestoreResourcesAfterDestroy(kind, pieces.Count);
         }
         CopyWeather();
         RefreshLocalPlayer();

@@ -97,16 +97,16 @@ public sealed class PlayerInventoryTests : ItemsTest
     [Fact]
     public void ARefundWithoutRoomLiesOnTheGround()
     {
-        Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2, Vector3.One);
+        Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2);
         Assert.Equal("Planks 2", Show(Bag.AllInventoryCells));
 
         Fill(ItemType.Scrap);
-        Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2, Vector3.One);
+        Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2);
         var dropped = Assert.Single(Scene.All<DropItemPickable>());
         Assert.Equal("Planks 2", Show([dropped.Get<SlotModel>()!]));
 
         World.gameConfig!.StartingResources = StartingResources.Infinity;
-        Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2, Vector3.One);
+        Bag.OnRestoreResourcesAfterDestroy(BuildItemId.Floor, 2);
         Assert.Single(Scene.All<DropItemPickable>());
     }
 

@@ -37,7 +37,7 @@ public partial class PlayerInventory
         EntitiesManager.Instance.DropItemGround(new()
         {
             propID = (int)itemType, quantity = left, propCond = condition, maxStack = DatabaseItem.Instance.GetMaxStack(itemType), data = data,
-        });
+        }, Footing);
     }
 
     /// <summary>Adds it, and tells the player what came in and whether the bag is full.</summary>
@@ -54,7 +54,20 @@ public partial class PlayerInventory
     public void ReceiveCatch(ItemType fish, bool hotBarInclude)
     {
         var left = Receive(fish, 1, condition: 0, hotBarInclude);
-        if (left > 0) Drop(fish, left, PlayerOwner!.fpsController.Object.Position);
+        if (left > 0) Drop(fish, left);
+    }
+
+    /// <summary>Above the deck at the player's feet. At the edge his middle may be over the sea already.</summary>
+    internal static Vector3 Footing
+    {
+        get
+        {
+            var body = Player.Instance.fpsController.Object;
+            Vector3[] steps = [default, -body.Forward, body.Right, -body.Right, body.Forward];
+            return steps.Select(step => body.Position + step * 0.35f).FirstOrDefault(IsDeck, body.Position);
+
+            static bool IsDeck(Vector3 place) => Physics.Ray(place, -Vector3.UnitY, 1.2f, LayerMask.Of(Layers.Raft), out _);
+        }
     }
 
     public void AddItemAtSlot(int index, ItemType itemType, int quantity, bool atHotbar)
@@ -82,18 +95,16 @@ public partial class PlayerInventory
 
     internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
-    static void Drop(ItemType itemType, int count, Vector3? position = null)
+    static void Drop(ItemType itemType, int count)
     {
         var catalogue = DatabaseItem.Instance;
-        var slot = new SlotModel_t
+        EntitiesManager.Instance.DropItemGround(new()
         {
             propID = (int)itemType,
             propCond = catalogue.GetNewCondition(itemType),
             maxStack = catalogue.GetMaxStack(itemType),
             quantity = count,
             data = NewItemData.Of(itemType),
-        };
-        if (position is { } place) EntitiesManager.Instance.DropItemGround(slot, place);
-        else EntitiesManager.Instance.DropItemGround(slot);
+        }, Footing);
     }
 }

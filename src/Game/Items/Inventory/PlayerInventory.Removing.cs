@@ -66,8 +66,8 @@ public partial class PlayerInventory
             if (cell.GetItemType() is ItemType.KeyDoor1 or ItemType.KeyDoor2) cell.Clear();
     }
 
-    /// <summary>Gives back part of what dismantled pieces had cost; what the bag cannot take lies where they stood.</summary>
-    public void OnRestoreResourcesAfterDestroy(BuildItemId buildItemId, int countDestroy, Vector3 position)
+    /// <summary>Gives back part of what dismantled pieces had cost; what the bag cannot take lies at the player's feet.</summary>
+    public void OnRestoreResourcesAfterDestroy(BuildItemId buildItemId, int countDestroy)
     {
         if (GameManager.Instance.IsInfinityResources) return;
 
@@ -81,7 +81,7 @@ public partial class PlayerInventory
             if (left < refund) TellAdded(item.itemType, refund - left);
             if (left > 0) overflow[item.itemType] = overflow.GetValueOrDefault(item.itemType) + left;
         }
-        foreach (var (itemType, count) in overflow) Drop(itemType, count, position);
+        foreach (var (itemType, count) in overflow) Drop(itemType, count);
         if (overflow.Count > 0) TellFull();
     }
 

@@ -106,7 +106,7 @@ public class ChristmasManager : RecordKeeper<ChristmasManager, ChristmasEventDat
         if (left == 0) return;
 
         for (var i = 0; i < left; i++)
-            EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)Page, quantity = 1, maxStack = DatabaseItem.Instance.GetMaxStack(Page), data = NewRoute() });
+            EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)Page, quantity = 1, maxStack = DatabaseItem.Instance.GetMaxStack(Page), data = NewRoute() }, PlayerInventory.Footing);
         PlayerInventory.TellFull();
     }
 
