@@ -63,7 +63,7 @@ public sealed class PickupTests : IDisposable
         game.Player.WarpToPosition(tile.ToWorld(new(0, 1.2f, 0.9f)));
         game.LookAt(tile.ToWorld(new(0, 1, 9)));
         game.Player.Inventory.GiveItemPlayer(ItemType.Rope, 2);
-        game.Player.Inventory.ReceiveCatch(ItemType.RawFish, hotBarInclude: true);
+        game.Player.Inventory.GiveItemPlayer(ItemType.RawFish, 1);
         chest.RemoveEverywhere(returnResources: true);
         game.Run(4);
         var lying = Scene.All<DropItemPickable>().ToArray();

@@ -29,15 +29,10 @@ public partial class PlayerInventory
     public void GiveItemPlayer(ItemType itemType, int count) =>
         GiveItemPlayer(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), NewItemData.Of(itemType));
 
-    public void GiveItemPlayer(ItemType itemType, int count, int condition, string? data)
+    public void GiveItemPlayer(ItemType itemType, int count, int condition, string? data, bool hotBarInclude = true)
     {
-        var left = Receive(itemType, count, condition, hotBarInclude: true, data);
-        if (left < 1) return;
-
-        EntitiesManager.Instance.DropItemGround(new()
-        {
-            propID = (int)itemType, quantity = left, propCond = condition, maxStack = DatabaseItem.Instance.GetMaxStack(itemType), data = data,
-        }, Footing);
+        var left = Receive(itemType, count, condition, hotBarInclude, data);
+        if (left > 0) LayDown(itemType, left, condition, data);
     }
 
     /// <summary>Adds it, and tells the player what came in and whether the bag is full.</summary>
@@ -48,26 +43,6 @@ public partial class PlayerInventory
         if (left > 0 && RoomRules.Current.IsFight && HasInventoryItem(itemType)) TellEnough(itemType);
         else if (left > 0) TellFull();
         return left;
-    }
-
-    /// <summary>With a full bag a fish lies at the player's feet: a step ahead of him is the sea.</summary>
-    public void ReceiveCatch(ItemType fish, bool hotBarInclude)
-    {
-        var left = Receive(fish, 1, condition: 0, hotBarInclude);
-        if (left > 0) Drop(fish, left);
-    }
-
-    /// <summary>Above the deck at the player's feet. At the edge his middle may be over the sea already.</summary>
-    internal static Vector3 Footing
-    {
-        get
-        {
-            var body = Player.Instance.fpsController.Object;
-            Vector3[] steps = [default, -body.Forward, body.Right, -body.Right, body.Forward];
-            return steps.Select(step => body.Position + step * 0.35f).FirstOrDefault(IsDeck, body.Position);
-
-            static bool IsDeck(Vector3 place) => Physics.Ray(place, -Vector3.UnitY, 1.2f, LayerMask.Of(Layers.Raft), out _);
-        }
     }
 
     public void AddItemAtSlot(int index, ItemType itemType, int quantity, bool atHotbar)
@@ -95,16 +70,22 @@ public partial class PlayerInventory
 
     internal static void TellFull() => TopMessagingInfoController.Instance?.ShowMessage_InventoryFull();
 
-    static void Drop(ItemType itemType, int count)
+    /// <summary>At the player's feet.</summary>
+    internal static void LayDown(ItemType itemType, int count, int condition, string? data) => EntitiesManager.Instance.DropItemGround(new()
     {
-        var catalogue = DatabaseItem.Instance;
-        EntitiesManager.Instance.DropItemGround(new()
+        propID = (int)itemType, quantity = count, propCond = condition, maxStack = DatabaseItem.Instance.GetMaxStack(itemType), data = data,
+    }, Footing);
+
+    /// <summary>Above the deck at the player's feet. At the edge his middle may be over the sea already.</summary>
+    static Vector3 Footing
+    {
+        get
         {
-            propID = (int)itemType,
-            propCond = catalogue.GetNewCondition(itemType),
-            maxStack = catalogue.GetMaxStack(itemType),
-            quantity = count,
-            data = NewItemData.Of(itemType),
-        }, Footing);
+            var body = Player.Instance.fpsController.Object;
+            Vector3[] steps = [default, -body.Forward, body.Right, -body.Right, body.Forward];
+            return steps.Select(step => body.Position + step * 0.35f).FirstOrDefault(IsDeck, body.Position);
+
+            static bool IsDeck(Vector3 place) => Physics.Ray(place, -Vector3.UnitY, 1.2f, LayerMask.Of(Layers.Raft), out _);
+        }
     }
 }

@@ -81,7 +81,7 @@ public partial class PlayerInventory
             if (left < refund) TellAdded(item.itemType, refund - left);
             if (left > 0) overflow[item.itemType] = overflow.GetValueOrDefault(item.itemType) + left;
         }
-        foreach (var (itemType, count) in overflow) Drop(itemType, count);
+        foreach (var (itemType, count) in overflow) LayDown(itemType, count, DatabaseItem.Instance.GetNewCondition(itemType), NewItemData.Of(itemType));
         if (overflow.Count > 0) TellFull();
     }
 

@@ -105,8 +105,7 @@ public class ChristmasManager : RecordKeeper<ChristmasManager, ChristmasEventDat
         if (count > left) PlayerInventory.TellAdded(Page, count - left);
         if (left == 0) return;
 
-        for (var i = 0; i < left; i++)
-            EntitiesManager.Instance.DropItemGround(new SlotModel_t { propID = (int)Page, quantity = 1, maxStack = DatabaseItem.Instance.GetMaxStack(Page), data = NewRoute() }, PlayerInventory.Footing);
+        for (var i = 0; i < left; i++) PlayerInventory.LayDown(Page, 1, condition: 0, NewRoute());
         PlayerInventory.TellFull();
     }
 

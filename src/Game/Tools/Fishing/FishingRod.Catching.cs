@@ -76,7 +76,7 @@ public partial class FishingRod
         }
         networkView?.Call(nameof(RPC_CatchFishAnimation), NetTarget.Others, currentFishTaken);
         RPC_CatchFishAnimation(currentFishTaken);
-        if (currentFishTaken != ItemType.OldShoe) PlayerOwner.Inventory.ReceiveCatch(currentFishTaken, hotBarInclude: true);
+        if (currentFishTaken != ItemType.OldShoe) PlayerOwner.Inventory.GiveItemPlayer(currentFishTaken, 1);
         lastFishingSlot = PlayerOwner.Inventory.activeSlot.slotModel;
         OfferCast();
         AdManager.Instance?.ShowInterstetialAd(AdsRemoteType.FishCatch);

@@ -128,7 +128,10 @@ public partial class PauseWindow : WindowPopup
     void ShowWhatGoesOn()
     {
         save.Object.Active = SaveLoadManager.Instance.HasSomethingToSave;
-        var key = LobbyController.IsPvPRoom ? "Arena/GoesOn" : !GameManager.IsAlone ? "PauseWindow/GoesOn" : Game.IsIsland ? "PauseWindow/Ashore" : "PauseWindow/Hint";
+        var key = LobbyController.IsPvPRoom ? "Arena/GoesOn"
+            : !GameManager.IsAlone ? "PauseWindow/GoesOn"
+            : Game.IsIsland ? "PauseWindow/Ashore"
+            : "PauseWindow/Hint";
         if (hint.Key != key) hint.Key = key;
     }
 
