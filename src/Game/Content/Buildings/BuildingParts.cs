@@ -26,7 +26,11 @@ public static partial class BuildingParts
         post.anchor = BuildingTemplates.AddLook(o, "Anchor", BuildingLooks.Anchor).Object;
         post.anchorPhantom = Ghost(BuildingTemplates.AddLook(o, "AnchorGhost", BuildingLooks.Anchor, AnchorFloorBaseBuilding.Hanging));
         post.line = new SceneObject("Line", o).Add(new LineRenderer { Width = 0.035f, Points = [default, default], ColourOverride = Palette.Rope });
-        Space.Between(-0.45f, 0.1f, -0.2f, 0.78f, 0.95f, 0.7f).Place(o, "Use", Layers.Interactions).Object.Add(new AnchorFloorInteractionObject { anchorFloor = post }).SetInteractable();
+        // Things lie on the boards around both.
+        var (winch, anchor) = (Space.Between(-0.47f, 0.1f, -0.2f, 0.47f, 0.95f, 0.2f), Space.Between(0.5f, 0.1f, 0.1f, 0.7f, 0.85f, 0.7f));
+        var use = winch.Place(o, "Use", Layers.Interactions).Object;
+        use.Add(new BoxCollider { Centre = anchor.Centre - winch.Centre, Size = anchor.Size, IsTrigger = true });
+        use.Add(new AnchorFloorInteractionObject { anchorFloor = post }).SetInteractable();
     }
 
     /// <summary>Rides on the waves.</summary>
