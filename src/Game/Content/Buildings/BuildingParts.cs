@@ -29,7 +29,7 @@ public static partial class BuildingParts
         // Things lie on the boards around both.
         var (winch, anchor) = (Space.Between(-0.47f, 0.1f, -0.2f, 0.47f, 0.95f, 0.2f), Space.Between(0.5f, 0.1f, 0.1f, 0.7f, 0.85f, 0.7f));
         var use = winch.Place(o, "Use", Layers.Interactions).Object;
-        use.Add(new BoxCollider { Centre = anchor.Centre - winch.Centre, Size = anchor.Size, IsTrigger = true });
+        post.reach = use.Add(new BoxCollider { Centre = anchor.Centre - winch.Centre, Size = anchor.Size, IsTrigger = true });
         use.Add(new AnchorFloorInteractionObject { anchorFloor = post }).SetInteractable();
     }
 

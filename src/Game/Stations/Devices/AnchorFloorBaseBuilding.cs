@@ -16,6 +16,9 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
     /// <summary>From the winch to the anchor.</summary>
     public LineRenderer? line;
 
+    /// <summary>Where the anchor is used, besides the winch.</summary>
+    public Collider? reach;
+
     [Wired] public BaseBuildingDamagable damagable = null!;
     [Wired] public WaveObjectMover WaveObjectMover = null!;
 
@@ -93,5 +96,7 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
         rope?.Active = hasAnchor;
         line?.Enabled = hasAnchor;
         if (!hasAnchor) anchor?.LocalPosition = Hanging;
+        // Whoever reaches for what lies there would cut the rope.
+        reach?.Enabled = currentState != AnchorFloorState.Downed;
     }
 }
