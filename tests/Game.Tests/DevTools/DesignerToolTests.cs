@@ -31,6 +31,7 @@ public sealed class DesignerToolTests
         Material? loaded = null;
         AssetsPreloader.Instance.GetMaterial("Ghost", answer => loaded = answer.result);
         Assert.NotNull(loaded);
+        Assert.True(loaded.Colours["light"].A > 0, "nobody sees it");
         Assert.Same(loaded, post.Get<AnchorFloorBaseBuilding>()!.anchorPhantom!.Get<MeshRenderer>()!.Material);
         Assert.Empty(game.Problems);
     }

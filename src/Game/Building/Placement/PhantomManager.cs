@@ -11,7 +11,7 @@ public class PhantomManager : SimpleSingleton<PhantomManager>
     public static readonly Vector3 rotate180Angle = new(0, 180, 0);
 
     public readonly Dictionary<BuildItemId, PhantomScript> phantoms = [];
-    public Colour canBuildColor = new(0.5f, 0.95f, 0.8f, 0.6f);
+    public Colour canBuildColor = PhantomTemplates.Free;
     public Colour cantBuildColor = new(1, 0.35f, 0.28f, 0.6f);
     /// <summary>The last piece that the local player has put up.</summary>
     public SceneObject? JustBuilt { get; set; }

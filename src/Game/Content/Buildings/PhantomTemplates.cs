@@ -5,6 +5,8 @@ public static class PhantomTemplates
 {
     public const string MaterialName = "Ghost";
 
+    public static readonly Colour Free = new(0.5f, 0.95f, 0.8f, 0.6f);
+
     /// <summary>One for all ghosts that belong to a standing piece.</summary>
     public static void Define()
     {
@@ -42,7 +44,12 @@ public static class PhantomTemplates
         });
     }
 
-    static Material NewMaterial() => new("Phantom", "ghost") { IsClear = true };
+    static Material NewMaterial()
+    {
+        var ghost = new Material("Phantom", "ghost") { IsClear = true };
+        ghost.Set("light", Free);
+        return ghost;
+    }
 
     static MeshRenderer AddLook(SceneObject o, Action<MeshKit, int> mesh, float foot)
     {
