@@ -37,6 +37,8 @@ public partial class DeadWindow : WindowPopup
     {
         InterfaceSound.Click();
         CloseWindow();
+        // A tool that is put away later writes its charge into the next world's bag.
+        Player.Instance.ResetPlayer();
         if (SaveLoadManager.Instance.CanSaveWorldInfo()) DeleteWorld();
         Player.Instance.Stats.OnRespawn();
         Ui.CloseAll();
