@@ -88,6 +88,26 @@ public sealed class OfferTests
         Assert.Empty(game.Problems);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AnOlderWorldsFullHotbarKeepsNoDurableToolAway(bool hasRoomInBag)
+    {
+        using var game = Playthrough.NewRaft();
+        foreach (var cell in game.Player.Inventory.AllInventoryCells) cell.Put(ItemType.Rope, 20, 0, 20, "");
+        if (hasRoomInBag) game.Player.Inventory.onlyInventoryCells[0].Clear();
+        game.Restart();
+        game.BeginNewGame(slot: 1);
+        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
+        game.Run(0.2f);
+        game.Restart();
+        game.Continue(0);
+        game.Run(2);
+        var lying = Scene.All<DropItemPickable>().Count(static item => item.SlotModel.IsItemType(ItemType.HammerDurable) && !item.isWaterActive);
+        Assert.Equal(hasRoomInBag ? (1, 0) : (0, 1), (game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable), lying));
+        Assert.Empty(game.Problems);
+    }
+
     [Fact]
     public void TheCaptainsChestIsOfferedAfterADayAndAgainAfterSix()
     {

@@ -72,7 +72,7 @@ public partial class PlayerInventory
         if (GameManager.Instance.IsCreativeMode) return;
 
         foreach (var item in OwnedOfferItems)
-            if (!HasItemForPlayer(item.propID)) SlotModel.FillEmpty(hotBar, new() { propID = (int)item.propID, quantity = 1, propCond = item.propCond, maxStack = 1, data = "" });
+            if (!HasItemForPlayer(item.propID)) GiveItemPlayer(item.propID, 1, item.propCond, data: "");
     }
 
     static List<SmartOfferItem> OwnedOfferItems => SmartOfferItemsController.Instance?.playerSmartItems ?? [];
