@@ -36,7 +36,15 @@ public partial class Element : Component
     public bool CatchesPointer { get; set; }
 
     /// <summary>No fade group above switches it off.</summary>
-    internal bool AcceptsInput { get; set; } = true;
+    internal bool AcceptsInput
+    {
+        get
+        {
+            for (var o = Object; o is not null; o = o.Parent)
+                if (o.Get<FadeGroup>() is { Enabled: true, Interactable: false }) return false;
+            return true;
+        }
+    }
 
     public Element? Parent => Object.Parent.OrNull()?.Get<Element>();
 

@@ -50,6 +50,8 @@ public sealed class SendBugReportWindow : WindowPopup
         labelDeviceId.Text = userIdText;
         UpdateButtonInteractable(inputText.Text);
         inputText.Activate();
+        // What was begun last time goes on.
+        inputText.OnEdit(EditKey.End, extend: false);
     }
 
     protected override void OnFrame()
