@@ -14,6 +14,7 @@ public partial class ShopManager
 
     static MoneyManager Purse => MoneyManager.Instance;
     static TopMessagingInfoController? Messages => TopMessagingInfoController.Instance;
+    static bool HasLeftWorld => GameManager.Instance is { GameState: GameState.MainMenu } || SceneController.Instance is { IsChanging: true };
 
     public int GetPrice_UnlockedSlot() => 320;
 
@@ -59,8 +60,8 @@ public partial class ShopManager
 
     void Sell(ItemsPack pack)
     {
-        // The pearls may have gone elsewhere while it was packed.
-        if (Player.Instance is not { } player || !Purse.HasMoney(pack.Price)) return;
+        // The pearls may have gone elsewhere while it was packed, and the player may have left the bag that it was for.
+        if (Player.Instance is not { } player || !Purse.HasMoney(pack.Price) || HasLeftWorld) return;
         if (pack.IsPocket && !player.Inventory.CanBuyMoreSlots()) return;
         if (pack.HasToFit && !player.Inventory.HasFreeSpace(pack.PackItems.Select(static item => (item.ItemType, item.count))))
         {
