@@ -83,8 +83,9 @@ public sealed class DeviceTests : IDisposable
         // What an empty cup has become.
         ItemType Draw()
         {
-            var barrel = game.World.waterBarrels[0].baseBuilding!;
+            var barrel = (WaterBarrelBaseBuilding)game.World.waterBarrels[0].baseBuilding!;
             game.Use(ItemType.Cup, barrel);
+            Assert.InRange(barrel.waterBranch!.Position.Y - barrel.waterParticle!.Position.Y, 0, 0.05f);
             game.Run(2);
             if (Bag.hotBar[0].IsEmpty()) game.Use(barrel);
             var drawn = Bag.hotBar[0].GetItemType();

@@ -18,7 +18,7 @@ public static partial class BuildingParts
         barrel.WaterLevelObjects = WaterLevels(o, 0.33f, 0.5f, 0.15f);
         var cup = Cup(o, new(0, 0, 0.46f));
         (barrel.cup, barrel.cupWater) = (cup, cup.Child("CupWater"));
-        barrel.waterParticle = new SceneObject("Stream", o) { LocalPosition = new(0, 0.17f, 0.46f), LocalAngles = new(180, 0, 0), Active = false };
+        barrel.waterParticle = new SceneObject("Stream", o) { LocalPosition = new(0, 0.51f, 0.47f), LocalAngles = new(180, 0, 0), Active = false };
         barrel.waterBranch = BuildingTemplates.AddLook(o, "Branch", BuildingLooks.TapBranch, new(0, 0.53f, 0.46f)).Object;
         barrel.waterParticle.Add(new Particles { Style = Effects.Tap });
         Usable(o, new WaterBarrelInteractionObject { WaterBarrel = barrel });

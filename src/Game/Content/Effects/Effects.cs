@@ -65,7 +65,7 @@ public static class Effects
     };
 
     /// <summary>A thin, steady stream.</summary>
-    public static readonly ParticleStyle Tap = Pouring with { Extent = new(0.006f), Spread = 0.01f, Rate = 70, PlaysOnEnable = true, Size = new(0.012f, 0.02f), Life = new(0.12f, 0.16f) };
+    public static readonly ParticleStyle Tap = Pouring with { Extent = new(0.006f), Spread = 0.01f, Rate = 70, PlaysOnEnable = true, Size = new(0.012f, 0.02f), Life = new(0.24f, 0.28f) };
 
     public static readonly ParticleStyle Blood = OnceFrom(14) with
     {
