@@ -351,6 +351,22 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void InACastleAllThatIsNearCanBeBuiltOn()
+    {
+        const int side = 7, storeys = 6;
+        Prepare();
+        string[] floor = [.. Enumerable.Range(0, 2 * side + 1).Select(static line => string.Concat(Enumerable.Repeat(line % 2 == 0 ? " #" : "#.", side)) + (line % 2 == 0 ? " " : "#"))];
+        HomeBuilder.Build(new([.. Enumerable.Repeat(floor, storeys)], [], []));
+        game.Player.WarpToPosition(new(0, 7.2f, 0));
+        game.Run(0.5f);
+        Hands.BuildOn(BuildItemId.TorchWall);
+        game.Run(0.2f);
+        var near = Scene.All<BuildTrigger>().Where(place => Vector3.Distance(place.Object.Position, game.Player.fpsController.Object.Position) < 3).ToList();
+        Assert.NotEmpty(near);
+        Assert.All(near, static place => Assert.Equal(BuildItemId.TorchWall, place.LastItemId));
+    }
+
+    [Fact]
     public void ACeilingStaysWhenTheOneBesideItGoes()
     {
         Prepare();

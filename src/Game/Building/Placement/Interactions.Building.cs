@@ -16,8 +16,8 @@ public partial class Interactions
     /// <summary>The player wants the piece to stand otherwise than it would by itself.</summary>
     public bool hasTurnedPiece;
 
-    // A furnished home has hundreds of carriers within reach.
-    readonly Collider[] hitColliders = new Collider[500];
+    // A castle of many storeys has more than a thousand carriers within reach.
+    readonly Collider[] hitColliders = new Collider[2000];
     int countHitColliders;
     readonly RayHit[] placesInView = new RayHit[6];
     RayHit buildRaycast;
