@@ -59,6 +59,17 @@ public sealed class ShopTests
     }
 
     [Fact]
+    public void NobodyPaysForAPackThatIsReadyWhenHeIsDead()
+    {
+        using var game = Playthrough.NewRaft();
+        Purse.AddMoney(100, true);
+        Shop.Buy(Pack(ItemPackType.WOOD_PACK));
+        game.Player.Stats.currentHealth = 0;
+        game.Run(1);
+        Assert.Equal(100, Pearls);
+    }
+
+    [Fact]
     public void PocketsAndBoostersBelongToTheDevice()
     {
         using var game = Playthrough.NewRaft();

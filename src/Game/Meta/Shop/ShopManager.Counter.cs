@@ -60,8 +60,8 @@ public partial class ShopManager
 
     void Sell(ItemsPack pack)
     {
-        // The pearls may have gone elsewhere while it was packed, and the player may have left the bag that it was for.
-        if (Player.Instance is not { } player || !Purse.HasMoney(pack.Price) || HasLeftWorld) return;
+        // The pearls may have gone elsewhere while it was packed, and the player may have left the bag that it was for, or died and lost it.
+        if (Player.Instance is not { Stats.IsDead: false } player || !Purse.HasMoney(pack.Price) || HasLeftWorld) return;
         if (pack.IsPocket && !player.Inventory.CanBuyMoreSlots()) return;
         if (pack.HasToFit && !player.Inventory.HasFreeSpace(pack.PackItems.Select(static item => (item.ItemType, item.count))))
         {
