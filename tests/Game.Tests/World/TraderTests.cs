@@ -144,6 +144,15 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void NobodyIsAskedToWaveToATraderWhoCannotComeAnyMore()
+    {
+        using var game = Playthrough.NewRaft();
+        TransportManager.Instance.Spawn(TransportType.TradeRaft);
+        game.RunUntil(() => Raft.GetNearestFloor(Raft.Object.Position, Raft.Object.Position.X) is null);
+        Assert.False(Raft.CanInteract(game.Player.fpsController.Object.Position));
+    }
+
+    [Fact]
     public void WhoeverBoughtTheSignalKitIsVisitedAtAnyLevel()
     {
         using var game = Playthrough.NewRaft();
