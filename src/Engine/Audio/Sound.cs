@@ -62,7 +62,8 @@ public sealed class Sound
         if (parameters.TryGetValue(name, out var parameter)) parameter.Aim(value);
     }
 
-    public void Place(Vector3 position) => place = position;
+    /// <summary>Without a place it sounds at the listener's ear.</summary>
+    public void Place(Vector3? position) => place = position;
 
     /// <summary>Ends the instance for good; later calls do nothing.</summary>
     public void Release()

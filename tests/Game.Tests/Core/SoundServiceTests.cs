@@ -13,7 +13,11 @@ public sealed class SoundServiceTests : IDisposable
         sounds = new SceneObject("Sounds").Add<AudioManager>();
     }
 
-    public void Dispose() => GameLoop.Reset();
+    public void Dispose()
+    {
+        Audio.Mixer = null;
+        GameLoop.Reset();
+    }
 
     [Fact]
     public void APathHasOneSoundAndEachObjectOneOfItsOwn()
@@ -29,6 +33,29 @@ public sealed class SoundServiceTests : IDisposable
 
         LiveObject.DestroyNow(oven);
         Assert.False(ofOven.IsValid);
+    }
+
+    [Fact]
+    public void WhatThePlayerHearsAtHisEarDoesNotStayWhereItWasPlacedBefore()
+    {
+        const string drop = "event:/Drop";
+        var tone = new SoundLayer(1, -20, static (sound, _) => sound.Add(Sources.Tone(1, 440)));
+        Audio.Define([new SoundEvent(drop, tone)]);
+        using var mixer = new Mixer();
+        Audio.Mixer = mixer;
+        Assert.True(SpinWait.SpinUntil(() => mixer.Clips.Find(tone, 0, false) is not null, 10_000));
+
+        sounds.PlayAtPosition(drop, new Vector3(200, 0, 0));
+        Assert.Equal(0, Loudest());
+        sounds.Play(drop);
+        Assert.InRange(Loudest(), 0.05f, 1);
+
+        float Loudest()
+        {
+            var frames = new float[2000];
+            mixer.Mix(frames);
+            return frames.Max();
+        }
     }
 
     [Theory]

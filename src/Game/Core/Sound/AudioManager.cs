@@ -31,7 +31,6 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
         return sound;
     }
 
-    public Sound Play(string eventPath) => Play(GetEvent(eventPath));
     public Sound PlayAtPosition(string eventPath, SceneObject go) => Play(Update3DAttributes(GetEvent(eventPath), go));
     public Sound PlayAtPosition(string eventPath, Vector3 pos) => Play(Update3DAttributes(GetEvent(eventPath), pos));
     public Sound Stop(string eventPath, int stopMode) => Stop(GetEvent(eventPath), stopMode);
@@ -45,6 +44,14 @@ public partial class AudioManager : SimpleSingleton<AudioManager>
     public Sound Stop(SceneObject go, string eventPath, int stopMode) => Stop(GetEvent(go, eventPath), stopMode);
     public void SetPaused(SceneObject go, string eventPath, bool paused) => GetEvent(go, eventPath).Paused = paused;
     public Sound Update3DAttributes(SceneObject go, string eventPath) => Update3DAttributes(GetEvent(go, eventPath), go);
+
+    /// <summary>At the player's ear, wherever the same sound was placed before.</summary>
+    public Sound Play(string eventPath)
+    {
+        var sound = GetEvent(eventPath);
+        sound.Place(null);
+        return Play(sound);
+    }
 
     public void StopAll(SceneObject go, int stopMode)
     {
