@@ -38,24 +38,26 @@ public sealed class SoundServiceTests : IDisposable
     [Fact]
     public void WhatThePlayerHearsAtHisEarDoesNotStayWhereItWasPlacedBefore()
     {
-        const string drop = "event:/Drop";
-        var tone = new SoundLayer(1, -20, static (sound, _) => sound.Add(Sources.Tone(1, 440)));
-        Audio.Define([new SoundEvent(drop, tone)]);
-        using var mixer = new Mixer();
-        Audio.Mixer = mixer;
-        Assert.True(SpinWait.SpinUntil(() => mixer.Clips.Find(tone, 0, false) is not null, 10_000));
+        using var mixer = Render(new("event:/Drop", new SoundLayer(1, -20, static (sound, _) => sound.Add(Sources.Tone(1, 440)))));
+        sounds.PlayAtPosition("event:/Drop", new Vector3(200, 0, 0));
+        Assert.Equal(0, Loudest(mixer));
+        sounds.Play("event:/Drop");
+        Assert.InRange(Loudest(mixer), 0.05f, 1);
+    }
 
-        sounds.PlayAtPosition(drop, new Vector3(200, 0, 0));
-        Assert.Equal(0, Loudest());
-        sounds.Play(drop);
-        Assert.InRange(Loudest(), 0.05f, 1);
-
-        float Loudest()
-        {
-            var frames = new float[2000];
-            mixer.Mix(frames);
-            return frames.Max();
-        }
+    /// <summary>A trawler that drops its crate, a trader who comes into sight, and a hook thrown as far as it goes.</summary>
+    [Theory]
+    [InlineData("event:/Environment/env_ship_horn", 630)]
+    [InlineData("event:/Environment/bell", 55)]
+    [InlineData("event:/Environment/env_bobber", 14)]
+    public void WhatCallsFromAfarIsHeardAboveTheSea(string path, float metres)
+    {
+        var sound = SoundTable.All.First(sound => sound.Path == path);
+        using var mixer = Render(sound with { Layers = [sound.Layers[0] with { Variants = 1, PitchSpread = 0 }] });
+        sounds.PlayAtPosition(path, new Vector3(0, 0, metres));
+        var afar = Loudest(mixer);
+        sounds.Play(path);
+        Assert.InRange(afar, Loudest(mixer) / 5, 1);
     }
 
     [Theory]
@@ -70,5 +72,20 @@ public sealed class SoundServiceTests : IDisposable
         ground.Set("_V_T2M_Splat4", new Texture(1, 1, name: "Ground"));
 
         Assert.Equal(expected, sounds.GetTerrainSoundType(new(r, g, b, a), ground));
+    }
+
+    static Mixer Render(SoundEvent sound)
+    {
+        Audio.Define([sound]);
+        var mixer = Audio.Mixer = new();
+        Assert.True(SpinWait.SpinUntil(() => mixer.Clips.Find(sound.Layers[0], 0, sound.IsLoop) is not null, 10_000));
+        return mixer;
+    }
+
+    static float Loudest(Mixer mixer)
+    {
+        var frames = new float[Signal.Rate];
+        mixer.Mix(frames);
+        return frames.Max();
     }
 }

@@ -23,11 +23,11 @@ static class MachineSounds
         Loop("event:/Environment/Decor/env_decor_sink", 8, -36, (s, r) => s.Add(PinkNoise(s.Seconds, r).BandPass(1500, 0.6f)).Add(Bubbles(s.Seconds, 70, 500, 2100, r), 0, 0.2f)).Carrying(1.5f, 14),
         Loop("event:/Environment/env_plane_engine_loop", 8, -24, Propeller).Carrying(25, 300),
         Loop("event:/Environment/env_santa_flying_by_loop", 4, -26, Sleigh).Carrying(25, 300),
-        Once("event:/Environment/env_ship_horn", 4.5f, -17, (s, r) => Horn(s, r)).Carrying(60, 500),
+        Once("event:/Environment/env_ship_horn", 4.5f, -17, (s, r) => Horn(s, r)).Carrying(200, 1200),
 
         Piece("event:/Environment/gramophone", 28.8f, -27, Gramophone).Carrying(3, 30),
         Piece("event:/Environment/boombox", 16, -25, Boombox).Carrying(3, 35),
-        Once("event:/Environment/bell", 3.4f, -23, (s, r) => s.Add(Struck(3.4f, 620, Resonance.Bell, r)).Room(1.3f, 0.2f)).Carrying(6, 120),
+        Once("event:/Environment/bell", 3.4f, -23, (s, r) => s.Add(Struck(3.4f, 620, Resonance.Bell, r)).Room(1.3f, 0.2f)).Carrying(20, 200),
         Once("event:/Environment/toilet", 3.2f, -29, (s, r) => s.Add(PinkNoise(3, r).BandPass(t => 1500 * MathF.Exp(-t * 0.5f), 0.8f).Swell(0.25f, 1.8f)).Add(Bubbles(1.6f, 40, 140, 500, r), 1.1f, 0.5f)),
     ];
 

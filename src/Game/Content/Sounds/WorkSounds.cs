@@ -33,7 +33,7 @@ static class WorkSounds
         Once("event:/Character/Items/pl_flaregun_reload", 0.8f, -28, (s, r) => s.Add(Struck(0.3f, 900, Resonance.Metal, r).LowPass(4500).Struck(0.001f, 0.15f)).Add(Struck(0.3f, 640, Resonance.Metal, r).Struck(0.001f, 0.2f), 0.42f)),
         Once("event:/Character/Items/pl_flaregun_shot", 2.2f, -17, (s, r) => { s.Add(Noise(0.4f, r).LowPass(t => 5500 * MathF.Exp(-t * 9) + 300).Struck(0.001f, 0.3f)); s.Add(PinkNoise(1.8f, r).BandPass(t => 2600 - 900 * t, 1.2f).Swell(0.1f, 1.5f), 0.08f, 0.25f); s.Room(1.8f, 0.25f); }).Carrying(20, 250),
 
-        Once("event:/Environment/env_bobber", 0.7f, -29, (s, r) => { s.Add(Bubble(420, 0.12f), 0, 1).Add(Bubble(640, 0.09f), 0.09f, 0.5f); Splash(s, r, 0.3f); }, 3),
+        Once("event:/Environment/env_bobber", 0.7f, -29, (s, r) => { s.Add(Bubble(420, 0.12f), 0, 1).Add(Bubble(640, 0.09f), 0.09f, 0.5f); Splash(s, r, 0.3f); }, 3).Carrying(6, 60),
         Once("event:/Environment/env_building_destroy", 1.4f, -22, (s, r) => { Splinters(s, r, 170); s.Add(BodySounds.Thump(48, r), 0, 1.2f); }, 3).Carrying(5, 70),
         Loop("event:/Environment/env_burn_fireplace", 9.5f, -32, (s, r) => Fire(s, r, 16, 0.8f)).Carrying(2, 22),
         Loop("event:/Environment/env_burn_torch", 9, -37, (s, r) => Fire(s, r, 5, 1.1f)).Carrying(1.5f, 14),
