@@ -22,14 +22,14 @@ public static class TutorialTasks
         Build("Tutor11", CostOf(Item.Watermaker)),
         Throw("Tutor12", (Item.Planks, 4), (Item.Rags, 4), (Item.Scrap, 1)),
         Craft("Tutor13", (Item.Cup, 1), (Item.Bucket, 1)),
-        Use("Tutor14", static () => With(TutorialManager.Instance.watermakerWaitCup ? Item.Cup : Item.Planks)),
-        Use("Tutor15", static () => With(Item.BucketFull, Item.Bucket)),
+        Use("Tutor14", static () => TutorialManager.Instance.watermakerWaitCup ? With(Item.Cup) ?? ActionIds.Craft : With(Item.Planks), Item.Cup),
+        Use("Tutor15", static () => With(Item.BucketFull, Item.Bucket) ?? ActionIds.Craft, Item.Bucket),
         new(Prefix + "Tutor15_1", []),
         new(Prefix + "Tutor16", [(Item.CupFull, 1)], static () => IsHeld(Item.CupFull) ? ActionIds.Eat : SlotOf(Item.CupFull) ?? ActionIds.Use),
         Build("Tutor17", CostOf(Item.Fireplace)),
         Craft("Tutor18", CostOf(Item.FishingRod)),
         new("Tutorial/Task/Hotbar", [], static () => ActionIds.Inventory, "Keys/Bag"),
-        new(Prefix + "Tutor20", [], static () => Player.Instance is { ActiveFishingRod.fishing: true } ? null : With(Item.FishingRod), "Hud/Cast"),
+        new(Prefix + "Tutor20", [], static () => Player.Instance is { ActiveFishingRod.fishing: true } ? null : With(Item.FishingRod) ?? ActionIds.Craft, "Hud/Cast", Item.FishingRod),
         Use("Tutor21", static () => HasWoodOnFire ? With(DatabaseItem.Instance.rawFishes) : With(Item.Planks)),
         new("Tutorial/Task/Shark", []),
         Craft("Tutor23", CostOf(Item.Spear)),
@@ -64,9 +64,9 @@ public static class TutorialTasks
     static TutorialTask Build(string name, params (ItemType, int)[] needs) =>
         new(Prefix + name, needs, static () => IsPlacing ? null : IsHeld(Item.Hammer) || IsHeld(Item.HammerDurable) ? ActionIds.Build : WayTo(Item.Hammer, Item.HammerDurable) ?? ActionIds.Craft, "Hud/Build", Item.Hammer);
 
-    static TutorialTask Use(string name, Func<int?> action) => new(Prefix + name, [], action, "Hud/Use");
+    static TutorialTask Use(string name, Func<int?> action, Item tool = Item.None) => new(Prefix + name, [], action, "Hud/Use", tool);
 
-    static TutorialTask Hold(string name, params ItemType[] items) => new(Prefix + name, [], () => WayTo(items));
+    static TutorialTask Hold(string name, params ItemType[] items) => new(Prefix + name, [], () => WayTo(items) ?? ActionIds.Craft, Tool: items[0]);
 
     static (ItemType, int)[] CostOf(ItemType output)
     {
