@@ -28,6 +28,9 @@ public partial class Interactions
     /// <summary>The player looks at a place for the piece, but cannot reach it.</summary>
     public bool IsPlaceTooFar { get; private set; }
 
+    /// <summary>The raft grows no further there before the lesson is over.</summary>
+    public bool IsRaftLimitInView { get; private set; }
+
     public bool BuildMode
     {
         get => buildMode;
@@ -119,6 +122,7 @@ public partial class Interactions
         var (eyes, way) = PlayerOwner.cameraControll.Gaze;
         var hits = placesInView.AsSpan(0, Physics.Rays(eyes, way, WakeRadius, PlacesMask, placesInView));
         IsPlaceTooFar = false;
+        IsRaftLimitInView = !hits.IsEmpty && hits[0].Collider.Get<FloorTutorialLimit>() is not null;
         if (hits.IsEmpty || hits[0].Collider.Get<BaseBuildTriggerCollider>() is not { } nearest) return null;
 
         IsPlaceTooFar = hits[0].Distance > BuildReach;

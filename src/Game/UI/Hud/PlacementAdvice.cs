@@ -25,7 +25,12 @@ public sealed class PlacementAdvice : Component
         var hands = Player.Instance.Interactions;
         var kind = hands.buildItemId;
         var ghost = PhantomManager.Instance.GhostOf(kind);
-        if (ghost is not { IsEnabled: true }) text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser" : LooksPastRaft(kind) ? "Hud/PastRaft" : $"Hud/LookAt{PlaceOf(kind)}";
+        if (ghost is not { IsEnabled: true })
+        {
+            text.Key = hands.IsPlaceTooFar ? "Hud/ComeCloser"
+                : kind == Kind.Floor && hands.IsRaftLimitInView ? "Hud/LargeEnough"
+                : LooksPastRaft(kind) ? "Hud/PastRaft" : $"Hud/LookAt{PlaceOf(kind)}";
+        }
         else if (ghost is { IsOnJustBuilt: true, Obstacle: Obstacle.Piece }) text.Key = "Hud/JustBuilt";
         else if (ghost.Obstacle == Obstacle.Piece && BaseUIManager.Instance.rotateButtons.Active) text.Key = "Hud/PieceTurns";
         else if (ghost.Obstacle != Obstacle.None) text.Key = $"Hud/{ghost.Obstacle}";
