@@ -35,11 +35,13 @@ public sealed class HudTests : IDisposable
     public void WhoComesBackToABurningRaftIsWarned()
     {
         ParticleManager.Instance.SpawnFire(game.NextTile.Get<BasePoolingBuilding>()!);
+        game.Run(1);
+        Assert.True(game.Shows("Pour a bucket of water"));
         SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
         game.Restart();
         game.Continue();
         game.Run(1);
-        Assert.True(Signs.FireRaftIndicator.IsActive);
+        Assert.True(Signs.FireRaftIndicator.IsActive && game.Shows("Pour a bucket of water"));
     }
 
     [Theory]

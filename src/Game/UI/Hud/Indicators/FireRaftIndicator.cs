@@ -9,7 +9,7 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
 
     public void OnSpawnedNewFire(FireRaftStage stage)
     {
-        if (stage >= currentMostStage) currentMostStage = stage;
+        if (stage >= currentMostStage) Note(stage);
         OnStageFireChanged();
     }
 
@@ -23,7 +23,7 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
     /// <summary>Water makes fires smaller before they go out.</summary>
     public void Recount()
     {
-        currentMostStage = GetMostStageFire();
+        Note(GetMostStageFire());
         OnStageFireChanged();
     }
 
@@ -48,5 +48,13 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
             FireRaftStage.Medium => fireMediumSprite,
             _ => fireLargeSprite,
         };
+    }
+
+    /// <summary>A fire that nobody puts out takes the whole raft, and the sign alone does not say how.</summary>
+    void Note(FireRaftStage worst)
+    {
+        if (currentMostStage == FireRaftStage.None && worst != FireRaftStage.None)
+            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/RaftBurns"), HudIcons.Fire);
+        currentMostStage = worst;
     }
 }
