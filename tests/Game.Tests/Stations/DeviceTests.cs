@@ -66,6 +66,16 @@ public sealed class DeviceTests : IDisposable
         static LampBaseBuilding Lamp() => (LampBaseBuilding)SaveLoadManager.Instance.SavingData.lamps[0].baseBuilding!;
     }
 
+    [Theory]
+    [InlineData(BuildItemId.WaterBarrel)]
+    [InlineData(BuildItemId.WaterCollector)]
+    public void WhoeverBringsHisCupToADryTubReadsWhatFillsIt(BuildItemId kind)
+    {
+        var tub = game.PutStation<Collider>(kind);
+        game.Use(ItemType.Cup, tub);
+        Assert.True(game.Shows(Texts.Get("Hud/NeedsRain")));
+    }
+
     [Fact]
     public void ABarrelGivesAsManyCupsAsItHeldAndNoneMoreAfterLoading()
     {

@@ -27,6 +27,13 @@ public abstract class StationInteractionObject : InteractionObject
         if (instigator is { IsLocal: true, Interactions.BuildMode: false } && needs.Count > 0) BaseUIManager.Instance.EnvironmentTextController.ShowNeeds(needs, isChoice);
     }
 
+    /// <summary>Nothing that the hand could do would help; whoever looks is told why.</summary>
+    protected static void Refuse(Player instigator, string key)
+    {
+        Refuse(instigator);
+        if (instigator is { IsLocal: true, Interactions.BuildMode: false }) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Texts.Get(key));
+    }
+
     /// <summary>Nothing is missing but patience.</summary>
     protected static void Await(Player instigator, float seconds)
     {
@@ -123,11 +130,7 @@ public abstract class StationInteractionObject : InteractionObject
     protected void TakeFood(Player instigator, bool forceAction, ItemType food, Action leave, Action? lifted = null)
     {
         // With something else in his hand, whoever has no room for it is offered nothing, and reads why.
-        if (!forceAction && Held(instigator) != ItemType.None && !instigator.Inventory.HasFreeSpace(food, 1))
-        {
-            Refuse(instigator);
-            if (instigator is { IsLocal: true, Interactions.BuildMode: false }) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Texts.Get("Messaging/InventoryFull"));
-        }
+        if (!forceAction && Held(instigator) != ItemType.None && !instigator.Inventory.HasFreeSpace(food, 1)) Refuse(instigator, "Messaging/InventoryFull");
         else TakeOut(instigator, forceAction, food, leave, lifted: () =>
         {
             if (instigator.IsLocal) StatsManager.Instance?.AddStat(StatisticsId.FoodCoocked, 1);
