@@ -37,7 +37,9 @@ public sealed class DeviceTests : IDisposable
         game.Use(ItemType.BucketFull, box);
         game.RunUntil(() => Bag.hotBar[0].IsItemType(ItemType.Bucket), 6);
         Assert.True(box.soil.IsWet);
-        game.Run(370);
+        game.Run(1);
+        Assert.True(game.Shows(Texts.Get("Hud/StillGrowing")));
+        game.Run(369);
         Assert.Equal((false, GardenCellStageGrowing.Stage1), (box.soil.IsWet, box.cells[0].model.stageGrowing));
 
         box.AddWater();

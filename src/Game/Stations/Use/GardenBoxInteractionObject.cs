@@ -17,11 +17,11 @@ public sealed class GardenBoxInteractionObject : StationInteractionObject
         {
             if (Offer(instigator, forceAction)) Harvest(instigator, forceAction, cell);
         }
-        else if (Box is { hasDirt: true, IsFallow: true }) Refuse(instigator, [.. GardenCrop.All.Select(static crop => crop.Seeds)], isChoice: true);
-        else Refuse(instigator, Missing());
+        else if (!Box.hasDirt) Refuse(instigator, [ItemType.Dirt]);
+        else if (Box.IsFallow) Refuse(instigator, [.. GardenCrop.All.Select(static crop => crop.Seeds)], isChoice: true);
+        else if (Box.CanAddWater()) Refuse(instigator, [ItemType.BucketFull]);
+        else Refuse(instigator, "Hud/StillGrowing");
     }
-
-    ItemType[] Missing() => !Box.hasDirt ? [ItemType.Dirt] : Box.CanAddWater() ? [ItemType.BucketFull] : [];
 
     void Harvest(Player instigator, bool forceAction, GardenBoxCell cell)
     {
