@@ -36,6 +36,7 @@ public partial class MainMenuWindow : WindowPopup
         }
         Ui.newGameConfigWindow.SelectCreativeMode();
         Button_PlayGame();
+        Ui.SelectSlotWindow.ChooseForCreative();
     }
 
     public void Button_JoinGame()
