@@ -39,6 +39,7 @@ public sealed class HudTests : IDisposable
         Assert.True(game.Shows("Pour a bucket of water"));
         SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
         game.Restart();
+        Assert.False(game.Shows("Pour a bucket of water"), "in the menu");
         game.Continue();
         game.Run(1);
         Assert.True(Signs.FireRaftIndicator.IsActive && game.Shows("Pour a bucket of water"));

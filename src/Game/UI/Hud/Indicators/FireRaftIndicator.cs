@@ -9,7 +9,7 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
 
     public void OnSpawnedNewFire(FireRaftStage stage)
     {
-        if (stage >= currentMostStage) Note(stage);
+        if (stage >= currentMostStage) currentMostStage = stage;
         OnStageFireChanged();
     }
 
@@ -23,7 +23,7 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
     /// <summary>Water makes fires smaller before they go out.</summary>
     public void Recount()
     {
-        Note(GetMostStageFire());
+        currentMostStage = GetMostStageFire();
         OnStageFireChanged();
     }
 
@@ -39,7 +39,10 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
 
     public void OnStageFireChanged()
     {
+        var wasActive = IsActive;
         IsActive = currentMostStage != FireRaftStage.None && GameManager.Instance is { InGame: true };
+        // A fire that nobody puts out takes the whole raft, and the sign alone does not say how.
+        if (IsActive && !wasActive) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/RaftBurns"), HudIcons.Fire);
         if (!IsActive || fireIndicator is null) return;
 
         fireIndicator.Sprite = currentMostStage switch
@@ -48,13 +51,5 @@ public sealed class FireRaftIndicator : BaseIndicatorUI
             FireRaftStage.Medium => fireMediumSprite,
             _ => fireLargeSprite,
         };
-    }
-
-    /// <summary>A fire that nobody puts out takes the whole raft, and the sign alone does not say how.</summary>
-    void Note(FireRaftStage worst)
-    {
-        if (currentMostStage == FireRaftStage.None && worst != FireRaftStage.None)
-            TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("TopMessages/RaftBurns"), HudIcons.Fire);
-        currentMostStage = worst;
     }
 }
