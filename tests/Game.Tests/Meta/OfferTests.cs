@@ -75,12 +75,7 @@ public sealed class OfferTests
     {
         using var game = Playthrough.NewRaft();
         game.Run(0.2f);
-        game.Restart();
-        game.BeginNewGame(slot: 1);
-        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
-        game.Run(0.2f);
-        game.Restart();
-        game.Continue(0);
+        TakeHammerInAnotherWorld(game);
         Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable));
         game.Restart();
         game.Continue(0);
@@ -96,12 +91,7 @@ public sealed class OfferTests
         using var game = Playthrough.NewRaft();
         foreach (var cell in game.Player.Inventory.AllInventoryCells) cell.Put(ItemType.Rope, 20, 0, 20, "");
         if (hasRoomInBag) game.Player.Inventory.onlyInventoryCells[0].Clear();
-        game.Restart();
-        game.BeginNewGame(slot: 1);
-        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
-        game.Run(0.2f);
-        game.Restart();
-        game.Continue(0);
+        TakeHammerInAnotherWorld(game);
         game.Run(2);
         var lying = Scene.All<DropItemPickable>().Count(static item => item.SlotModel.IsItemType(ItemType.HammerDurable) && !item.isWaterActive);
         Assert.Equal(hasRoomInBag ? (1, 0) : (0, 1), (game.Player.Inventory.GetCountAtInventory(ItemType.HammerDurable), lying));
@@ -228,5 +218,15 @@ public sealed class OfferTests
         Assert.Equal((GameState.InGame, true, "https://example.org/quorin"), (game.State, asker.model.rated, Assert.Single(opened).AbsoluteUri));
         Platform.Shell = new Shell();
         Assert.Empty(game.Problems);
+    }
+
+    static void TakeHammerInAnotherWorld(Playthrough game)
+    {
+        game.Restart();
+        game.BeginNewGame(slot: 1);
+        Offers.OnBuyOffer(SmartOfferType.HammerDurable);
+        game.Run(0.2f);
+        game.Restart();
+        game.Continue(0);
     }
 }
