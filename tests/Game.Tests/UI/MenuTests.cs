@@ -210,5 +210,13 @@ public sealed class MenuTests
         game.Click("Continue");
         game.RunUntil(() => game.State == GameState.InGame);
         Assert.True(game.Game.IsCreativeMode);
+
+        // Survival rafts fill both free places: pearls open the next.
+        game.GoToMenu();
+        game.BeginNewGame(slot: 1);
+        game.GoToMenu();
+        game.Click("Creative game");
+        game.Run(0.5f);
+        Assert.Equal(2, game.Ui.SelectSlotWindow.selectedSlot);
     }
 }
