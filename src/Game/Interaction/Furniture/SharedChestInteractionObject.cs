@@ -10,7 +10,8 @@ public abstract class SharedChestInteractionObject : InteractionObject
         if (Chest.ActiveUser.IsAlive() && Chest.ActiveUser != instigator)
         {
             Refuse(instigator);
-            if (instigator.IsLocal && (forceAction || InputController.Instance.InteractionPressed())) OnRefused(instigator);
+            // Without a button on offer the press is the key's alone.
+            if (instigator.IsLocal && (forceAction || Input.Player.Down(ActionIds.Use))) OnRefused(instigator);
             return;
         }
 
