@@ -81,9 +81,9 @@ public partial class ReadinessCheck : WindowPopup
         if (isCancelled || !InviteGroup.Active) return;
 
         InterfaceSound.Click();
+        ShowWaitGroup(SendInvite: false);
         AcceptedBy(Player.Instance);
         Hub?.RPC_ReadinessCheckAccept();
-        ShowWaitGroup(SendInvite: false);
     }
 
     public void Button_Cancel()
