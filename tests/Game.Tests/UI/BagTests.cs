@@ -79,6 +79,20 @@ public sealed class BagTests : IDisposable
     }
 
     [Fact]
+    public void WhoeverDoubleClicksAThingReadsWhyAFullHotbarDoesNotTakeIt()
+    {
+        OpenWith("Planks 15");
+        foreach (var (index, cell) in Hotbar.Index())
+            if (cell.IsEmpty()) game.Player.Inventory.AddItemAtSlot(index, ItemType.Rope, 1, atHotbar: true);
+
+        game.Click(Cells[0], times: 2);
+        game.Run(0.6f);
+
+        Assert.Equal("Planks 15", Text(Cells[0]));
+        Assert.True(game.Shows(Texts.Get("Messaging/NotEnoughSpace")));
+    }
+
+    [Fact]
     public void WhatWasClickedLastIsPutDownAlsoOutOfTheHotbar()
     {
         OpenWith("Planks 15", "Rope 4");

@@ -82,10 +82,10 @@ public abstract class CellsWindow : WindowPopup
 
     protected static void MoveStack<T>(BaseSlotUI? from, List<T> to, bool isSilent = false) where T : BaseSlotUI
     {
-        if (from is null || from.IsEmpty()) return;
+        if (from is null || from.IsEmpty() || from.lockedDrag) return;
 
         if (!isSilent) ItemSounds.Move();
-        from.TryPlaceInto(to);
+        if (from.TryPlaceInto(to) > 0) TopMessagingInfoController.Instance?.ShowMessage_NotEnoughSpace();
         BaseSlotUI.OpenedChest?.SaveData();
     }
 }
