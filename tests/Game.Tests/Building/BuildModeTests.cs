@@ -438,6 +438,19 @@ public sealed class BuildModeTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhateverHangsOnAWallIsOfferedToALevelLook()
+    {
+        Prepare();
+        game.Put(BuildItemId.Wall, Tile, new(0.75f, 0.05f, 0));
+        foreach (var kind in (ReadOnlySpan<BuildItemId>)[BuildItemId.Clocks, BuildItemId.Mirror, BuildItemId.Sink, BuildItemId.Ladder])
+        {
+            Hands.BuildOn(kind);
+            game.LookAt(Tile.ToWorld(new(0.75f, 0, 0)) with { Y = game.Player.rotateX.Position.Y });
+            Assert.Equal([kind], ShownGhosts);
+        }
+    }
+
     static IEnumerable<BuildItemId> ShownGhosts =>
         PhantomManager.Instance.phantoms.Values.Where(ghost => ghost.IsEnabled).Select(ghost => ghost.itemId);
 

@@ -77,7 +77,7 @@ public static class SnapLayouts
 
         .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Hanging | Kind.LiftButton, BothSides(face, 1.7f, 1.4f))),
         .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Mirror, BothSides(face, 1.6f, 1.4f))),
-        .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Sink, BothSides(face, 0.9f, 1.4f))),
+        .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Sink, BothSides(face, 0.9f, 1.8f))),
         // It leans on the side that one looks at, and is climbed from there.
         .. OnBothKinds(Kind.Wall, Kind.WallLogs, face => new SnapLayout(KindSet.None, Kind.Ladder,
             new(new(0.08f + face * 0.7f, 0, 0), new(new(0.05f, 1.2f, 0), new(0.1f, 2.4f, 1.4f)), 180),
