@@ -105,6 +105,18 @@ public sealed class ChestWindowTests : IDisposable
         Assert.Equal(GameState.InGame, game.State);
     }
 
+    [Fact]
+    public void WhoeverNamesAChestAsTheFirstSharkComesPlaysOn()
+    {
+        game.Click("Rename");
+        ConsoleCommands.Run("stage 22");
+        game.RunUntil(static () => TutorialManager.Instance.HasOpenedTutorialWindow);
+        game.Ui.TextInputWindow.Button_No();
+        game.Press(Key.Space);
+        game.Run(0.3f);
+        Assert.Equal((false, GameState.InGame), (TutorialManager.Instance.HasOpenedTutorialWindow, game.State));
+    }
+
     void DoubleClick(BaseSlotUI cell)
     {
         game.Click(cell, times: 2);

@@ -82,6 +82,9 @@ public partial class ChestInventoryWindow : CellsWindow
     void LeaveRenaming()
     {
         InterfaceSound.Click();
+        // A lesson may have closed the chest meanwhile.
+        if (!isOpen) return;
+
         Run(ReselectCell());
         GameManager.Instance.GameState = GameState.ChestInventory;
     }
