@@ -21,5 +21,8 @@ public class LayerManager : SimpleSingleton<LayerManager>
     public LayerMask fishingCheckMask = LayerMask.Of(Layers.Default, Layers.Raft);
     public LayerMask sharkObstacle = LayerMask.Of(Layers.Default, Layers.Raft, Layers.RaftVolume);
 
+    /// <summary>Whoever wades treads on what lies under the water.</summary>
+    public LayerMask footstepLayerMask = ~LayerMask.Of(Layers.Water, Layers.WaterVolume);
+
     protected override void OnCreated() => Layers.SetCollisions();
 }

@@ -142,7 +142,13 @@ public sealed class IslandTripTests
         game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
         var body = game.Player.fpsController;
         EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Planks, quantity = 1, maxStack = 20, data = "" }, new(-55, 1.5f, 0));
-        Go(-3, -60, () => game.Player.CurrentState == PlayerState.Swimming);
+        var hasPlanksUnderfoot = false;
+        Go(-3, -60, () =>
+        {
+            hasPlanksUnderfoot |= AudioManager.Instance.GetEvent("event:/Character/Player/pl_footstep").IsPlaying;
+            return game.Player.CurrentState == PlayerState.Swimming;
+        });
+        Assert.False(hasPlanksUnderfoot);
         Assert.InRange(body.Object.Position.Y, 0.2f, 0.8f);
         Go(-3, 5, () => game.Player.CurrentState != PlayerState.Swimming && body.Object.Position.Y > 2);
         // What fell into the sea meanwhile has not drifted into the land, nor out of the world.

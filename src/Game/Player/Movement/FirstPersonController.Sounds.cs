@@ -44,7 +44,7 @@ public sealed partial class FirstPersonController
     void PlayFootstepSoundByGround(bool isLanding)
     {
         var length = 0.2f + m_CharacterController.Height * 0.5f;
-        var count = Physics.Rays(Object.Position, downDir, length, LayerMask.All, groundHits);
+        var count = Physics.Rays(Object.Position, downDir, length, LayerManager.Instance.footstepLayerMask, groundHits);
         for (var i = 0; i < count; i++)
         {
             var sound = groundHits[i].Tag == "Ground_Terrain" ? TerrainSound(groundHits[i], isLanding) : GroundSound(groundHits[i].Tag, isLanding);
