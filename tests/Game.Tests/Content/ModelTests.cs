@@ -54,6 +54,15 @@ public sealed class ModelTests
         }
     }
 
+    [Theory]
+    [InlineData(BuildItemId.Roof)]
+    [InlineData(BuildItemId.RoofTile)]
+    public void NoSkyShowsWhereTwoSlopesMeet(BuildItemId kind)
+    {
+        var ridge = new Vector3(1.499f, 0, 0.3f);
+        Assert.True(float.IsFinite(Distance(BuildingDesigns.Of(kind).PaintedMesh, ridge, Vector3.UnitY)));
+    }
+
     /// <summary>To the first face that looks at the eye.</summary>
     static float Distance(MeshData mesh, Vector3 eye, Vector3 way)
     {

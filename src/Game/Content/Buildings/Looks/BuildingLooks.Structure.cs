@@ -283,6 +283,8 @@ public static partial class BuildingLooks
     {
         kit.At(0.84f, 0.055f, 0).Box(1.68f, 0.02f, Cell, Palette.Wood, 0);
         kit.At(-0.185f, 0.068f, 0).Box(0.39f, 0.016f, Cell, Palette.Wood, 0);
+        // Closes the ridge where two slopes meet, and vanishes in the boards of a roof that goes on.
+        kit.At(1.7f, 0.055f, 0).Box(0.05f, 0.014f, Cell - 0.002f, Palette.Wood, 0);
         foreach (var z in (Span<float>)[-0.6f, 0, 0.6f]) kit.At(0.8f, 0.01f, z).Box(1.72f, 0.08f, 0.07f, Palette.DarkWood, 0.01f);
         foreach (var x in (Span<float>)[0.15f, 1.5f]) kit.At(x, 0.05f, 0).Box(0.08f, 0.04f, Cell - 0.02f, Palette.Wood, 0.008f);
         // Closes the gap above the wall.
