@@ -95,6 +95,20 @@ public sealed class WeatherTests : IDisposable
     }
 
     [Fact]
+    public void NoDropBurstsOnTheFloorOfARoom()
+    {
+        using var game = Playthrough.NewRaft();
+        ConsoleCommands.Run("rain");
+        game.RunUntil(static () => Bursts > 0);
+
+        game.Put(BuildItemId.Ceil, game.World.floors[0].Transform, new(0, 2.5f, 0));
+        game.Run(1);
+        Assert.Equal(0, Bursts);
+    }
+
+    static int Bursts => Scene.All<RainSplashView>().Where(static view => view.Object.ActiveInScene).Sum(static view => view.splashParticle.Count);
+
+    [Fact]
     public void NoShadowJumpsWhenSunAndMoonChangePlaces()
     {
         weather.sun = new SceneObject("Sun").Add<SunLight>();

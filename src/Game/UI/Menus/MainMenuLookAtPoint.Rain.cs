@@ -5,7 +5,12 @@ public partial class MainMenuLookAtPoint
 {
     public RainSplashView? _rainSplashView;
 
-    public void EnableSplash() => _rainSplashView?.Object.Active = true;
-    public void DisableSplash() => _rainSplashView?.Object.Active = false;
+    bool isRaining;
+
+    public void EnableSplash() => ShowSplash(isRaining = true);
+    public void DisableSplash() => ShowSplash(isRaining = false);
     public void SetSplashView(RainSplashView.RainSplashType splashType) => _rainSplashView?.SetView(splashType);
+
+    /// <summary>Whoever plays would see them burst on the floor of his room.</summary>
+    void ShowSplash(bool falls) => _rainSplashView?.Object.Active = falls && pauseGameCamera.Object.Active;
 }

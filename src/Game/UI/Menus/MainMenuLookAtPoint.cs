@@ -40,6 +40,7 @@ public partial class MainMenuLookAtPoint : Component
     public void ShowWorld(bool shown)
     {
         pauseGameCamera.Object.Active = shown;
+        ShowSplash(isRaining);
         // Whoever leaves at the beginning of a journey still has the raft before him.
         if (!LobbyController.IsIslandScene)
         {

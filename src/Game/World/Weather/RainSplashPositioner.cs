@@ -18,12 +18,10 @@ public sealed class RainSplashPositioner : Component
         var ahead = cam.Forward with { Y = 0 };
         if (ahead != Vector3.Zero) ahead = Vector3.Normalize(ahead) * offset;
         Object.Position = (cam.Position + ahead) with { Y = Object.Position.Y };
-        ShowUnderOpenSky();
-    }
-
-    void ShowUnderOpenSky()
-    {
-        var isCovered = Physics.Ray(Object.Position + Vector3.UnitY, Vector3.UnitY, 20, LayerManager.Instance.raftLayerMask, out _);
+        // Drops burst all around this place, also on the floor of whoever looks out of his house.
+        var isCovered = HasRoof(cam.Position) || HasRoof(Object.Position + Vector3.UnitY);
         foreach (var splash in splashes) splash.Rate = isCovered ? 0 : 1;
     }
+
+    static bool HasRoof(Vector3 place) => Physics.Ray(place, Vector3.UnitY, 20, LayerManager.Instance.raftLayerMask, out _);
 }
