@@ -109,6 +109,21 @@ public sealed class SettingsWindowTests : InterfaceTest
     }
 
     [Fact]
+    public void AGamepadGoesFromOffToOnAndBackWhateverStandsAboveAndBelow()
+    {
+        foreach (var option in new[] { window.smoothMouse, window.fullscreenMode, window.vsyncToggle, window.ssaoToggle })
+        {
+            if (!option.Object.ActiveInScene) window.SelectNextPage();
+            Frames(2);
+            option.offToggle.Select();
+            Tap(GamepadButton.DpadRight);
+            Assert.Equal(option.onToggle.Object, Focus.Selected);
+            Tap(GamepadButton.DpadLeft);
+            Assert.Equal(option.offToggle.Object, Focus.Selected);
+        }
+    }
+
+    [Fact]
     public void AnotherLanguageKeepsTheChoices()
     {
         window.renderDistanceDropdown.dropdown.Value = 4;
