@@ -153,6 +153,25 @@ public sealed class GamepadWindowTests : IDisposable
     }
 
     [Fact]
+    public void TheColourThatIsPressedIsTaken()
+    {
+        game.TakeInHand(ItemType.Brush);
+        game.LookAt(game.World.floors[0].Transform!.ToWorld(new(0.2f, 0, 0.3f)));
+        var taken = new List<Colour>();
+        UI.Windows.ColorBrushWindow.BrushColorSelected += taken.Add;
+        game.Hands.Push(GamepadAxis.RightTrigger, 1);
+        game.Run(0.2f);
+        game.Hands.Push(GamepadAxis.RightTrigger, 0);
+        game.Run(0.5f);
+        game.Press(GamepadButton.DpadRight);
+        var pot = Focus.Selected!.Get<Image>()!.Style.Fill;
+        game.Press(GamepadButton.A);
+        UI.Windows.ColorBrushWindow.BrushColorSelected -= taken.Add;
+        Assert.Equal(GameState.InGame, game.State);
+        Assert.Equal([pot], taken);
+    }
+
+    [Fact]
     public void ToTheRightOfTheLastColourComesTheFirst()
     {
         game.TakeInHand(ItemType.Brush);

@@ -75,6 +75,8 @@ public sealed class ColorBrushWindow : WindowPopup
     protected override void OnFrame()
     {
         if (WantsBack()) Button_Close();
+        // The colour it has just picked, too.
+        else if (CanControlGamepad() && Input.Player.Down(ActionIds.Submit)) Button_Accept();
     }
 
     protected override void OnClose()
