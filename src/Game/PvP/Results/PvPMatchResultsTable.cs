@@ -53,6 +53,6 @@ public sealed partial class PvPMatchResultsTable : WindowPopup
     protected override void OnFrame()
     {
         // In play a gamepad has no key for windows.
-        if (!isMatchOver && (WantsBack() || CanControlGamepad() && Input.Down(GamepadButton.B))) CloseWindow();
+        if (!isMatchOver && (WantsBack() || CanControlGamepad() && (Input.Down(GamepadButton.A) || Input.Down(GamepadButton.B)))) CloseWindow();
     }
 }
