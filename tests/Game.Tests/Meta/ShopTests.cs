@@ -157,6 +157,7 @@ public sealed class ShopTests
         Assert.Equal((80, 15), (Pearls, game.Player.Inventory.GetCountAtInventory(ItemType.WaterBottle)));
         game.Press(GamepadButton.RightShoulder);
         Assert.Equal(ShopWindow.ShopPage.ExchangePearls, game.Ui.shopWindow.CurrentPage);
+        Assert.Equal("5", Focus.Selected?.InChildren<Label>()?.Text);
         game.Press(GamepadButton.B);
         Assert.Equal((GameState.InGame, false), (game.State, game.Ui.shopWindow.isOpen));
 

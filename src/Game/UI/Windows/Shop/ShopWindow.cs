@@ -86,6 +86,8 @@ public partial class ShopWindow : WindowPopup
     protected override void OnFrame()
     {
         if (WantsBack()) Button_CloseWindow();
+        // It stood on the page that was turned.
+        else if (ControllerGlyphs.IsGamepadInput && Focus.Selected is null && IsInFront) SelectFirst(FirstOf(currentPage));
     }
 
     protected override void OnEnabled()
