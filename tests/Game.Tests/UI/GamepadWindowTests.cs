@@ -29,7 +29,10 @@ public sealed class GamepadWindowTests : IDisposable
         game.Press(GamepadButton.A);
         Assert.Equal((ItemType.Planks, true), (Cells[7].slotModel.GetItemType(), Cells[0].IsEmpty()));
 
+        // Whoever wants to close the bag with the button that opened it loses nothing.
         game.Press(GamepadButton.Y);
+        Assert.False(Cells[7].IsEmpty());
+        game.Press(GamepadButton.RightStick);
         Assert.True(Cells[7].IsEmpty());
 
         game.Press(GamepadButton.B);

@@ -91,7 +91,7 @@ public static class ControlTable
         new(Windows, Submit, GamepadButton.A), new(Windows, Back, GamepadButton.B),
         new(Lists, NextEntry, GamepadButton.DpadDown), new(Lists, PreviousEntry, GamepadButton.DpadUp),
         new(Saves, ActionIds.Play, GamepadButton.Y), new(Saves, Continue, GamepadButton.X), new(Saves, CopyRoom, GamepadButton.LeftShoulder), new(Saves, Invite, GamepadButton.RightShoulder),
-        new(Bag, ToHotbar, GamepadButton.X), new(Bag, ChangeSide, GamepadButton.RightShoulder), new(Bag, Drop, GamepadButton.Y), new(Bag, Rename, GamepadButton.LeftStick),
+        new(Bag, ToHotbar, GamepadButton.X), new(Bag, ChangeSide, GamepadButton.RightShoulder), new(Bag, Drop, GamepadButton.RightStick), new(Bag, Rename, GamepadButton.LeftStick),
         new(Colours, NavigateHorizontal, GamepadAxis.LeftX, AxisRange.Full), new(Colours, NavigateVertical, GamepadAxis.LeftY, AxisRange.Full),
         new(Colours, CursorHorizontal, GamepadAxis.RightX, AxisRange.Full), new(Colours, CursorVertical, GamepadAxis.RightY, AxisRange.Full),
         new(Settings, ResetSettings, GamepadButton.Y),
