@@ -293,6 +293,7 @@ public sealed class DeviceTests : IDisposable
         Assert.Null(ParticleManager.Instance.SpawnFire(floor));
         game.Run(3.2f);
         Assert.InRange(game.Player.Stats.currentHealth, 0.8f, 0.95f);
+        Assert.Equal((floor.Object.Position, floor.Object.Rotation), (fire.Object.Position, fire.Object.Rotation));
 
         game.Player.WarpToPosition(next.Object.ToWorld(new(0.6f, 1.2f, 0)));
         game.Run(40);

@@ -119,6 +119,12 @@ public sealed partial class FireRaft : AbstractDamagable, INetStreamed
         if (other.Object.InParents<PlayerDamagable>() is { } player) playersInFire.Remove(player);
     }
 
+    /// <summary>The waves lift and tilt what it burns on.</summary>
+    protected override void OnLateFrame()
+    {
+        if (baseBuilding.IsAlive()) Object.SetPose(baseBuilding.Object.Position, baseBuilding.Object.Rotation);
+    }
+
     [NetCall(From = NetSender.Anyone)]
     void RPC_RequestBaseBuildingSync(NetInfo info)
     {
