@@ -22,6 +22,13 @@ public sealed class DeckShapeTests
     }
 
     [Fact]
+    public void TheFirstTilesBelongingsBendWithItsBoards()
+    {
+        using var game = Playthrough.NewRaft();
+        Assert.Same(BuildingTemplates.Deck, game.World.floors[0].Transform!.Child("Belongings")!.Get<MeshRenderer>()!.Material);
+    }
+
+    [Fact]
     public void ADroppedRopeLiesOnItsBroadSide()
     {
         using var game = Playthrough.NewRaft();

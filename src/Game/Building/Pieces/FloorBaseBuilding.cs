@@ -73,7 +73,12 @@ public sealed class FloorBaseBuilding : SavedBuilding<SBIFloor>
     void ShowBelongings()
     {
         var isFirst = new Vector2(Object.Position.X, Object.Position.Z).Length() < 0.1f;
-        if (isFirst) belongings ??= BuildingTemplates.AddLook(Object, "Belongings", Models.FirstBelongings).Object;
+        if (isFirst && belongings is null)
+        {
+            var look = BuildingTemplates.AddLook(Object, "Belongings", Models.FirstBelongings);
+            look.Material = BuildingTemplates.Deck;
+            belongings = look.Object;
+        }
         belongings?.Active = isFirst;
     }
 
