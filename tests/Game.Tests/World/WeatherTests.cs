@@ -124,6 +124,18 @@ public sealed class WeatherTests : IDisposable
     }
 
     [Fact]
+    public void TheSkyOfAWorldIsThereAsSoonAsTheWorld()
+    {
+        weather.sun = new SceneObject("Sun").Add<SunLight>();
+        weather.LoadWeather(new() { cycle = 11, cloudiness = 0.8f });
+        GameLoop.Frame(0.01f);
+        Assert.Equal(0.8f, ShaderGlobals.Number("_Cloudiness"), 0.01f);
+        weather.ResetWeather();
+        GameLoop.Frame(0.01f);
+        Assert.Equal(0.2f, ShaderGlobals.Number("_Cloudiness"), 0.01f);
+    }
+
+    [Fact]
     public void WhereItAlwaysSnowsItSnowsAtOnceAndForGood()
     {
         weather.StartNewGameWith(new() { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Always });

@@ -7,7 +7,8 @@ public partial class WeatherManager
     {
         cycle = 7;
         DaysLive = 0;
-        rainess = cloudiness = Dry;
+        rainess = cloudiness = cover = Dry;
+        storm = 0;
     }
 
     /// <summary>Takes the rules of a new world.</summary>
@@ -37,7 +38,7 @@ public partial class WeatherManager
         DaysLive = record.days;
         (rain, rainy, snow, thunder) = (record.rain, false, record.snow, record.thunder);
         (rainStart, rainEnd) = (record.rainStart, record.raindEnd);
-        (cloudiness, rainess, randomizeCloudiness) = (record.cloudiness, record.rainess, record.randomCloundines);
+        (cloudiness, cover, rainess, randomizeCloudiness) = (record.cloudiness, record.cloudiness, record.rainess, record.randomCloundines);
         (hourInSeconds, west, windSpeed, brTime) = (record.hourInSeconds, record.west, record.windSpeed, record.brTime);
         Storms.Load(record);
         if (cycle == rainStart) return;
