@@ -106,8 +106,8 @@ public sealed partial class Animator : Component, ICopied
         if (set is null || IsDestroyed || !Object.ActiveInScene) return false;
         if (activation == Object.Activations) return true;
 
-        // The game may have put the object elsewhere since its last life.
-        if (activation != 0) rests.Remove(Object);
+        // The game may have put the object elsewhere since its last life. A pulse that was cut short leaves it no larger.
+        if (activation != 0 && rests.TryGetValue(Object, out var rest)) rests[Object] = new(Object.LocalPosition, Object.LocalRotation, rest.Scale);
         activation = Object.Activations;
         values = [.. set.Parameters.Select(static p => p.Default)];
         passedMarks.Clear();

@@ -11,6 +11,21 @@ public sealed class HudTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
+    public void TheSharkSignKeepsItsSizeHoweverOftenItIsRaised()
+    {
+        EnemyManager.Instance.GetRandomShark()!.SetEnable(false);
+        var sign = Signs.SharkAttackIndicator;
+        for (var alarm = 0; alarm < 10; alarm++)
+        {
+            sign.IsActive = true;
+            sign.PlayAttackingNow();
+            game.Run(0.2f);
+            sign.IsActive = false;
+        }
+        Assert.InRange(sign.Object.LocalScale.X, 1, 1.2f);
+    }
+
+    [Fact]
     public void TheFireSignShowsTheWorstFireUntilTheLastIsOut()
     {
         var sign = Signs.FireRaftIndicator;
