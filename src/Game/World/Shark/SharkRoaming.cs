@@ -87,12 +87,13 @@ public sealed class SharkRoaming(Shark shark)
         return false;
     }
 
-    void KeepHeight()
+    /// <param name="behind">From inside a tile a ray does not see it.</param>
+    internal void KeepHeight(float ahead = ProbeLength, float behind = 0)
     {
         var body = shark.Object;
-        var isBlocked = Physics.Ray(body.Position with { Y = HullHeight }, body.Forward, ProbeLength, LayerManager.Instance.sharkObstacle, out var hit);
+        var isBlocked = Physics.Ray((body.Position - body.Forward * behind) with { Y = HullHeight }, body.Forward, behind + ahead, LayerManager.Instance.sharkObstacle, out var hit);
         var isNear = isBlocked && shark.DistanceTo(hit.Object) <= DiveDistance;
-        var metresASecond = isNear && hit.Distance < CloseToHull ? HastyDive : isBlocked ? 1 : 1 / 3f;
+        var metresASecond = isNear && hit.Distance < behind + CloseToHull ? HastyDive : isBlocked ? 1 : 1 / 3f;
         var height = body.Position.Y.Towards(isNear ? Shark.DeepHeight : Shark.ShallowHeight, metresASecond * Time.Delta);
         body.Position = body.Position with { Y = height };
     }

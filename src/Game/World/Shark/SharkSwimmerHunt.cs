@@ -105,6 +105,8 @@ public sealed class SharkSwimmerHunt(Shark shark)
         }
         shark.TurnTowards(prey.fpsController.Object.Position);
         shark.Advance(2 * shark.speed);
+        // Between it and him may be the raft; its tail has to be out from under it, too, before it rises.
+        shark.Roaming.KeepHeight(distance, behind: 2);
         shark.KeepInDepth();
     }
 
