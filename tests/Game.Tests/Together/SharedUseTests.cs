@@ -162,6 +162,9 @@ public sealed class SharedUseTests
             Assert.Equal(1, crew.Peers.Skip(1).Sum(peer => peer.Get(static item => Here.Game.Player.Inventory.GetCountAtInventory((ItemType)item), (int)brought)));
             Assert.Single(crew.Peers.Select(peer => peer.Get(static row => $"{PieceTrials.Uses[(BuildItemId)row.kind].State(PieceTrials.Find(row.id))}", (kind: (int)kind, id))).Distinct());
         }
+        // Both let the new anchor down, and neither cuts its rope.
+        All(crew, static peer => peer.Do(static () => Here.Game.Press("Use")));
+        Assert.All(crew.Peers, static peer => Assert.Equal("Downed", peer.Get(static () => $"{Find<AnchorFloorBaseBuilding>().currentState}")));
         Assert.Empty(crew.Problems);
     }
 

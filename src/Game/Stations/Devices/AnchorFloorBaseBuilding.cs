@@ -24,6 +24,9 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
 
     public enum AnchorFloorState { None, ReadyToDown, Downed, Unready }
 
+    /// <summary>It was let down a moment ago.</summary>
+    public bool IsFalling => currentState == AnchorFloorState.Downed && anchor?.LocalPosition.Y > ground.Y / 2;
+
     public void Use()
     {
         if (currentState == AnchorFloorState.Unready) return;

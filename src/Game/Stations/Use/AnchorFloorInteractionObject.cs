@@ -12,7 +12,9 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
         var hangsNew = anchorFloor.currentState == AnchorFloorState.Unready;
         var hasNew = Held(instigator) == ItemType.Anchor;
         if (instigator.IsLocal) anchorFloor.SetVisiblePhantom(hangsNew && hasNew);
-        if (!hangsNew) Switch(instigator, forceAction, anchorFloor.Use);
+        // Two quick presses, or those of two friends, are meant as one. What the master has let happen is repeated all the same.
+        if (anchorFloor.IsFalling && (instigator.IsLocal || Net.IsMaster)) Refuse(instigator);
+        else if (!hangsNew) Switch(instigator, forceAction, anchorFloor.Use);
         else if (hasNew) PutIn(instigator, forceAction, anchorFloor.ChangeState, AnchorFloorState.ReadyToDown);
         else Refuse(instigator, [ItemType.Anchor]);
     }
