@@ -86,12 +86,12 @@ public sealed class InputPlayer
             if (map.Category == category && (only is null || map.Controller == only)) map.Enabled = enabled;
     }
 
-    /// <summary>Switches the bindings of one action everywhere and leaves the rest as they are.</summary>
-    public void SwitchAction(int action, bool enabled)
+    /// <summary>Switches the bindings of one action, on all devices or on one kind, and leaves the rest as they are.</summary>
+    public void SwitchAction(int action, bool enabled, ControllerType? onlyOn = null)
     {
         foreach (var map in maps)
             foreach (var binding in map.Bindings)
-                if (binding.ActionId == action) binding.Enabled = enabled;
+                if (binding.ActionId == action && (onlyOn ?? map.Controller) == map.Controller) binding.Enabled = enabled;
     }
 
     /// <summary>All bindings as text, one a line, for the player's own settings. The first line names the actions there were.</summary>

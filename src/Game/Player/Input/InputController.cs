@@ -54,9 +54,10 @@ public sealed class InputController : SimpleSingleton<InputController>
         Player.SwitchAction(ActionIds.LookVertical, value);
     }
 
+    /// <summary>Only on gamepads: whoever builds in the air still rises by the key.</summary>
     public void SetJumpAccess(bool value)
     {
-        if (gamepadSupport.IsAlive()) Player.SwitchAction(ActionIds.Jump, value);
+        if (gamepadSupport.IsAlive()) Player.SwitchAction(ActionIds.Jump, value, ControllerType.Joystick);
     }
 
     public void OnOpenTutorialWindow()
