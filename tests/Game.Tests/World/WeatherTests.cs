@@ -133,6 +133,9 @@ public sealed class WeatherTests : IDisposable
         weather.ResetWeather();
         GameLoop.Frame(0.01f);
         Assert.Equal(0.2f, ShaderGlobals.Number("_Cloudiness"), 0.01f);
+        weather.LoadGameConfig(new() { WeatherRain = WeatherRain.Always, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Off }, LoadWorldSaveStatus.LoadingSuccessfull);
+        GameLoop.Frame(0.01f);
+        Assert.Equal(0.8f, ShaderGlobals.Number("_Cloudiness"), 0.01f);
     }
 
     [Fact]
