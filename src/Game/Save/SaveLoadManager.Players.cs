@@ -61,6 +61,7 @@ public partial class SaveLoadManager
             record.WritePlayerStats(inPlayerData.stats);
             record.WriteMainPlayerSlots(inPlayerData.mainInventory);
             record.WriteAdditionalSlots(inPlayerData.additionalInventory);
+            BaseUIManager.Instance?.TrasherInventoryWindow.ReturnItems(record);
         }
     }
 

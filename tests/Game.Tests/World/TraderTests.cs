@@ -362,7 +362,11 @@ public sealed class TraderTests
         game.Click(window.inventorySlots[0], times: 2);
         game.Click(window.inventorySlots[2], times: 2);
         game.Run(0.3f);
-        Assert.Equal(worth, window.countResourceGained);
+        // The game saves by itself now and then. All of it stays on offer, and is still his.
+        SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
+        game.Frames(2);
+        Assert.Equal((worth, 5), (window.countResourceGained, SaveLoadManager.Instance.SavingPlayerDatas["player0"]!.savingPlayerSlots
+            .Where(static slot => slot.propId == (int)ItemType.Rope).Sum(static slot => slot.propQuant)));
         game.Click("Sell");
         game.Run(0.3f);
         game.Click(window.inventorySlots[1], times: 2);
