@@ -76,7 +76,7 @@ public partial class GameManager
         WakeSharks();
         BeginTutorial();
         ShowPlay();
-        if (PropsController.Instance is { HasDownedAnchors: true, FloatingResources: not FloatingResources.None }) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Kayk/StillAtAnchor"));
+        PropsController.Instance?.TellAtAnchor();
     }
 
     public void ResumeGame()

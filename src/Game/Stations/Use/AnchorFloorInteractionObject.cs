@@ -9,7 +9,8 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
 
     public override void Interact(Player instigator, bool forceAction)
     {
-        var hangsNew = anchorFloor.currentState == AnchorFloorState.Unready;
+        var before = anchorFloor.currentState;
+        var hangsNew = before == AnchorFloorState.Unready;
         var hasNew = Held(instigator) == ItemType.Anchor;
         if (instigator.IsLocal) anchorFloor.SetVisiblePhantom(hangsNew && hasNew);
         // Two quick presses, or those of two friends, are meant as one. What the master has let happen is repeated all the same.
@@ -17,6 +18,7 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
         else if (!hangsNew) Switch(instigator, forceAction, anchorFloor.Use);
         else if (hasNew) PutIn(instigator, forceAction, anchorFloor.ChangeState, AnchorFloorState.ReadyToDown);
         else Refuse(instigator, [ItemType.Anchor]);
+        if (instigator.IsLocal && before == AnchorFloorState.ReadyToDown && anchorFloor.currentState == AnchorFloorState.Downed) PropsController.Instance?.TellAtAnchor();
     }
 
     public override void InteractOut() => anchorFloor.SetVisiblePhantom(false);

@@ -54,6 +54,12 @@ public class PropsController : SimpleSingleton<PropsController>
         if (newGame) RecalculateSpawn();
     }
 
+    /// <summary>Whoever lies at anchor would wait in vain for what drifts by.</summary>
+    public void TellAtAnchor()
+    {
+        if (HasDownedAnchors && FloatingResources != FloatingResources.None) TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Kayk/StillAtAnchor"));
+    }
+
     public void ClearQueueSpawn() => _spawnCommands.Clear();
 
     public int GetCountSpawning() => FloatingResources switch
