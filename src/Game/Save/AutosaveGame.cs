@@ -32,7 +32,8 @@ public sealed class AutosaveGame : Component
         if (!_autoSaveEnable || !GameManager.IsWorldRunning || GameManager.Instance.IsIsland) return;
 
         _timer += Time.Delta;
-        if (_timer < _timerAutoSave) return;
+        // A save gives back what lies in the trader's chest, and nobody would sell anything.
+        if (_timer < _timerAutoSave || GameManager.Instance.GameState == GameState.TradeTrasher) return;
 
         _timer = 0;
         SaveLoadCustomizationManager.Instance?.SaveSafe();

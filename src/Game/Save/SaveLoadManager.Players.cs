@@ -61,7 +61,6 @@ public partial class SaveLoadManager
             record.WritePlayerStats(inPlayerData.stats);
             record.WriteMainPlayerSlots(inPlayerData.mainInventory);
             record.WriteAdditionalSlots(inPlayerData.additionalInventory);
-            BaseUIManager.Instance?.TrasherInventoryWindow.ReturnItems(record);
         }
     }
 

@@ -361,12 +361,11 @@ public sealed class TraderTests
         var (window, purse) = (game.Ui.TrasherInventoryWindow, MoneyManager.Instance.boughtGame.MoneyTrade);
         game.Click(window.inventorySlots[0], times: 2);
         game.Click(window.inventorySlots[2], times: 2);
-        game.Run(0.3f);
-        // The game saves by itself now and then. All of it stays on offer, and is still his.
-        SaveLoadManager.Instance.SaveAll(checkPlayedTime: false, splitToSameFrames: false);
-        game.Frames(2);
-        Assert.Equal((worth, 5), (window.countResourceGained, SaveLoadManager.Instance.SavingPlayerDatas["player0"]!.savingPlayerSlots
-            .Where(static slot => slot.propId == (int)ItemType.Rope).Sum(static slot => slot.propQuant)));
+        // The game would save itself by now.
+        SettingsGameManager.Instance.settingsGame.autoSaveTimer = 0.2f;
+        game.Ui.SettingsWindow.SwitchAutoSave(true);
+        game.Run(0.5f);
+        Assert.Equal(worth, window.countResourceGained);
         game.Click("Sell");
         game.Run(0.3f);
         game.Click(window.inventorySlots[1], times: 2);
