@@ -48,7 +48,8 @@ public sealed class AutosaveGame : Component
 
     void OnPlayerLevelChanged(int level)
     {
-        if (_autosaveOnLevelUp) Save();
+        // What the old level cost has not been taken off yet.
+        if (_autosaveOnLevelUp) After(0, Save);
     }
 
     static void Save() => SaveLoadManager.Instance?.SaveAll(checkPlayedTime: true, splitToSameFrames: true);

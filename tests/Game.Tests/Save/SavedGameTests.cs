@@ -146,8 +146,10 @@ public sealed class SavedGameTests
 
         game.Run(2.5f);
         Assert.InRange(Saves.GetSaveMetaData(0).playedTime, 1.9f, 2.4f);
-        game.Player.Stats.SetPlayerLevel(2, invokeListeners: true);
-        Assert.Equal(2, Saves.GetSaveMetaData(0).playerLevel);
+        game.Player.Stats.currentExp = game.Player.Stats.expToLvl;
+        game.Player.Stats.AddExp(AddExpType.CraftItem, 1);
+        game.Frames(2);
+        Assert.Equal((2, game.Player.Stats.currentExp), (Saves.GetSaveMetaData(0).playerLevel, Saves.SavingPlayerDatas["player0"]!.playerStats.currentExp));
 
         game.Ui.SettingsWindow.SwitchAutoSave(false);
         var played = Saves.GetSaveMetaData(0).playedTime;
