@@ -87,11 +87,15 @@ public sealed class InputPlayer
     }
 
     /// <summary>Switches the bindings of one action, on all devices or on one kind, and leaves the rest as they are.</summary>
-    public void SwitchAction(int action, bool enabled, ControllerType? onlyOn = null)
+    public void SwitchAction(int action, bool enabled, ControllerType? only = null)
     {
         foreach (var map in maps)
+        {
+            if (only is not null && map.Controller != only) continue;
+
             foreach (var binding in map.Bindings)
-                if (binding.ActionId == action && (onlyOn ?? map.Controller) == map.Controller) binding.Enabled = enabled;
+                if (binding.ActionId == action) binding.Enabled = enabled;
+        }
     }
 
     /// <summary>All bindings as text, one a line, for the player's own settings. The first line names the actions there were.</summary>

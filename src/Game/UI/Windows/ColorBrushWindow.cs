@@ -76,7 +76,7 @@ public sealed class ColorBrushWindow : WindowPopup
     {
         if (WantsBack()) Button_Close();
         // The colour it has just picked, too.
-        else if (CanControlGamepad() && IsInFront && Input.Player.Down(ActionIds.Submit)) Button_Accept();
+        else if (Input.Player.Down(ActionIds.Submit) && CanControlGamepad() && IsInFront) Button_Accept();
     }
 
     protected override void OnClose()
