@@ -78,6 +78,24 @@ public sealed class MovementTests : PlayerTest
     }
 
     [Fact]
+    public void JumpsAgainWhateverOpensDuringAJump()
+    {
+        for (var frames = 1; frames < 5; frames++)
+        {
+            Press(Key.Space);
+            Step(frames);
+            Game.Game.ChangeState(GameState.InventoryMenu);
+            Release(Key.Space);
+            Run(1);
+            Game.Press(Key.Escape);
+            Run(0.5f);
+            Hold(0.25f, Key.Space);
+            Assert.InRange(Place.Y, Standing + 0.4f, Standing + 1.2f);
+            Run(1);
+        }
+    }
+
+    [Fact]
     public void DoesNotJumpWhileBuilding()
     {
         Player.Interactions.buildMode = true;

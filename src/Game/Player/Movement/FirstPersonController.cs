@@ -224,7 +224,8 @@ public sealed partial class FirstPersonController : Component, INetStreamed
 
         m_MoveDir.Y = m_JumpSpeed;
         PlayJumpSound();
-        (m_Jump, m_Jumping, jumpStart) = (false, true, true);
+        // A window that opens in this very frame hides the take-off, and without one there would be no landing.
+        (m_Jump, m_Jumping, jumpStart, m_PreviouslyGrounded) = (false, true, true, false);
     }
 
     /// <summary>Platforms carry the player only while they rise.</summary>
