@@ -50,6 +50,7 @@ public sealed class FightingTests : PlayerTest
         Game.LookAt(wall.Position);
         Game.Hold("Use", 0.3f);
         Run(0.3f);
+        Assert.True(Game.Shows("Shoot (hold)"));
         Assert.Equal(5, Count(ItemType.BowArrow_Level1));
 
         Press(MouseButton.Left);
