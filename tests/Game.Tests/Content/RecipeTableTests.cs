@@ -72,9 +72,10 @@ public sealed class RecipeTableTests
         Assert.InRange(all.Single(recipe => recipe.GetOutputItemType() == ammunition).minLevelRequired, 1, AI.Transport.TransportManager.PlayerLevelCanSpawnTransport);
     }
 
+    /// <summary>It goes into the finished box.</summary>
     [Fact]
     public void DirtIsNeverNeededTwice() =>
-        Assert.DoesNotContain(all.SelectMany(recipe => recipe.inputs), input => input is { item.itemType: ItemType.Dirt, count: > 1 });
+        Assert.DoesNotContain(all.SelectMany(recipe => recipe.inputs), input => input.item.itemType == ItemType.Dirt);
 
     [Fact]
     public void EveryLevelHasItsPrice()
