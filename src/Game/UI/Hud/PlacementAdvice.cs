@@ -15,7 +15,8 @@ public sealed class PlacementAdvice : Component
         (KindSets.Tabletop, "Table"),
         (Kind.Column, "Tile"),
         (KindSets.Walls | KindSet.Of(Kind.Fence, Kind.Console, Kind.Rails, Kind.Railing_2), "Edge"),
-        (KindSet.Of(Kind.Ceil, Kind.CeilingFan, Kind.KaminExpand, Kind.LiftExpand), "Above"),
+        (Kind.Ceil, "OpenSky"),
+        (KindSet.Of(Kind.CeilingFan, Kind.KaminExpand, Kind.LiftExpand), "Above"),
     ];
 
     public Label text = null!;
