@@ -60,15 +60,23 @@ public partial class DatabaseItem
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();
-        if (tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveRope(player!.Inventory);
+        if (tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveParts(player!.Inventory);
     }
 
-    /// <summary>Without a hook hardly any seaweed comes aboard: whoever has too little for the next one's rope keeps that of the last.</summary>
-    void SaveRope(PlayerInventory bag)
+    /// <summary>Without a hook hardly anything comes aboard: whoever has too little for the next one keeps that of the last.</summary>
+    void SaveParts(PlayerInventory bag)
     {
-        var missing = Needs(Item.HookWithRope, Item.Rope) - bag.GetCountAtInventory(Item.Rope) - bag.GetCountAtInventory(Item.Seaweed) / Needs(Item.Rope, Item.Seaweed);
-        if (missing > 0) bag.Receive(Item.Rope, missing, GetNewCondition(Item.Rope), hotBarInclude: false);
+        Keep(Item.Rope, Needs(Item.HookWithRope, Item.Rope) - bag.GetCountAtInventory(Item.Seaweed) / Needs(Item.Rope, Item.Seaweed));
+        if (bag.HasInventoryItem(Item.Hook)) return;
 
+        Keep(Item.Planks, Needs(Item.Hook, Item.Planks));
+        Keep(Item.Scrap, Needs(Item.Hook, Item.Scrap));
+
+        void Keep(Item part, int needed)
+        {
+            var missing = needed - bag.GetCountAtInventory(part);
+            if (missing > 0) bag.Receive(part, missing, GetNewCondition(part), hotBarInclude: false);
+        }
         int Needs(Item made, Item from) =>
             craftReceipts.Find(recipe => recipe.GetOutputItemType() == made)!.inputs.Find(input => input.item.itemType == from)!.count;
     }

@@ -55,6 +55,22 @@ public sealed class AdviceTests : IDisposable
         Assert.Equal((0, ropesAfter), (bag.GetCountAtInventory(ItemType.HookWithRope), bag.GetCountAtInventory(ItemType.Rope)));
     }
 
+    [Theory]
+    [InlineData(0, 0, 0, 1, 2)]
+    [InlineData(3, 1, 0, 3, 2)]
+    [InlineData(0, 0, 1, 0, 0)]
+    public void AWornOutHookLeavesThePlankAndTheScrapThatTheNextOneLacks(int planks, int scrap, int hooks, int planksAfter, int scrapAfter)
+    {
+        var (hook, bag) = (game.TakeInHand(ItemType.HookWithRope), game.Player.Inventory);
+        foreach (var (item, count) in new[] { (ItemType.Planks, planks), (ItemType.Scrap, scrap), (ItemType.Hook, hooks) })
+            if (count > 0) bag.AddItem(item, count, hotBarInclude: false);
+        hook.propCond[0] = 1;
+
+        game.Player.hook.PickupHook(damagedHook: true);
+
+        Assert.Equal((planksAfter, scrapAfter), (bag.GetCountAtInventory(ItemType.Planks), bag.GetCountAtInventory(ItemType.Scrap)));
+    }
+
     [Fact]
     public void AHookNeedsALongPress()
     {
