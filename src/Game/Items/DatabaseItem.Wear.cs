@@ -75,7 +75,7 @@ public partial class DatabaseItem
         void Keep(Item part, int needed)
         {
             var missing = needed - bag.GetCountAtInventory(part);
-            if (missing > 0) bag.Receive(part, missing, GetNewCondition(part), hotBarInclude: false);
+            if (missing > 0) bag.GiveItemPlayer(part, missing, GetNewCondition(part), "", hotBarInclude: false);
         }
         int Needs(Item made, Item from) =>
             craftReceipts.Find(recipe => recipe.GetOutputItemType() == made)!.inputs.Find(input => input.item.itemType == from)!.count;

@@ -71,6 +71,20 @@ public sealed class AdviceTests : IDisposable
         Assert.Equal((planksAfter, scrapAfter), (bag.GetCountAtInventory(ItemType.Planks), bag.GetCountAtInventory(ItemType.Scrap)));
     }
 
+    /// <summary>The hook's own cell takes the rope.</summary>
+    [Fact]
+    public void WhatAWornOutHookLeavesLiesOnDeckWhenTheBagIsFull()
+    {
+        var (hook, bag) = (game.TakeInHand(ItemType.HookWithRope), game.Player.Inventory);
+        while (bag.AddItem(ItemType.CookedFish, 5, hotBarInclude: true) == 0) { }
+        hook.propCond[0] = 1;
+
+        game.Player.hook.PickupHook(damagedHook: true);
+
+        var lying = BasePickable.Cache.OfType<DropItemPickable>().Select(static thing => (thing.SlotModel.GetItemType(), thing.SlotModel.Quantity));
+        Assert.Equal([(ItemType.Planks, 1), (ItemType.Scrap, 2)], lying);
+    }
+
     [Fact]
     public void AHookNeedsALongPress()
     {
