@@ -140,6 +140,7 @@ public sealed class PlacementTests : RaftTest
         Place(BuildItemId.PalmBox, tile, new(0, 0.092f, 0));
         Place(BuildItemId.Wall, tile, new(0.75f, 0.05f, 0));
         Assert.False(AnyFree(BuildItemId.Ceil, tile), "The palm grows there.");
+        Assert.All(Ghosts(tile, BuildItemId.Ceil), static ghost => Assert.Equal((false, Obstacle.Piece), (ghost.CanBuild(), ghost.Obstacle)));
         Assert.False(AnyFree(BuildItemId.PalmBox, tile), "One palm a tile.");
 
         ClearSea();
