@@ -65,6 +65,26 @@ public sealed class ReadinessTests
     }
 
     [Fact]
+    public void WhoeverIsWritingAgreesToNothingWithHisEnter()
+    {
+        using var crew = new Crew(2).Together();
+        crew.Host.Do(static () => Departures = 0);
+        crew.Guest.Do(static () => Here.Game.Press("TextChat"));
+        crew.Run(0.2f);
+        crew.Guest.Do(static () => Here.Game.Hands.Type("Wait"));
+        Ask(crew.Host);
+        crew.Until(() => crew.Guest.Get(static () => Question.isOpen));
+        crew.Guest.Do(static () => Here.Game.Press(Key.Enter));
+        crew.Run(0.5f);
+        Assert.Equal(0, crew.Host.Get(static () => Departures));
+
+        crew.Guest.Do(static () => Here.Game.Click("Not now"));
+        crew.Until(() => crew.Host.Get(static () => !Question.isOpen));
+        Assert.Equal("TextChat Wait", crew.Guest.Get(static () => $"{Here.Game.State} {Here.Game.Ui.ChatManagerUI.MessageInput.Text}"));
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void OfTwoWhoAskAtOnceOneLeads()
     {
         using var crew = new Crew(2).Together();

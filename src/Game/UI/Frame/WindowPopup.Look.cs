@@ -47,11 +47,11 @@ public partial class WindowPopup
     /// <summary>Of the windows that back can close, this is the one opened last: keys and gamepad are its own.</summary>
     protected bool IsInFront => open.FindLast(window => window == this || window is { answersBack: true, IsRunning: true }) == this;
 
-    /// <summary>Where keys and gamepad begin; the ring shows only for those who use them.</summary>
+    /// <summary>Where keys and gamepad begin; the ring shows only for those who use them. Whoever is typing keeps the keyboard: his next Enter is no answer.</summary>
     protected void SelectFirst(Selectable? control)
     {
         RememberFocus();
-        if (control.IsAlive()) Focus.Select(control.Object, Focus.IsByNavigation || ControllerGlyphs.IsGamepadInput);
+        if (control.IsAlive() && !UiInput.IsTyping) Focus.Select(control.Object, Focus.IsByNavigation || ControllerGlyphs.IsGamepadInput);
     }
 
     void Appear()
