@@ -37,7 +37,8 @@ public abstract class FriendQuestion : PopupWindow
         for (var left = PushNotificationsInit.DefaultPushTimeout; left > 0;)
         {
             yield return Wait.RealSeconds(1);
-            tell?.Invoke(--left);
+            left--;
+            tell?.Invoke(left);
         }
         over();
     }
