@@ -39,19 +39,18 @@ public partial class LobbyController
     {
         if (lastLocalPlayerGaze != default) Player.Instance.cameraControll.LookAlong(lastLocalPlayerGaze);
         Ui.BottomPanelWindow.SelectSlot(lastLocalPlayerSlot);
+        // A load clears the deck, and things that were put down outside the room are unknown in it.
+        var lying = lyingAtClose ?? DropItemPickable.PickUpAll();
+        lyingAtClose = null;
         if (IsIslandScene)
         {
             Player.Instance.WarpToPosition(lastLocalPlayerPosition);
             // Animals of a room are unknown outside it, and the other way round.
             IslandManager.Instance.CurrentIslandData.OrNull()?.RespawnAnimals();
-            return;
         }
-        // A load clears the deck, and things that were put down outside the room are unknown in it.
-        var lying = lyingAtClose ?? DropItemPickable.PickUpAll();
-        lyingAtClose = null;
-        if (isSaved) SaveLoadManager.Instance.ReloadCurrentGame();
+        else if (isSaved) SaveLoadManager.Instance.ReloadCurrentGame();
         foreach (var (slot, place) in lying) EntitiesManager.Instance.DropItemGround(slot, place);
-        GameManager.WakeSharks();
+        if (!IsIslandScene) GameManager.WakeSharks();
     }
 
     public void PlayerActivate()
