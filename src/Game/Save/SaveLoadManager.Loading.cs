@@ -40,6 +40,8 @@ public partial class SaveLoadManager
         SavingData = world;
         ConvertOldPieces(slotIndex);
         if (GameManager.Instance is { } game) game.IsCreativeMode = GameConfig.IsCreativeMode;
+        // Whoever has left an arena or a friend's raft by the pause menu would keep its sky.
+        if (!isMySave) GameManager.SetWeatherPause(false);
         isMySave = true;
 
         // Looked for while there is little to search: before the first raft stands there is no player.

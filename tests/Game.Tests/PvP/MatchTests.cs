@@ -63,6 +63,8 @@ public class MatchTests
         });
         arena.Until(() => arena.Inside.Count == Full - 1 && arena.Inside.Any(static peer => peer.Get(static () => Net.IsMaster)));
         Assert.Equal(table, arena.AgreedTable());
+        // The grey of the arena does not follow him into the menu.
+        Assert.InRange(master.Get(static () => ShaderGlobals.Number("_Cloudiness")), 0, 0.5f);
         // His own shark waits at his raft.
         Assert.All(arena.Inside, static peer => Assert.Equal("", peer.Get(static () => DescribeSharks())));
 
