@@ -19,7 +19,10 @@ public class MatchTests
             ScriptedFighter.Add();
         });
         arena.UntilOver();
+        // The table shows the others as they came, and oneself too.
+        Assert.All(arena.Peers, static peer => Assert.Equal(0, peer.Get(static () => PvPProfileController.GetLevelAndXP(Net.Me).XP)));
         arena.UntilRewarded();
+        Assert.All(arena.Peers, static peer => Assert.True(peer.Get(static () => PvPProfileController.GetLevelAndXP(Net.Me).XP > 0)));
 
         Assert.Equal(1, arena.Peers.Sum(static peer => peer.Get(static () => PvPProfileController.Instance.Profile.DMWins + PvPProfileController.Instance.Profile.FreeModeWins)));
         Assert.Equal(1, arena.Peers.Sum(static peer => peer.Get(static () => PvPProfileController.Instance.Profile.MVP)));

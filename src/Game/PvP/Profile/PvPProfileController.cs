@@ -98,7 +98,8 @@ public sealed class PvPProfileController : SimpleSingleton<PvPProfileController>
         if (GetProgressionPathCurrentLevel(-1) is var level && level != before) RaroZuzizorar.Instance?.ReportPvPPlayerGotProfileLevel(level);
         own.ProgressionPathLastXP = Math.Max(own.ProgressionPathLastXP, own.ProgressionPathCurrentXP);
         Save();
-        SetPvPProfile();
+        // The results show everybody as he came into the match. The party tells of the new trophies.
+        if (!LobbyController.IsMatchRoom) SetPvPProfile();
     }
 
     /// <summary>Reward and note reach the disk in one moment, so it is paid once, whenever the game ends.</summary>
