@@ -74,7 +74,8 @@ public partial class WeatherManager
     {
         if (!Player.HasInstance || Player.Instance.rainChar_1 is not { } falling) return;
 
-        if (falling.Active && rainess < HardRain) SetPrecipitation(false);
+        // Whoever enters or leaves a room has a new body, on which nothing falls yet.
+        if ((falling.Active || Menu is { rainPause.Active: true }) && rainess < HardRain) SetPrecipitation(false);
         else if (!falling.Active && rainy && rainess > HardRain) SetPrecipitation(true);
     }
 
