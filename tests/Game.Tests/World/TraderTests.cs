@@ -144,10 +144,15 @@ public sealed class TraderTests
     }
 
     [Fact]
-    public void NobodyIsAskedToWaveToATraderWhoCannotComeAnyMore()
+    public void ATraderLeavesTimeToFindHimAndNobodyIsAskedToWaveWhenHeCannotComeAnyMore()
     {
         using var game = Playthrough.NewRaft();
         TransportManager.Instance.Spawn(TransportType.TradeRaft);
+        game.Run(1);
+        game.LookAt(Raft.Object.Position + new Vector3(0, 3, 0));
+        Assert.True(game.Ui.buttonWelcomeTrade.Active);
+        game.Run(17);
+        Assert.True(Raft.CanInteract(game.Player.fpsController.Object.Position));
         game.RunUntil(() => Raft.GetNearestFloor(Raft.Object.Position, Raft.Object.Position.X) is null);
         Assert.False(Raft.CanInteract(game.Player.fpsController.Object.Position));
     }
