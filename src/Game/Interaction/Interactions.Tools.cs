@@ -65,7 +65,12 @@ public partial class Interactions
         var input = InputController.Instance.Input;
         if (!doActionFrame && input.block && PlayerOwner.CanUseBlock) PlayerOwner.IsBlockDamage = true;
         else if (PlayerOwner.IsBlockDamage && !input.block) PlayerOwner.IsBlockDamage = false;
-        else PlayerOwner.armsAnimator.SetAttackAnim(!doActionFrame && input.action && !Ui.buttonInteract.Active && !PlayerOwner.IsBlockDamage);
+        else
+        {
+            var strikes = !doActionFrame && input.action && !Ui.buttonInteract.Active && !PlayerOwner.IsBlockDamage;
+            if (strikes) PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: true);
+            PlayerOwner.armsAnimator.SetAttackAnim(strikes);
+        }
     }
 
     void HandleSignalPistol()

@@ -68,6 +68,19 @@ public sealed class ViewTests
     }
 
     [Fact]
+    public void APlayerSeenFromOutsideThrustsHisSpearWhereHeLooks()
+    {
+        using var game = Playthrough.NewRaft();
+        var eyes = game.Player.cameraControll;
+        game.Press("ChangeView");
+        game.TakeInHand(ItemType.Spear);
+        eyes.tpsAimComp.Yaw += 120;
+        game.Run(1);
+        game.Press("Use");
+        Assert.Equal(0, Rotations.Between(eyes.rotateY.Angles.Y, eyes.mainCamera.Object.Angles.Y), 1f);
+    }
+
+    [Fact]
     public void ASwimmerLooksTheSameWayThroughHisOwnEyesAgain()
     {
         using var game = Playthrough.NewRaft();
