@@ -59,6 +59,19 @@ public sealed class FishingTests : IDisposable
     }
 
     [Fact]
+    public void AnAnglerSeenFromOutsideDoesNotHideHisFloat()
+    {
+        game.Press("ChangeView");
+        game.TakeInHand(ItemType.FishingRod);
+        game.Run(1);
+        Cast();
+        game.Run(1);
+        var eyes = game.Player.cameraControll.mainCamera.Object.Position;
+        var way = Cork.Object.Position - eyes;
+        Assert.False(Physics.Ray(eyes, way, way.Length(), LayerMask.Of(Layers.Player), out _));
+    }
+
+    [Fact]
     public void AHandLeansTheRodAlikeAtAnyFrameRate()
     {
         game.TakeInHand(ItemType.FishingRod);

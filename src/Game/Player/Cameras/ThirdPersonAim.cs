@@ -12,6 +12,9 @@ public sealed class ThirdPersonAim : Component
     /// <summary>What the player aims at must not hide behind his own back.</summary>
     const float Aside = 0.4f, Above = 0.55f;
 
+    /// <summary>From here on down one sees over his head what floats a few steps before him.</summary>
+    const float OverHisHead = 45;
+
     static readonly LayerMask solid = LayerMask.Of(Layers.Default, Layers.Raft);
 
     public SceneObject target = null!;
@@ -43,6 +46,8 @@ public sealed class ThirdPersonAim : Component
             Yaw += wishes.mouseX * Sensitivity;
             Pitch = Math.Clamp(Pitch - wishes.mouseY * Sensitivity, Lowest, Highest);
         }
+        // The cork floats straight before him, behind his own back.
+        if (!TakesInput) Pitch = float.Lerp(Pitch, MathF.Max(Pitch, OverHisHead), Ease.ThisFrame(4));
         Place();
     }
 
