@@ -126,7 +126,12 @@ public sealed partial class PlayerCameraControl : Component
 
         if (lookToCork || corkFollow.IsAlive()) FollowToCork();
         else if (cameraViewType == CameraViewType.FPS) Look();
-        else if (cameraViewType == CameraViewType.TPS) MovementRotate(moveInput, targetDirection);
+        else if (cameraViewType == CameraViewType.TPS)
+        {
+            // The mouse does not lift a head that bowed to a fish or a bucket, and throws go where it points.
+            rotateX.LocalRotation = Quaternion.Slerp(rotateX.LocalRotation, Quaternion.Identity, Ease.ThisFrame(5));
+            MovementRotate(moveInput, targetDirection);
+        }
     }
 
     void Look()
