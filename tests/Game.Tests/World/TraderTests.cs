@@ -349,6 +349,23 @@ public sealed class TraderTests
     }
 
     [Fact]
+    public void CalledFromAfarHeRunsIntoNoRaftOnHisWay()
+    {
+        using var game = Playthrough.NewRaft();
+        TransportManager.Instance.Spawn(TransportType.TradeRaft);
+        game.Run(1);
+        TransportManager.Instance.OnInteractPlayer(game.Player.fpsController.Object.Position);
+        var tile = game.World.floors[0].Transform!;
+        Vector3[] corners = [new(-0.75f, 0, -0.75f), new(-0.75f, 0, 0.75f), new(0.75f, 0, -0.75f), new(0.75f, 0, 0.75f)];
+        game.RunUntil(() =>
+        {
+            foreach (var corner in corners.Select(corner => Raft.Object.ToLocal(tile.ToWorld(corner))))
+                Assert.True(corner.X is < -3 or > 4.5f || MathF.Abs(corner.Z) > 4.5f, $"{corner}");
+            return Raft.currentState == TradeShipRaftState.StopOnRaft;
+        });
+    }
+
+    [Fact]
     public void WhatIsNotSoldComesBackAndWhatIsSoldIsPaid()
     {
         using var game = Playthrough.NewRaft();

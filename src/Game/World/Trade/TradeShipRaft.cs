@@ -188,10 +188,12 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
 
     void Approach()
     {
-        const float turningRoom = 16;
+        const float turningRoom = 16, turningIn = 20;
         var way = targetPosition - Object.Position;
+        // Turning in from afar he would come so flat that a corner runs into the player's raft.
+        if (MathF.Abs(way.X) > turningIn) way.Z = 0;
         var left = way.Length();
-        Go(targetPosition, Math.Clamp(left * BrakingRate, SlowestApproach, CruisingSpeed));
+        Go(Object.Position + way, Math.Clamp(left * BrakingRate, SlowestApproach, CruisingSpeed));
         // It swings round on the way, so that no corner touches the player's raft.
         var ahead = left > Near ? Rotations.Looking(way with { Y = 0 }) : targetRotation;
         Turn(Quaternion.Slerp(ahead, targetRotation, Ease.Smooth(1 - left / turningRoom)), 1.5f);
