@@ -349,7 +349,7 @@ public sealed class TraderTests
     }
 
     [Fact]
-    public void CalledFromAfarHeRunsIntoNoRaftOnHisWay()
+    public void HeRunsIntoNoRaftWhenCalledFromAfarOrLeavingAfterARestart()
     {
         using var game = Playthrough.NewRaft();
         TransportManager.Instance.Spawn(TransportType.TradeRaft);
@@ -363,6 +363,12 @@ public sealed class TraderTests
                 Assert.True(corner.X is < -3 or > 4.5f || MathF.Abs(corner.Z) > 4.5f, $"{corner}");
             return Raft.currentState == TradeShipRaftState.StopOnRaft;
         });
+
+        // Next to this tile others may lie along his course.
+        Raft.Restore(Raft.targetPosition, Raft.targetRotation);
+        Raft.sayGoodbayLater = true;
+        game.Run(8);
+        Assert.True(MathF.Abs(Raft.Object.Position.Z) > MathF.Abs(Raft.targetPosition.Z) + 1);
     }
 
     [Fact]

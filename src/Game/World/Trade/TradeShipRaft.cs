@@ -73,8 +73,9 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
     public void Restore(Vector3 position, Quaternion rotation)
     {
         (targetPosition, targetRotation, canMoveToRaft, sayGoodbayLater) = (position, rotation, false, false);
-        // Its gate is turned to the player's raft: away from there, and on.
-        despawnPoint = position + Vector3.Transform(new Vector3(-howLongFromRaftLeft, 0, pathLength / 2), rotation);
+        // Its gate is turned to the player's raft: away from there, and on. Only decks are turned against the course.
+        var course = rotation * Quaternion.Inverse(Rotations.FromAngles(PhantomManager.defaultFloorRotation));
+        despawnPoint = position + Vector3.Transform(new Vector3(-howLongFromRaftLeft, 0, pathLength / 2), course);
         WarpToRaft();
         currentState = TradeShipRaftState.StopOnRaft;
         EnterState();
