@@ -37,9 +37,8 @@ public partial class PhantomScript
 
     Obstacle CeilObstacle(Vector3 pos, Quaternion rotation)
     {
-        if (HasCeil(pos, rotation)) return Obstacle.Piece;
-        if (CanBuildCeil(pos, rotation)) return Obstacle.None;
-        return Has2FloorsBuildings(pos, rotation, Masks.buildBlockerLayerMask) ? Obstacle.Piece : Obstacle.NoSupport;
+        if (HasCeil(pos, rotation) || Has2FloorsBuildings(pos, rotation, Masks.buildBlockerLayerMask)) return Obstacle.Piece;
+        return CanBuildCeil(pos, rotation) ? Obstacle.None : Obstacle.NoSupport;
     }
 
     /// <summary>A ceiling rests on supports of its own, or on a neighbour that does. One that stands does not mind what was put up under it.</summary>

@@ -48,9 +48,12 @@ public partial class LobbyController
             // Animals of a room are unknown outside it, and the other way round.
             IslandManager.Instance.CurrentIslandData.OrNull()?.RespawnAnimals();
         }
-        else if (isSaved) SaveLoadManager.Instance.ReloadCurrentGame();
+        else
+        {
+            if (isSaved) SaveLoadManager.Instance.ReloadCurrentGame();
+            GameManager.WakeSharks();
+        }
         foreach (var (slot, place) in lying) EntitiesManager.Instance.DropItemGround(slot, place);
-        if (!IsIslandScene) GameManager.WakeSharks();
     }
 
     public void PlayerActivate()

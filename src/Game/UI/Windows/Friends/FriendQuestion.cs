@@ -34,10 +34,9 @@ public abstract class FriendQuestion : PopupWindow
     /// <summary>Tells the seconds that are left, every second, and then that there are none.</summary>
     internal static IEnumerator CountDown(Action<int>? tell, Action over)
     {
-        for (var left = PushNotificationsInit.DefaultPushTimeout; left > 0;)
+        for (var left = PushNotificationsInit.DefaultPushTimeout - 1; left >= 0; left--)
         {
             yield return Wait.RealSeconds(1);
-            left--;
             tell?.Invoke(left);
         }
         over();
