@@ -15,15 +15,15 @@ public sealed class TutorialTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void EachHintWaitsForAPressOfItsOwn()
+    [Theory, InlineData(Key.Space), InlineData(Key.Enter)]
+    public void EachHintWaitsForAPressOfItsOwn(Key key)
     {
         Begin(1);
-        game.Press(Key.Space);
+        game.Press(key);
         game.Run(0.5f);
         Assert.True(Tutorial.tutorialWindows[(int)TutorialHint.ThrowHook].isOpen);
         var height = game.Player.fpsController.Object.Position.Y;
-        game.Press(Key.Space);
+        game.Press(key);
         game.Run(0.2f);
         Assert.Equal(height, game.Player.fpsController.Object.Position.Y, 0.1f);
         game.Run(0.3f);

@@ -71,7 +71,8 @@ public sealed partial class TutorialManager
 
     void ConfirmByKey()
     {
-        if (!Input.Down(Key.Space) && !Input.Down(Key.Enter) || UiInput.IsTyping) return;
+        // Enter has pressed the hint's button already.
+        if (!Input.Down(Key.Space) && !Input.Down(Key.Enter) || UiInput.IsTyping || UiInput.HasSubmitted) return;
 
         if (floorTorchTutor is { isOpen: true }) floorTorchTutor.CloseWindow();
         if (!IsTutor) return;
