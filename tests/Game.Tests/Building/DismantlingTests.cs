@@ -51,6 +51,11 @@ public sealed class DismantlingTests : IDisposable
         Assert.Single(game.World.roofs);
 
         game.Put(BuildItemId.StairsLong, tile, new(0, 0.092f, 0));
+        var ceiling = game.Put(BuildItemId.Ceil, tile, new(0, 2.5f, 0));
+        Fell(new(-1.2f, 1.05f, -0.4f), ceiling.ToWorld(new(0, 0, -0.4f)));
+        Assert.Empty(game.World.ceils);
+        Assert.Single(game.World.stairsLong);
+
         Fell(new(0, 2, -0.2f), tile.ToWorld(new(0, 0.7f, 0.05f)));
         Assert.Empty(game.World.stairsLong);
         Assert.Equal(2, game.World.floors.Count);

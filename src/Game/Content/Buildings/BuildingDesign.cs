@@ -48,8 +48,8 @@ public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit
 
     public Space[] SolidParts => Solids ?? Massive ?? [Bounds];
 
-    /// <summary>What axe and brush find. Whoever is on stairs or under them stands within their bounds, and looks past those.</summary>
-    public Space[] TargetParts => Surface is { } surface ? [surface] : Kind is BuildItemId.Stairs or BuildItemId.StairsLong ? [Bounds, .. SolidParts] : [Bounds];
+    /// <summary>What axe and brush find. The bounds of stairs would hide the ceiling above them.</summary>
+    public Space[] TargetParts => Surface is { } surface ? [surface] : Kind is BuildItemId.Stairs or BuildItemId.StairsLong ? SolidParts : [Bounds];
 
     /// <summary>A little less than the piece itself, so that things can stand side by side; but it reaches the deck.</summary>
     public Space TakenRoom
