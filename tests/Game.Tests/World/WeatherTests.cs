@@ -149,6 +149,31 @@ public sealed class WeatherTests : IDisposable
     }
 
     [Fact]
+    public void ANewWorldHasNoneOfTheWeatherOfTheLast()
+    {
+        using var game = Playthrough.NewRaft(new CreativeGameConfig { WeatherRain = WeatherRain.Off, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Always });
+        game.Run(1);
+        Assert.Equal("Flakes", Falling);
+
+        Begin(new() { WeatherThunder = WeatherThunder.Always });
+        Assert.Equal("Drops", Falling);
+
+        Begin(new());
+        Assert.False(WeatherManager.Instance is { rainy: true } or { thunder: true });
+
+        void Begin(CreativeGameConfig rules)
+        {
+            game.GoToMenu();
+            var window = game.Ui.newGameConfigWindow;
+            (window.selectedSlot, window.currentGameConfig) = (1, rules);
+            window.Button_Play();
+            game.Run(3);
+        }
+    }
+
+    static string Falling => Scene.All<Precipitation>().First(static fall => fall.Object.ActiveInScene).Object.Children.Single(static kind => kind.Active).Name;
+
+    [Fact]
     public void WhereItAlwaysRainsItPoursAlsoForAGuestWhoHearsTheHoursLast()
     {
         weather.LoadGameConfig(new() { WeatherRain = WeatherRain.Always, WeatherThunder = WeatherThunder.Off, WeatherSnow = WeatherSnow.Off }, LoadWorldSaveStatus.LoadingSuccessfull);

@@ -7,8 +7,10 @@ public partial class WeatherManager
     {
         cycle = 7;
         DaysLive = 0;
+        rainy = thunder = rain = snow = false;
         rainess = cloudiness = cover = Dry;
         storm = 0;
+        SetPrecipitation(false);
     }
 
     /// <summary>Takes the rules of a new world.</summary>
