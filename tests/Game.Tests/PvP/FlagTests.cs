@@ -44,6 +44,20 @@ public class FlagTests
     }
 
     [Fact]
+    public void AFlagCountsOnceHoweverSlowTheMasterMachineIs()
+    {
+        using var arena = new Arena(PvPMode.CTF, 2);
+        var master = arena.Peers[0];
+        WalkTo(arena, master, team: 2);
+        master.Do(static () => PvPArena.PutAt(Scene.All<PvPFlag>().Single(static flag => flag.IsAtBase).Object));
+        // One frame, in which he touches his own flag several times.
+        master.Frame(0.1f);
+        arena.Run(0.3f);
+        Assert.Equal([1, -1], arena.Peers.Select(static peer => peer.Get(static () => PvPGameMode.Instance.GetMyTeamScore() - PvPGameMode.Instance.GetEnemyTeamScore())));
+        Assert.Empty(arena.Problems);
+    }
+
+    [Fact]
     public void AFlagThatIsBroughtBackIsNotTakenInTheSameMoment()
     {
         using var arena = new Arena(PvPMode.CTF, 2);

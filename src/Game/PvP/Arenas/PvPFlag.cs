@@ -168,6 +168,8 @@ public sealed class PvPFlag : Component, INetInstantiated
 
     public void CallDestroy()
     {
+        // Goes at the end of the frame, and a slow one has several steps in which it would be brought home again.
+        Object.Active = false;
         if (!Net.InRoom || View.ViewId < 1) Destroy(Object);
         else if (View.IsMine) Net.Destroy(Object);
     }
