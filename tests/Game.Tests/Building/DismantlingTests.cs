@@ -58,6 +58,11 @@ public sealed class DismantlingTests : IDisposable
 
         Fell(new(0, 2, -0.2f), tile.ToWorld(new(0, 0.7f, 0.05f)));
         Assert.Empty(game.World.stairsLong);
+
+        // The lower edge of the beam at their side.
+        var stairs = game.Put(BuildItemId.StairsLong, tile, new(0, 0.092f, 0));
+        Fell(new(-1.2f, 1.05f, -0.4f), stairs.ToWorld(new(-0.63f, 0.62f, 0.17f)));
+        Assert.Empty(game.World.stairsLong);
         Assert.Equal(2, game.World.floors.Count);
 
         void Fell(Vector3 from, Vector3 target)

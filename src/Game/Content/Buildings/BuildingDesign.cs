@@ -49,7 +49,10 @@ public sealed record BuildingDesign(BuildItemId Kind, Type Piece, Action<MeshKit
     public Space[] SolidParts => Solids ?? Massive ?? [Bounds];
 
     /// <summary>What axe and brush find. The bounds of stairs would hide the ceiling above them.</summary>
-    public Space[] TargetParts => Surface is { } surface ? [surface] : Kind is BuildItemId.Stairs or BuildItemId.StairsLong ? SolidParts : [Bounds];
+    public Space[] TargetParts => Surface is { } surface ? [surface] : Kind is BuildItemId.Stairs or BuildItemId.StairsLong ? StepsWithBeams : [Bounds];
+
+    /// <summary>The beams at their sides stand out over the steps. The last one may lie under a ceiling.</summary>
+    Space[] StepsWithBeams => [.. SolidParts[..^1].Select(static step => step with { Size = step.Size + new Vector3(0.06f, 0.2f, 0.04f) }), SolidParts[^1]];
 
     /// <summary>A little less than the piece itself, so that things can stand side by side; but it reaches the deck.</summary>
     public Space TakenRoom
