@@ -261,6 +261,21 @@ public sealed class FightingTests : PlayerTest
         Assert.Equal(200, Scene.All<BowArrow>().Count(arrow => arrow.Object.Parent == ground));
     }
 
+    [Theory]
+    [InlineData(ItemType.Bow, ItemType.BowArrow_Level1, 1.1f)]
+    [InlineData(ItemType.ThrowingAxe, ItemType.None, 1.7f)]
+    public void SeenFromOutsideAShotHitsFarAwayWhatItWasAimedAbove(ItemType weapon, ItemType ammunition, float drop)
+    {
+        Game.Press("ChangeView");
+        PutDummy(20);
+        if (ammunition != ItemType.None) Give(ammunition, 1);
+        Game.TakeInHand(weapon);
+        Game.LookAt(dummy.Object.Position + new Vector3(0, drop, 0));
+        Game.Hold("Use", 1.1f);
+        Run(1);
+        Assert.Single(dummy.Hits);
+    }
+
     [Fact]
     public void NobodyIsHitWhoLeansAgainstTheOtherSideOfAWall()
     {

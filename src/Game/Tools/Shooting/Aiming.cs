@@ -8,7 +8,10 @@ static class Aiming
     public static (Vector3 From, Vector3 Way) AimFrom(this Player player, Vector3 muzzle)
     {
         var cameras = player.cameraControll;
-        var ahead = cameras.mainCamera.Object.Forward;
+        var view = cameras.mainCamera.Object;
+        var ahead = view.Forward;
+        // Whoever aims above something, for the arc, would miss it by as much as a camera over his shoulder is beside his hand.
+        if (!cameras.IsFPSCamera()) muzzle += view.Right * Vector3.Dot(cameras.Gaze.From - muzzle, view.Right);
         if (!cameras.DoCameraRaycast(out var hit, Farthest, LayerManager.Instance.bowArrowLayerMask)) return (muzzle, ahead);
 
         var from = Vector3.Dot(hit.Point - muzzle, ahead) > 0.5f ? muzzle : player.rotateX.Position;
