@@ -56,12 +56,15 @@ public partial class DatabaseItem
         // A friend's bucket that breaks is no reason to stop building here.
         if (!isInHands) return;
 
-        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/ToolBroke", GetLocalizedName(tool)), GetIcon(tool)!);
+        TellBroken(tool);
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();
         if (tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveParts(player!.Inventory);
     }
+
+    public void TellBroken(ItemType tool) =>
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/ToolBroke", GetLocalizedName(tool)), GetIcon(tool)!);
 
     /// <summary>Without a hook hardly anything comes aboard: whoever has too little for the next one keeps that of the last.</summary>
     void SaveParts(PlayerInventory bag)

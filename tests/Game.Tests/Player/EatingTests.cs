@@ -59,6 +59,18 @@ public sealed class EatingTests : PlayerTest
     }
 
     [Fact]
+    public void ACupThatIsWornOutDoesNotVanishWithoutAWord()
+    {
+        Fill(ItemType.CupFull, 1);
+        view.slotModel.propCond[0] = 5;
+        Stats.currentWater = 0.5f;
+        Food.TryEatThis(view);
+        Run(2.5f);
+        Assert.True(view.IsEmpty());
+        Assert.True(Game.Shows("Worn out: Cup"));
+    }
+
+    [Fact]
     public void FallingIntoTheWaterEndsTheMealAtOnce()
     {
         Fill(ItemType.CookedPoisonFish, 1);

@@ -144,7 +144,9 @@ public sealed class PlayerFoodController : Component
 
         lastEatingSlot.propID[0] = (int)ItemType.Cup;
         lastEatingSlot.propCond[0] -= Items.GetDamageForItem(ItemType.CupFull);
-        EatComplete(lastEatingSlot.propCond[0] < 1);
+        var isBroken = lastEatingSlot.propCond[0] < 1;
+        if (isBroken) Items.TellBroken(ItemType.Cup);
+        EatComplete(isBroken);
     }
 
     void EatComplete(bool resetSlot)
