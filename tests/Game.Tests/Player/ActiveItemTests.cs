@@ -76,6 +76,18 @@ public sealed class ActiveItemTests : PlayerTest
         Assert.Equal(2, Hud.BottomPanelWindow.selectedCell);
     }
 
+    [Fact]
+    public void ANumberPressedOverAMealCountsWhenItIsEaten()
+    {
+        Game.TakeInHand(ItemType.CookedFish, 2);
+        Player.Stats.currentFood = 0.2f;
+        Game.Press("Eat");
+        Game.Press("Slot3");
+        Assert.Equal(0, Hud.BottomPanelWindow.selectedCell);
+        Run(2);
+        Assert.Equal((1, 2), (Player.Inventory.hotBar[0].Quantity, Hud.BottomPanelWindow.selectedCell));
+    }
+
     static void Choose(ItemType item)
     {
         var slot = new SlotModel();

@@ -139,7 +139,13 @@ public sealed partial class BottomPanelWindow : WindowPopup
         if (Player.Instance is not { } player) return;
 
         hotBarBlocker.Active = IsBlocked;
-        if (IsBlocked) return;
+        if (IsBlocked)
+        {
+            // Meals and buckets take longer than he has patience, and end by themselves.
+            if (Game.GameState == GameState.InGame) ReadNumber();
+            if (IsWaiting) wanted.At = Time.Now;
+            return;
+        }
         if (player.Interactions.BuildMode)
         {
             // The wheel turns the piece; a number lays it aside.
@@ -156,12 +162,19 @@ public sealed partial class BottomPanelWindow : WindowPopup
             if (ControllerGlyphs.IsGamepadInput) StepThrough();
             return;
         }
-        if (PressedNumber() is >= 0 and var number) wanted = (number, Time.Now);
+        ReadNumber();
         if (!IsFree(player)) return;
 
         StepThrough();
-        if (Time.Now - wanted.At < Patience) SelectSlot(wanted.Cell);
+        if (IsWaiting) SelectSlot(wanted.Cell);
         wanted.At = float.NegativeInfinity;
+    }
+
+    bool IsWaiting => Time.Now - wanted.At < Patience;
+
+    void ReadNumber()
+    {
+        if (PressedNumber() is >= 0 and var number) wanted = (number, Time.Now);
     }
 
     static bool IsBlocked => Game.IsBlockedSwitchSlot || Player.Instance.armsAnimator.EatAnimNow;
