@@ -53,10 +53,11 @@ public partial class DatabaseItem
 
         if (isInHands) TakeFromHands(player!, tool);
         slotModel.Clear();
+        // A coconut may take an axe that nobody holds.
+        if (player?.Inventory.AllInventoryCells.Contains(slotModel) == true) TellBroken(tool);
         // A friend's bucket that breaks is no reason to stop building here.
         if (!isInHands) return;
 
-        TellBroken(tool);
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();

@@ -71,6 +71,17 @@ public sealed class EatingTests : PlayerTest
     }
 
     [Fact]
+    public void NorDoesAnAxeThatNobodyHoldsWhenItOpensItsLastCoconut()
+    {
+        var axe = Player.Inventory.hotBar[3];
+        axe.Put(ItemType.Axe, 1, 5, 1, "");
+        Player.Inventory.SpendResources(ItemType.Coconut_Open, [new(ItemTable.Get(ItemType.Axe), 1)], 1);
+        Run(0.5f);
+        Assert.True(axe.IsEmpty());
+        Assert.True(Game.Shows("Worn out: Axe"));
+    }
+
+    [Fact]
     public void FallingIntoTheWaterEndsTheMealAtOnce()
     {
         Fill(ItemType.CookedPoisonFish, 1);
