@@ -35,7 +35,7 @@ public abstract partial class BasePickable : Component
     /// <param name="validateOnMaster">In somebody else's room he has the last word.</param>
     public bool PickupSlotModel(bool updateOrDestroy, bool validateOnMaster)
     {
-        var isAllTaken = SlotModel.OnPickup(out var taken);
+        var isAllTaken = SlotModel.OnPickup(out var taken, isFound: this is not DropItemPickable);
         if (!Net.HasAuthority)
         {
             if (validateOnMaster && taken.Count > 0) AskMaster(taken);

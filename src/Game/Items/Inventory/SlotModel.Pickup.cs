@@ -3,10 +3,11 @@ namespace Quorin;
 public partial class SlotModel
 {
     /// <summary>Moves the slots into the local player's bag, up to the first that does not fit whole.</summary>
+    /// <param name="isFound">False for what somebody has put down: that was his already.</param>
     /// <returns>Whether nothing was left behind.</returns>
-    public bool OnPickup(out List<SlotModel_t> takenItems)
+    public bool OnPickup(out List<SlotModel_t> takenItems, bool isFound = true)
     {
-        FilterSignalPistol();
+        if (isFound) FilterSignalPistol();
         return TakeSlots(out takenItems, static slot =>
             PlayerInventory.Local.Receive((ItemType)slot.propID, slot.quantity, slot.propCond, hotBarInclude: false, slot.data));
     }
@@ -18,7 +19,7 @@ public partial class SlotModel
         return TakeSlots(out takenItems, slot => PlayerInventory.GetCountLeft((ItemType)slot.propID, slot.quantity, inventoryModel));
     }
 
-    /// <summary>Nobody gets a second signal pistol.</summary>
+    /// <summary>Nobody finds a second signal pistol.</summary>
     public void FilterSignalPistol()
     {
         var mayTake = !TutorialManager.Instance.IsTutor && (Net.InRoom || !PlayerInventory.Local.HasItemForPlayer(ItemType.SignalPistol));
