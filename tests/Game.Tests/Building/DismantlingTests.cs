@@ -209,10 +209,12 @@ public sealed class DismantlingTests : IDisposable
         Assert.Empty(game.Problems);
     }
 
-    [Fact]
-    public void AHungDoorOpensForAHandAndComesOutUnderAnAxe()
+    [Theory]
+    [InlineData(BuildItemId.Door)]
+    [InlineData(BuildItemId.DoorLogs)]
+    public void AHungDoorOpensForAHandAndComesOutUnderAnAxe(BuildItemId doorway)
     {
-        var frame = game.Put(BuildItemId.Door, game.NextTile, new(0.75f, 0.05f, 0));
+        var frame = game.Put(doorway, game.NextTile, new(0.75f, 0.05f, 0));
         var leaf = game.Put(BuildItemId.DoorBox, frame, Vector3.Zero).InChildren<DoorBoxInteractionObject>()!;
         game.Player.WarpToPosition(game.NextTile.ToWorld(new(-0.6f, 1.1f, 0)));
         game.TakeInHand(ItemType.Rope);
@@ -225,7 +227,8 @@ public sealed class DismantlingTests : IDisposable
         game.TakeInHand(ItemType.Axe);
         game.LookAt(leaf.Object.Position);
         game.Press("Use");
-        Assert.Equal((0, 1), (game.World.doorWoods.Count, game.World.doors.Count));
+        Assert.Empty(game.World.doorWoods);
+        Assert.True(frame.Get<BasePoolingBuilding>()!.isSpawned);
         Assert.Empty(game.Problems);
     }
 }
