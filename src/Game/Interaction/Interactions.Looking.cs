@@ -27,8 +27,8 @@ public partial class Interactions
         var (nearest, nearestOther) = (float.PositiveInfinity, float.PositiveInfinity);
         foreach (ref readonly var hit in hitsInteract.AsSpan(0, count))
         {
-            // Nobody reaches behind his back, where a third-person camera looks from.
-            if (hit.Distance > nearest || hit.Distance < 0) continue;
+            // Nobody reaches behind his back, where a third-person camera looks from. A railing keeps nobody's hand from the net beyond it.
+            if (hit.Distance > nearest || hit.Distance < 0 || IsRailing(hit)) continue;
 
             nearest = hit.Distance;
             if (hit.Tag is "Pickable" or "Interactable") usable = hit;
@@ -36,6 +36,8 @@ public partial class Interactions
         }
         return usable.Collider is not null && nearestOther < usable.Distance ? default : usable;
     }
+
+    static bool IsRailing(RayHit hit) => hit.Tag == "Diro" && hit.Object.InParents<BasePoolingBuilding>() is { } piece && KindSets.Railings.Contains(piece.buildItemId);
 
     public void HandleInteract()
     {
