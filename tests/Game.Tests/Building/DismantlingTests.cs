@@ -210,9 +210,10 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Theory]
-    [InlineData(BuildItemId.Door)]
-    [InlineData(BuildItemId.DoorLogs)]
-    public void AHungDoorOpensForAHandAndComesOutUnderAnAxe(BuildItemId doorway)
+    [InlineData(BuildItemId.Door, false)]
+    [InlineData(BuildItemId.DoorLogs, false)]
+    [InlineData(BuildItemId.Door, true)]
+    public void AHungDoorOpensForAHandAndComesOutUnderAnAxe(BuildItemId doorway, bool isLeftOpen)
     {
         var frame = game.Put(doorway, game.NextTile, new(0.75f, 0.05f, 0));
         var leaf = game.Put(BuildItemId.DoorBox, frame, Vector3.Zero).InChildren<DoorBoxInteractionObject>()!;
@@ -223,7 +224,8 @@ public sealed class DismantlingTests : IDisposable
         game.Run(0.5f);
         Assert.False(leaf.closed);
 
-        leaf.Reset();
+        if (isLeftOpen) game.Run(3);
+        else leaf.Reset();
         game.TakeInHand(ItemType.Axe);
         game.LookAt(leaf.Object.Position);
         game.Press("Use");

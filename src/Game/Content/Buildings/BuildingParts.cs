@@ -81,6 +81,9 @@ public static partial class BuildingParts
         leaf.LocalAngles = new(0, DoorBoxInteractionObject.ClosedYaw, 0);
         var solid = Space.Between(-0.9f, 0, -0.03f, 0, 2, 0.03f).Place(leaf, "Solid", Layers.Interactions, isTrigger: false).Object;
         solid.Add(new DoorBoxInteractionObject { leaf = leaf }).SetInteractable();
+        // Whoever wants to fell an open door looks at its leaf, not at the doorway.
+        Space.Between(-0.9f, 0.01f, -0.05f, 0, 2, 0.05f).Place(leaf, "Target", Layers.Destractable)
+            .Object.Add(new PoolDestructionObject { BuildItem = o.Get<BasePoolingBuilding>()! });
     }
 
     public static void Hearth(MeshKit kit, int variant) => Models.Fireplace(kit, variant);
