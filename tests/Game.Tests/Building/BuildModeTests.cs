@@ -427,7 +427,7 @@ public sealed class BuildModeTests : IDisposable
         game.Put(BuildItemId.Table, game.World.floors[1].Transform, new(0, 0.092f, 0));
         Assert.Equal("Something is in the way. Turn it or try beside it", Advice(BuildItemId.Pot, new(0, 0.1f, 1.5f)));
         game.World.gameConfig!.StartingResources = StartingResources.Normal;
-        Assert.Equal("You lack the materials", Advice(BuildItemId.Floor, new(1.5f, 0, 0)));
+        Assert.Equal("Not enough materials for another", Advice(BuildItemId.Floor, new(1.5f, 0, 0)));
 
         string Advice(BuildItemId kind, Vector3 place)
         {
