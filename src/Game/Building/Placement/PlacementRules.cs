@@ -7,7 +7,7 @@ namespace Quorin;
 public static class PlacementRules
 {
     static readonly KindSet raftSide = KindSet.Of(Kind.Spikes, Kind.ResourceNet, Kind.FishNet);
-    static readonly KindSet wallBlockers = Walls | LongFurniture | KindSet.Of(Kind.Rails, Kind.Fence, Kind.Console, Kind.Railing_2, Kind.RoofTriangle);
+    static readonly KindSet wallBlockers = Walls | LongFurniture | Railings | KindSet.Of(Kind.Console, Kind.RoofTriangle);
     static readonly KindSet roofs = KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.Column);
     static readonly KindSet aroundRoofs = KindSet.Of(Kind.Column, Kind.Roof, Kind.WoodPlatform, Kind.RoofTile, Kind.RoofTriangle);
 
@@ -43,7 +43,7 @@ public static class PlacementRules
         (LongFurniture, onTwoCells),
         (Kind.BedDouble, onTwoCells with { BlockedBy = KindSet.All - Cells - Carpets - OfOneLevel, Touching = new(Cells, 4, 4) }),
         (Carpets, new(Carpets) { ByPlayers = false }),
-        (KindSet.Of(Kind.Rails, Kind.Railing_2), new(LongFurniture | KindSet.Of(Kind.Rails, Kind.BedDouble, Kind.Fence, Kind.Railing_2))),
+        (KindSet.Of(Kind.Rails, Kind.Railing_2), new(LongFurniture | Railings | Kind.BedDouble)),
         (Kind.Ladder, new(KindSet.All - Cells - Carpets - LadderWalls
             - KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofTileAngle, Kind.RoofAngle, Kind.RoofTriangle, Kind.Ladder))
         {

@@ -14,7 +14,7 @@ public sealed class PlacementAdvice : Component
         (KindSet.Of(Kind.Roof, Kind.RoofTile, Kind.RoofAngle, Kind.RoofTileAngle, Kind.RoofTriangle), "WallTop"),
         (KindSets.Tabletop, "Table"),
         (Kind.Column, "Tile"),
-        (KindSets.Walls | KindSet.Of(Kind.Fence, Kind.Console, Kind.Rails, Kind.Railing_2), "Edge"),
+        (KindSets.Walls | KindSets.Railings | Kind.Console, "Edge"),
         (Kind.Ceil, "OpenSky"),
         (KindSet.Of(Kind.CeilingFan, Kind.KaminExpand, Kind.LiftExpand), "Above"),
     ];
