@@ -53,6 +53,8 @@ public partial class DatabaseItem
 
         if (isInHands) TakeFromHands(player!, tool);
         slotModel.Clear();
+        // What comes into the bag now would push the word of it off the screen.
+        if (isInHands && tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveParts(player!.Inventory);
         // A coconut may take an axe that nobody holds.
         if (player?.Inventory.AllInventoryCells.Contains(slotModel) == true) TellBroken(tool);
         // A friend's bucket that breaks is no reason to stop building here.
@@ -61,7 +63,6 @@ public partial class DatabaseItem
         InputController.Instance?.ResetControll();
         player?.Interactions.BuildUIOff();
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();
-        if (tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveParts(player!.Inventory);
     }
 
     public void TellBroken(ItemType tool) =>

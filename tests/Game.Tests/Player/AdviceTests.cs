@@ -85,6 +85,19 @@ public sealed class AdviceTests : IDisposable
         Assert.Equal([(ItemType.Planks, 1), (ItemType.Scrap, 2)], lying);
     }
 
+    /// <summary>What it leaves and what a barrel holds are more news than fit.</summary>
+    [Fact]
+    public void AHookThatWearsOutOnABarrelIsStillToldOf()
+    {
+        game.TakeInHand(ItemType.HookWithRope).propCond[0] = 1;
+
+        game.Player.hook.PickupHook(damagedHook: true);
+        foreach (var caught in (ItemType[])[ItemType.Planks, ItemType.Scrap, ItemType.Snails, ItemType.Rags]) game.Player.Inventory.GiveItemPlayer(caught, 2);
+        game.Run(0.5f);
+
+        Assert.True(game.Shows("Worn out: Hook on a rope"));
+    }
+
     [Fact]
     public void AHookNeedsALongPress()
     {
