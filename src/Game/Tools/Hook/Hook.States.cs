@@ -92,6 +92,7 @@ public partial class Hook
     {
         var cameras = PlayerOwner.cameraControll;
         cameras.RotateToTPSCameraView(immediately: true);
+        Object.Position = PlayerOwner.InLineWithView(Object.Position);
         UnParent();
         meshCollider.PassPlayers();
         cachedRB.Drag = 0;
