@@ -92,6 +92,26 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
+    public void NoSlipOfTheAxeTakesTheHouseAboveAFloor()
+    {
+        var wall = game.Put(BuildItemId.Wall, game.NextTile, new(0.75f, 0.05f, 0));
+        game.TakeInHand(ItemType.Axe);
+        Chop(game.NextTile);
+        Assert.Equal((GameState.DialogWindow, 2), (game.State, game.World.floors.Count));
+
+        game.Ui.DestroyBuildingConfirmWindow.Button_No();
+        game.Run(1);
+        Chop(wall);
+        Assert.Equal((GameState.InGame, 0), (game.State, game.World.walls.Count));
+
+        void Chop(SceneObject piece)
+        {
+            game.LookAt(piece.InChildren<PoolDestructionObject>()!.Object.Position);
+            game.Press("Use");
+        }
+    }
+
+    [Fact]
     public void ADoubleClickTakesWhatStandsOrLiesOnATileAndNotTheTile()
     {
         var tile = game.NextTile;

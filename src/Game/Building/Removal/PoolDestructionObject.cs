@@ -27,8 +27,9 @@ public class PoolDestructionObject : BaseDestructionObject
         else Remove(instigator, refund);
     }
 
+    /// <summary>A slip of the axe at a floor would take the walls and storeys above it as well.</summary>
     public bool NeedConfirmDialog(BasePoolingBuilding[] buildItem) =>
-        Array.Exists(buildItem, piece => needConfirmDialog.InArray(piece.buildItemId));
+        Array.Exists(buildItem, piece => needConfirmDialog.InArray(piece.buildItemId) || (piece != BuildItem && KindSets.Storeys.Contains(piece.buildItemId)));
 
     /// <summary>An arena keeps one, and so do learners and creative worlds: nothing harms these players, so they would swim for ever.</summary>
     bool IsLastFloor =>
