@@ -91,6 +91,8 @@ public partial class Interactions
             return;
         }
         Ui.buttonInteract.Active = true;
+        // A press takes it, and not the water around it.
+        OffersWater = false;
         // Whoever hauled it in still holds the button.
         var isStillHauled = HauledIn?.Object == takedTrasform && InputController.Instance.Input is ({ action: true } or { hook: true });
         if (!isStillHauled && !InputController.Instance.InteractionPressed()) return;

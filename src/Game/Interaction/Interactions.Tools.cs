@@ -13,7 +13,8 @@ public partial class Interactions
             RestTools();
             return;
         }
-        OfferWater(IsStaying && HandleWater());
+        var offersThing = Ui.buttonInteract.Active && !OffersWater;
+        OfferWater(IsStaying && !offersThing && HandleWater());
         var use = IsStaying && HeldThing.Of(HeldItem) is { } thing ? thing.Use : HeldUse.None;
         ShowControls(use);
         switch (use)
