@@ -117,7 +117,7 @@ public class Bait : PlayerBaseWeapon
         Arms.BaitOnChangeStateAnim(BaitState.Throw);
         PlayerOwner.cameraControll.RotateToTPSCameraView(immediately: true);
         var eye = PlayerOwner.cameraControll.mainCamera.Object.Position;
-        BaitWater.Release(itemType, Object.Position, (PlayerOwner.hook.hookTarget.Position - eye) * (thrownForce / 40));
+        BaitWater.Release(itemType, PlayerOwner.InLineWithView(Object.Position), (PlayerOwner.hook.hookTarget.Position - eye) * (thrownForce / 40));
         if (!GameManager.Instance.IsInfinityResources && Slot.slotModel is { } stack && --stack.quantity[0] < 1) stack.Clear();
         ChangeState(BaitState.PostThrow);
     }
