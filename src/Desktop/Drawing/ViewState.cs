@@ -64,8 +64,7 @@ sealed class ViewState
 
         program.Set("viewProjection", ViewProjection);
         program.Set("eye", Eye.Eye);
-        // A float loses its fractions after some hours of play.
-        program.Set("time", (float)(Time.Now % 3600.0));
+        program.Set("time", Sea.Moment);
         program.Set("sunDirection", sunDirection);
         program.Set("sunLight", sunLight);
         var ambient = Atmosphere.Ambient.ToLight();

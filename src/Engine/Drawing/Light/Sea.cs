@@ -3,7 +3,16 @@ namespace Quorin.Engine;
 /// <summary>Draws the sea out to the horizon, around whichever camera looks at it. Its waves follow the weather's shader globals.</summary>
 public sealed class Sea : Component
 {
+    /// <summary>
+    /// In seconds. A float that counts on for ever loses its fractions. After so many the clouds and the patterns of water
+    /// have just come round, and nobody sees the sky begin anew.
+    /// </summary>
+    const int Round = 20_000;
+
     public static Sea? Current { get; private set; }
+
+    /// <summary>The time by which sea and sky are drawn.</summary>
+    public static float Moment => Time.Now % Round;
 
     /// <summary>The height of calm water as it is drawn. Decks stand at 1, and must stay dry.</summary>
     public float Level { get; set; } = 0.78f;
@@ -22,7 +31,7 @@ public sealed class Sea : Component
         foreach (var (x, z, metres, share) in swell)
         {
             var turns = MathF.Tau / metres;
-            lift += share * height * MathF.Sin(turns * (x * place.X + z * place.Z) - MathF.Sqrt(9.8f * turns) * (Time.Now % 3600));
+            lift += share * height * MathF.Sin(turns * (x * place.X + z * place.Z) - MathF.Sqrt(9.8f * turns) * Moment);
         }
         return lift;
     }
