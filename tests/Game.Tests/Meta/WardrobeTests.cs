@@ -132,7 +132,7 @@ public sealed class WardrobeTests
         game.Run(0.4f);
         game.Click("Buy them all");
         game.Run(0.4f);
-        Assert.Equal((70, true), (Purse.boughtGame.Money, game.Shows("This is for you")));
+        Assert.Equal((70, true), (Purse.boughtGame.Money, game.Shows("Pearls: +50")));
         game.Click("Thank you!");
         game.Run(0.4f);
         Assert.Equal(120, Purse.boughtGame.Money);

@@ -32,7 +32,7 @@ public sealed class StoreGiftWindow : PopupWindow
     {
         var offer = ShopOffers.Of(product);
         var pearls = offer is { Pearls: var type and not PerlsPackShopType.None } ? MoneyManager.Instance.GetPearlsPack(type)!.productId : product;
-        gift.Text = $"{MoneyManager.Instance.PearlsIn(pearls)}";
+        gift.Text = Texts.Get("TopMessages/Shop/AddPearls", MoneyManager.Instance.PearlsIn(pearls));
         tool.ShowItem(offer?.Tool ?? ItemType.None);
         tool.Object.Active = offer is { Tool: not ItemType.None };
         gift.Parent!.Object.Active = !tool.Object.Active;
