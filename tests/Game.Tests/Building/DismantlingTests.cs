@@ -95,14 +95,22 @@ public sealed class DismantlingTests : IDisposable
     public void NoSlipOfTheAxeTakesTheHouseAboveAFloor()
     {
         var wall = game.Put(BuildItemId.Wall, game.NextTile, new(0.75f, 0.05f, 0));
+        var above = new Vector3(0, 2.5f, 0);
+        game.Put(BuildItemId.Ceil, game.NextTile, above);
+        var farther = game.Put(BuildItemId.Ceil, game.World.floors[0].Transform, above);
         game.TakeInHand(ItemType.Axe);
-        Chop(game.NextTile);
-        Assert.Equal((GameState.DialogWindow, 2), (game.State, game.World.floors.Count));
+        foreach (var piece in new[] { game.NextTile, wall })
+        {
+            Chop(piece);
+            Assert.Equal((GameState.DialogWindow, 2), (game.State, game.World.floors.Count));
+            game.Ui.DestroyBuildingConfirmWindow.Button_No();
+            game.Run(1);
+        }
 
-        game.Ui.DestroyBuildingConfirmWindow.Button_No();
-        game.Run(1);
+        // Whoever clears away a hut from below is not asked at every other wall.
+        farther.Get<BasePoolingBuilding>()!.RemoveEverywhere(returnResources: false);
         Chop(wall);
-        Assert.Equal((GameState.InGame, 0), (game.State, game.World.walls.Count));
+        Assert.Equal((GameState.InGame, 0, 0), (game.State, game.World.walls.Count, game.World.ceils.Count));
 
         void Chop(SceneObject piece)
         {
