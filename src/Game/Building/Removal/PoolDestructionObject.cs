@@ -27,10 +27,10 @@ public class PoolDestructionObject : BaseDestructionObject
         else Remove(instigator, refund);
     }
 
-    /// <summary>A slip of the axe at a floor would take the house above it as well. One ceiling is no surprise to whoever fells the last wall below it.</summary>
+    /// <summary>A slip of the axe would take the house above as well. One ceiling is no surprise to whoever fells the last wall below it.</summary>
     public bool NeedConfirmDialog(BasePoolingBuilding[] buildItem) =>
         Array.Exists(buildItem, static piece => needConfirmDialog.InArray(piece.buildItemId))
-        || buildItem.Count(piece => piece != BuildItem && KindSets.Storeys.Contains(piece.buildItemId)) > (KindSets.Cells.Contains(BuildItem.buildItemId) ? 0 : 1);
+        || buildItem.Count(piece => piece != BuildItem && KindSets.Storeys.Contains(piece.buildItemId)) > 1;
 
     /// <summary>An arena keeps one, and so do learners and creative worlds: nothing harms these players, so they would swim for ever.</summary>
     bool IsLastFloor =>
