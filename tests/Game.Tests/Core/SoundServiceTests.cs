@@ -60,6 +60,23 @@ public sealed class SoundServiceTests : IDisposable
         Assert.InRange(afar, Loudest(mixer) / 5, 1);
     }
 
+    [Fact]
+    public void TheWindOfAStormEndsWithItAlsoWhenItEndsAtOnce()
+    {
+        var weather = new SceneObject("Weather").Add<WeatherManager>();
+        var howl = new SoundLayer(1, -20, static (sound, _) => sound.Add(Sources.Tone(1, 440))) { Parameter = "wt_WIND", Gain = static wind => wind > 3 ? 1 : 0 };
+        using var mixer = Render(new("event:/Ambience/emb_weather", howl) { IsLoop = true, Parameters = [new("wt_WIND", 1, 0, 10, 100)] });
+        new SceneObject("Ear").Add<RainPlayerSound>();
+        weather.rainess = 0.9f;
+        for (var i = 0; i < 3; i++) GameLoop.Frame(0.1f);
+        Assert.InRange(Loudest(mixer), 0.05f, 1);
+
+        weather.LoadWeather(new() { cycle = 12, rainess = 0.9f });
+        for (var i = 0; i < 3; i++) GameLoop.Frame(0.1f);
+        Loudest(mixer);
+        Assert.Equal(0, Loudest(mixer));
+    }
+
     [Theory]
     [InlineData(0.5f, 0.5f, 0.2f, 0.5f, AudioManager.TerrainSoundType.Grass)]
     [InlineData(0.2f, 0.2f, 0.2f, 0.3f, AudioManager.TerrainSoundType.Stone)]

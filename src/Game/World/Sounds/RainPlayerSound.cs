@@ -15,7 +15,7 @@ public sealed class RainPlayerSound : LastingSound
     {
         if (WeatherManager.Instance is not { } weather || Playing is null) return;
 
-        if (!weather.snow && weather.rainess > 0.5f) Playing.Set("wt_WIND", StartingWind + (weather.rainess - 0.5f) / 0.4f * 5);
+        if (!weather.snow) Playing.Set("wt_WIND", StartingWind + MathF.Max(0, weather.rainess - 0.5f) / 0.4f * 5);
         Playing.Set("wt_RAIN", weather.snow || weather.rainess < 0.7f ? Silent : Silent + (weather.rainess - 0.7f) / 0.2f * 7.5f);
     }
 }
