@@ -8,7 +8,7 @@ public sealed partial class FirstPersonController : Component, INetStreamed
 
     const float SwimSpeed = 1.5f, RunSpeed = 4.5f, IslandRunSpeed = 5.25f, ClimbSpeed = 3;
     const float FlagBearerShare = 0.85f;
-    const float OnStairs = 0.15f;
+    const float Slim = 0.15f;
     const float LeastRise = 0.005f;
 
     static readonly Vector3 downDir = -Vector3.UnitY;
@@ -151,10 +151,13 @@ public sealed partial class FirstPersonController : Component, INetStreamed
     /// <summary>Steep ones lead close past the ceiling behind one's back.</summary>
     bool IsOnStairs => onRaft && groundHit.touchedObject.OrNull()?.InParents<BasePoolingBuilding>() is { buildItemId: BuildItemId.Stairs or BuildItemId.StairsLong };
 
+    /// <summary>The edge of a floor that the cabin passes would hold him back, too.</summary>
+    bool IsSlim => IsOnStairs || LiftSpeed > 0;
+
     void Shape()
     {
         m_CharacterController.Skin = onRaft ? skinWidthOnRaft : 0.06f;
-        m_CharacterController.Radius = GameManager.Instance is { IsIsland: true } ? 0.15f : IsOnStairs ? OnStairs : onRaft ? radiusOnRaft : 0.2f;
+        m_CharacterController.Radius = GameManager.Instance is { IsIsland: true } ? 0.15f : IsSlim ? Slim : onRaft ? radiusOnRaft : 0.2f;
     }
 
     float GetInput()
