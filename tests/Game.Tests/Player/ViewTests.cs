@@ -50,6 +50,18 @@ public sealed class ViewTests
     }
 
     [Fact]
+    public void WhoeverComesBackIntoAMatchLooksWhereItGoesOnAlsoFromOutside()
+    {
+        using var game = Playthrough.NewRaft();
+        game.Press("ChangeView");
+        game.Run(1);
+        var start = new SceneObject("Start") { Position = game.Player.fpsController.Object.Position, Angles = new(0, 140, 0) };
+        PvPArena.PutAt(start);
+        game.Frames(3);
+        Assert.True(Vector3.Dot(game.Player.cameraControll.mainCamera.Object.Forward, start.Forward) > 0.99f);
+    }
+
+    [Fact]
     public void APlayerSeenFromOutsideIsSeenFromHisSideOfTheWall()
     {
         using var game = Playthrough.NewRaft();

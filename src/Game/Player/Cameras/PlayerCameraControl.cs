@@ -101,13 +101,14 @@ public sealed partial class PlayerCameraControl : Component
         mouseLook.SaveLocalRotationValues();
     }
 
-    /// <summary>Turns body and head as if the player had done it.</summary>
+    /// <summary>Turns body, head and view as if the player had done it.</summary>
     public void LookAlong(Vector3 direction)
     {
         var way = Vector3.Normalize(direction);
         rotateY.Angles = new(0, float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), 0);
         rotateX.LocalAngles = new(-float.RadiansToDegrees(MathF.Asin(way.Y)), 0, 0);
         mouseLook.SaveLocalRotationValues();
+        tpsAimComp.LookLike(rotateX);
     }
 
     /// <summary>Turns the body to where a third-person camera aims.</summary>
