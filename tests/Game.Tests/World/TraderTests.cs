@@ -445,9 +445,13 @@ public sealed class TraderTests
         using var game = Playthrough.NewRaft();
         CallIn(game);
         MoneyManager.Instance.AddMoneyTrade(99, true);
-        game.Player.WarpToPosition(Raft.Object.ToWorld(new(3.2f, 1.1f, 1.1f)));
+        game.Player.WarpToPosition(Raft.Object.ToWorld(new(2.5f, 1.1f, 1.1f)));
         game.Run(0.5f);
         game.LookAt(Raft.Object.ToWorld(new(2.5f, 1.4f, 3.1f)));
+        Assert.True(game.Ui.buttonTalk.Active);
+        // Whoever runs up to him stands before him.
+        game.Hold(Key.W, 1.5f);
+        Assert.InRange(Raft.Object.ToLocal(game.Player.fpsController.Object.Position).Z, 2, 2.85f);
         Assert.True(game.Ui.buttonTalk.Active);
         Talk();
         Assert.False(SeesHands());
