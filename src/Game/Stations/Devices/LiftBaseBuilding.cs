@@ -33,6 +33,7 @@ public sealed class LiftBaseBuilding : SavedBuilding<SBILift>
     }
 
     public bool IsMoving() => destination is not null;
+    public bool IsSinking => destination < Height;
 
     /// <summary>It is not where a load leaves it.</summary>
     internal bool HasMoved => IsMoving() || Height > 0;
