@@ -297,7 +297,7 @@ public class MatchTests
         fighter.Do(static () =>
         {
             Here.Game.LookAt(Scene.All<Player>().First(static player => !player.IsLocal).fpsController.Object.Position);
-            Player.Instance.cameraControll.LookAlong(-Player.Instance.rotateX.Forward);
+            Player.Instance.cameraControll.rotateY.Angles += new Vector3(0, 180, 0);
         });
         arena.Run(4.5f);
         Assert.True(fighter.Get(static name => Here.Game.Shows(name), victim.Get(static () => LobbyController.LocalPlayerName)));
