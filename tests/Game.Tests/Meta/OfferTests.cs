@@ -99,6 +99,20 @@ public sealed class OfferTests
     }
 
     [Fact]
+    public void AGuestBringsHisOwnDurableToolsAndGetsNoneOfTheHosts()
+    {
+        using var crew = new Crew(2, debris: false);
+        crew.Host.Do(static () => Offers.OnBuyOffer(SmartOfferType.HammerDurable));
+        crew.Guest.Do(static () => Offers.OnBuyOffer(SmartOfferType.HookDurable));
+        crew.Together();
+        Assert.Equal((0, 1), crew.Guest.Get(static () => (Count(ItemType.HammerDurable), Count(ItemType.HookWithRopeDurable))));
+        Assert.Equal((1, 0), crew.Host.Get(static () => (Count(ItemType.HammerDurable), Count(ItemType.HookWithRopeDurable))));
+        Assert.Empty(crew.Problems);
+
+        static int Count(ItemType tool) => Here.Game.Player.Inventory.GetCountAtInventory(tool);
+    }
+
+    [Fact]
     public void TheCaptainsChestIsOfferedAfterADayAndAgainAfterSix()
     {
         using var game = Playthrough.Start();

@@ -175,6 +175,7 @@ public partial class LobbyController
     void EnterWorld(string playerData)
     {
         PlayerSpawner.Instance.OnResponsePlayerSaveData -= EnterWorld;
+        Player.Instance.Inventory.BringOfferItems(SaveLoadManager.Instance.GameConfig);
         if (IsIslandScene) return;
 
         ShowPlayer(true);
