@@ -10,13 +10,20 @@ static class BucketGesture
     public static void Play(Player player, SceneObject target, float turnSeconds, Action flow, Action done)
     {
         var head = player.rotateX;
-        Play(player, Tween.Sequence(player, Interactions.BucketInteract)
+        Play(player, Begin(player)
             .Append(Tween.Turn(head, Rotations.Looking(target.Position - head.Position), turnSeconds)), flow, done);
     }
 
     /// <summary>Without a look at where it goes.</summary>
     public static void Play(Player player, Action flow, Action done) =>
-        Play(player, Tween.Sequence(player, Interactions.BucketInteract), flow, done);
+        Play(player, Begin(player), flow, done);
+
+    /// <summary>Seen from outside, his body may still face elsewhere.</summary>
+    static TweenSequence Begin(Player player)
+    {
+        player.cameraControll.RotateToTPSCameraView(immediately: true);
+        return Tween.Sequence(player, Interactions.BucketInteract);
+    }
 
     static void Play(Player player, TweenSequence turn, Action flow, Action done)
     {

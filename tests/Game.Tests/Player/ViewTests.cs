@@ -79,14 +79,17 @@ public sealed class ViewTests
         }
     }
 
-    [Fact]
-    public void APlayerSeenFromOutsideThrustsHisSpearWhereHeLooks()
+    [Theory]
+    [InlineData(ItemType.Spear)]
+    [InlineData(ItemType.Bucket)]
+    public void APlayerSeenFromOutsideThrustsAndScoopsWhereHeLooks(ItemType tool)
     {
         using var game = Playthrough.NewRaft();
         var eyes = game.Player.cameraControll;
         game.Press("ChangeView");
-        game.TakeInHand(ItemType.Spear);
+        game.TakeInHand(tool);
         eyes.tpsAimComp.Yaw += 120;
+        eyes.tpsAimComp.Pitch = 35;
         game.Run(1);
         game.Press("Use");
         Assert.Equal(0, Rotations.Between(eyes.rotateY.Angles.Y, eyes.mainCamera.Object.Angles.Y), 1f);
