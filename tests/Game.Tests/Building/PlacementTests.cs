@@ -111,6 +111,21 @@ public sealed class PlacementTests : RaftTest
     }
 
     [Fact]
+    public void AKayakLiesLevelOnTheWaterHoweverHighAWaveLiftsTheRaft()
+    {
+        var tile = Raft().Object;
+        tile.InChildren<BuildTrigger>()!.Activate(BuildItemId.Kayak);
+        tile.SetPose(tile.Position + Vector3.UnitY * 0.15f, Rotations.FromAngles(0, 0, 5) * tile.Rotation);
+        var hits = new RayHit[6];
+        var count = Physics.Rays(tile.ToWorld(new(1.15f, 3, 0)), -Vector3.UnitY, 5, LayerManager.Instance.buildLayerMask, hits);
+        Assert.NotEqual(0, count);
+        hits[0].Collider.Get<BaseBuildTriggerCollider>()!.SetPhantomPos(BuildItemId.Kayak, hits[0], keepTurn: true);
+        var ghost = PhantomManager.Instance.GhostOf(BuildItemId.Kayak)!.Object;
+        Assert.Equal(0.8f, ghost.Position.Y, 0.01f);
+        Assert.Equal(1, ghost.Up.Y, 0.001f);
+    }
+
+    [Fact]
     public void NothingHangsInAClock()
     {
         var wall = Place(BuildItemId.Wall, Raft(), new(0.75f, 0.05f, 0));
