@@ -91,6 +91,20 @@ public sealed class DismantlingTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(BuildItemId.Bed)]
+    [InlineData(BuildItemId.Armchair)]
+    [InlineData(BuildItemId.DoorBox)]
+    [InlineData(BuildItemId.AnchorFloor)]
+    public void WhoeverForgetsTheAxeInHisHandKeepsWhatHeWantedToUse(BuildItemId kind)
+    {
+        var piece = game.Put(kind, game.NextTile, new(0, 0.092f, 0)).Get<BasePoolingBuilding>()!;
+        game.TakeInHand(ItemType.Axe);
+        game.LookAt(piece.Object.InChildren<InteractionObject>()!.Object.Position);
+        game.Press(Key.E);
+        Assert.Equal((GameState.DialogWindow, true), (game.State, piece.isSpawned));
+    }
+
     [Fact]
     public void NoSlipOfTheAxeTakesTheHouseAboveAFloor()
     {
@@ -257,6 +271,7 @@ public sealed class DismantlingTests : IDisposable
         game.TakeInHand(ItemType.Axe);
         game.LookAt(leaf.Object.Position);
         game.Press("Use");
+        game.Ui.DestroyBuildingConfirmWindow.Button_Yes();
         Assert.Empty(game.World.doorWoods);
         Assert.True(frame.Get<BasePoolingBuilding>()!.isSpawned);
         Assert.Empty(game.Problems);

@@ -7,13 +7,14 @@ public class PoolDestructionObject : BaseDestructionObject
 {
     public BasePoolingBuilding BuildItem = null!;
 
-    /// <summary>What would be lost with these is worth a question.</summary>
+    /// <summary>What would be lost with these is worth a question, and so is what one may have wanted to use, forgetting the axe in his hand.</summary>
     public static readonly BuildItemId[] needConfirmDialog =
     [
         Kind.Chest, Kind.BigChest, Kind.Fireplace, Kind.FurnaceBig, Kind.Watermaker, Kind.WaterCollector, Kind.PalmBox,
         Kind.GardenBox, Kind.GardenBoxBig, Kind.Commode, Kind.Nightstand, Kind.Refrigerator,
         Kind.TorchFloor, Kind.TorchWall, Kind.PumpkinTorchFloor, Kind.Lamp,
         Kind.Aquarium, Kind.Baker, Kind.WaterBarrel, Kind.IslandScanner, Kind.ChristmasTree, Kind.Kayak,
+        Kind.Bed, Kind.BedDouble, Kind.Sofa, Kind.Armchair, Kind.ArmchairSmall, Kind.DoorBox, Kind.DoorMetal, Kind.AnchorFloor,
     ];
 
     public override void DestroyObject(Player instigator) => OnRemoveBuildable(instigator);
