@@ -106,6 +106,14 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
+    public void NoSlipOfTheAxeLosesPartsThatNobodyCanMake()
+    {
+        var makable = DatabaseItem.Instance.craftReceipts.Select(static recipe => recipe.GetOutputItemType()).ToHashSet();
+        var precious = BuildingTable.All.Where(recipe => recipe.inputs.Exists(part => part.count == 1 && !makable.Contains(part.item.itemType)));
+        Assert.Empty(precious.Select(static recipe => recipe.GetOutputBuildType()).Except(PoolDestructionObject.needConfirmDialog));
+    }
+
+    [Fact]
     public void NoSlipOfTheAxeTakesTheHouseAboveAFloor()
     {
         var wall = game.Put(BuildItemId.Wall, game.NextTile, new(0.75f, 0.05f, 0));
