@@ -7,8 +7,8 @@ public class BaseMessageInfoUI : WindowPopup, IPooled
     [Wired("Icon")] public Image iconMessage = null!;
     public float timeLife = 1.5f;
 
-    /// <summary>Nobody reads faster.</summary>
-    const float LettersPerSecond = 20;
+    /// <summary>Most players need a moment to notice it, and read no faster then.</summary>
+    const float LettersPerSecond = 14;
 
     float timeClose;
     TopMessagingInfoController _controller = null!;
