@@ -106,6 +106,10 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
+    public void TheAxeAsksBeforeItFellsWhatAHandUses() =>
+        Assert.Empty(PieceTrials.Uses.Keys.Except(PoolDestructionObject.needConfirmDialog));
+
+    [Fact]
     public void NoSlipOfTheAxeLosesPartsThatNobodyCanMake()
     {
         var makable = DatabaseItem.Instance.craftReceipts.Select(static recipe => recipe.GetOutputItemType()).ToHashSet();

@@ -15,6 +15,7 @@ public class PoolDestructionObject : BaseDestructionObject
         Kind.TorchFloor, Kind.TorchWall, Kind.PumpkinTorchFloor, Kind.Lamp,
         Kind.Aquarium, Kind.Baker, Kind.WaterBarrel, Kind.IslandScanner, Kind.ChristmasTree, Kind.Kayak,
         Kind.Bed, Kind.BedDouble, Kind.Sofa, Kind.Armchair, Kind.ArmchairSmall, Kind.DoorBox, Kind.DoorMetal, Kind.AnchorFloor,
+        Kind.Lift, Kind.Kamin, Kind.Mill, Kind.FishNet, Kind.Clocks, Kind.Sink, Kind.Bath, Kind.Toilet, Kind.Bell, Kind.GlobusDecor, Kind.Callboard, Kind.Pointer,
         Kind.SharkHeadTrophy, Kind.FishTrophy, Kind.CabanHeadTrophy, Kind.DeerHeadTrophy,
         Kind.SharkHeadTrophyZombie, Kind.SantaDeerHeadTrophy, Kind.ChristmasSharkHeadTrophy,
         Kind.Gramophone, Kind.Boombox, Kind.TvSet, Kind.CeilingFan, Kind.Washer, Kind.ChristmasGarland, Kind.LiftButton, Kind.LiftDisplay,
