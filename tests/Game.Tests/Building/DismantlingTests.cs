@@ -103,18 +103,26 @@ public sealed class DismantlingTests : IDisposable
         game.LookAt(piece.Object.InChildren<InteractionObject>()!.Object.Position);
         game.Press(Key.E);
         Assert.Equal((GameState.DialogWindow, true), (game.State, piece.isSpawned));
+
+        // Whoever has endless materials is not held up.
+        game.Ui.DestroyBuildingConfirmWindow.Button_No();
+        game.World.gameConfig!.StartingResources = StartingResources.Infinity;
+        game.Run(1);
+        game.Press(Key.E);
+        Assert.Equal((GameState.InGame, false), (game.State, piece.isSpawned));
     }
 
+    static IEnumerable<BuildItemId> AskedAbout => PoolDestructionObject.needConfirmDialog.Concat(PoolDestructionObject.costly);
+
     [Fact]
-    public void TheAxeAsksBeforeItFellsWhatAHandUses() =>
-        Assert.Empty(PieceTrials.Uses.Keys.Except(PoolDestructionObject.needConfirmDialog));
+    public void TheAxeAsksBeforeItFellsWhatAHandUses() => Assert.Empty(PieceTrials.Uses.Keys.Except(AskedAbout));
 
     [Fact]
     public void NoSlipOfTheAxeLosesPartsThatNobodyCanMake()
     {
         var makable = DatabaseItem.Instance.craftReceipts.Select(static recipe => recipe.GetOutputItemType()).ToHashSet();
         var precious = BuildingTable.All.Where(recipe => recipe.inputs.Exists(part => part.count == 1 && !makable.Contains(part.item.itemType)));
-        Assert.Empty(precious.Select(static recipe => recipe.GetOutputBuildType()).Except(PoolDestructionObject.needConfirmDialog));
+        Assert.Empty(precious.Select(static recipe => recipe.GetOutputBuildType()).Except(AskedAbout));
     }
 
     [Fact]
