@@ -112,17 +112,15 @@ public sealed class DismantlingTests : IDisposable
         Assert.Equal((GameState.InGame, false), (game.State, piece.isSpawned));
     }
 
-    static IEnumerable<BuildItemId> AskedAbout => PoolDestructionObject.needConfirmDialog.Concat(PoolDestructionObject.costly);
-
     [Fact]
-    public void TheAxeAsksBeforeItFellsWhatAHandUses() => Assert.Empty(PieceTrials.Uses.Keys.Except(AskedAbout));
+    public void TheAxeAsksBeforeItFellsWhatAHandUses() => Assert.All(PieceTrials.Uses.Keys, static kind => Assert.True(PoolDestructionObject.IsMissed(kind), $"{kind}"));
 
     [Fact]
     public void NoSlipOfTheAxeLosesPartsThatNobodyCanMake()
     {
         var makable = DatabaseItem.Instance.craftReceipts.Select(static recipe => recipe.GetOutputItemType()).ToHashSet();
         var precious = BuildingTable.All.Where(recipe => recipe.inputs.Exists(part => part.count == 1 && !makable.Contains(part.item.itemType)));
-        Assert.Empty(precious.Select(static recipe => recipe.GetOutputBuildType()).Except(AskedAbout));
+        Assert.All(precious, static recipe => Assert.True(PoolDestructionObject.IsMissed(recipe.GetOutputBuildType()), recipe.GetOutputBuildType().ToString()));
     }
 
     [Fact]

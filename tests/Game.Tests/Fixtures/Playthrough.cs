@@ -57,6 +57,16 @@ public sealed partial class Playthrough : IDisposable
         return game;
     }
 
+    /// <summary>A new survival game whose player has just stepped ashore.</summary>
+    public static Playthrough NewIsland(string name)
+    {
+        var game = NewRaft();
+        game.Run(1);
+        ConsoleCommands.Run($"island {name}");
+        game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
+        return game;
+    }
+
     public void BeginNewGame(GameConfig? rules = null, int slot = 0)
     {
         var saves = SaveLoadManager.Instance;

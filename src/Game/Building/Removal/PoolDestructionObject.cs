@@ -18,7 +18,7 @@ public class PoolDestructionObject : BaseDestructionObject
     ];
 
     /// <summary>These only where materials have an end: one may have wanted to use them, forgetting the axe in his hand, or nobody can make their parts.</summary>
-    public static readonly BuildItemId[] costly =
+    static readonly BuildItemId[] costly =
     [
         Kind.Bed, Kind.BedDouble, Kind.Sofa, Kind.Armchair, Kind.ArmchairSmall, Kind.DoorBox, Kind.DoorMetal, Kind.AnchorFloor, Kind.Lift,
         Kind.Kamin, Kind.Clocks, Kind.Sink, Kind.Bath, Kind.Toilet, Kind.Bell, Kind.GlobusDecor, Kind.Callboard, Kind.Pointer, Kind.Pot, Kind.Vase,
@@ -38,10 +38,11 @@ public class PoolDestructionObject : BaseDestructionObject
         else Remove(instigator, refund);
     }
 
+    public static bool IsMissed(BuildItemId kind) => needConfirmDialog.InArray(kind) || !GameManager.Instance.IsInfinityResources && costly.InArray(kind);
+
     /// <summary>A slip of the axe would take the house above as well. One ceiling is no surprise to whoever fells the last wall below it.</summary>
     public bool NeedConfirmDialog(BasePoolingBuilding[] buildItem) =>
-        Array.Exists(buildItem, static piece => needConfirmDialog.InArray(piece.buildItemId))
-        || !GameManager.Instance.IsInfinityResources && Array.Exists(buildItem, static piece => costly.InArray(piece.buildItemId))
+        Array.Exists(buildItem, static piece => IsMissed(piece.buildItemId))
         || buildItem.Count(piece => piece != BuildItem && KindSets.Storeys.Contains(piece.buildItemId)) > 1;
 
     /// <summary>An arena keeps one, and so do learners and creative worlds: nothing harms these players, so they would swim for ever.</summary>
