@@ -47,6 +47,19 @@ public sealed class ChestWindowTests : IDisposable
     }
 
     [Fact]
+    public void ASlowDoubleClickOnDestroyDoesNotAnswerItsQuestion()
+    {
+        game.Click("Destroy");
+        game.Run(0.25f);
+        game.Press(MouseButton.Left);
+        Assert.Equal((GameState.DialogWindow, 7), (game.State, Window.inventorySlots[0].slotModel.Quantity));
+
+        game.Run(0.5f);
+        game.Press(MouseButton.Left);
+        Assert.Equal((GameState.ChestInventory, true), (game.State, Window.inventorySlots[0].IsEmpty()));
+    }
+
+    [Fact]
     public void TheKeyThatOpensAChestClosesItToo()
     {
         game.Hands.Press(Key.E);
