@@ -160,8 +160,8 @@ public sealed class DismantlingTests : IDisposable
         ClickTwiceAt(table.InChildren<PoolDestructionObject>()!.Object);
         Assert.Equal((0, 2), (game.World.tables.Count, game.World.floors.Count));
 
-        // In quick hands one gesture runs into the next.
-        foreach (var (ropes, pause) in new[] { (2, 1), (4, 0.05f) })
+        // In quick hands one gesture runs into the next; slow ones press again when the first one is over.
+        foreach (var (ropes, pause) in new[] { (2, 1), (4, 0.05f), (6, 3.5f) })
         {
             foreach (var side in new[] { -0.4f, 0.4f })
                 EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, tile.ToWorld(new(0, 0.6f, side)));

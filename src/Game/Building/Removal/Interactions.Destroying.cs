@@ -16,14 +16,14 @@ public partial class Interactions
     public void HandleDestroying()
     {
         var (eyes, way) = PlayerOwner.cameraControll.Gaze;
+        // A hand that takes something holds no axe, and whoever presses once more then would fell the net or the tile below it.
+        if (PlayerOwner.armsAnimator.BlockChangeActiveItem) lastBlow = (Time.Now, way);
         var isSameBlow = Time.Now - lastBlow.At < DoubleClick && Vector3.Dot(way, lastBlow.Way) > SameLook;
         var target = CanChop && !isSameBlow && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
         Ui.chopButton.Active = target is not null;
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }
 
-    /// <summary>A hand that still takes something holds no axe: whoever clicks twice would fell the tile below it.</summary>
     bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState
-        && !PlayerOwner.armsAnimator.BlockChangeActiveItem
         && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
 }
