@@ -35,14 +35,15 @@ public sealed class MatchSignTests
         Strike(crew.Guest);
         crew.Run(0.5f);
         Assert.Equal(1, Arrows(crew.Host));
-        Assert.Equal(health, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
+        // Meanwhile wounds heal.
+        Assert.InRange(crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), health, 1);
 
         crew.Host.Do(static () => Here.Game.Hands.Release(MouseButton.Right));
         crew.Guest.Do(static () => new SceneObject("Wall") { Position = new(0, 2, 0), Layer = Layers.Raft }.Add(new BoxCollider { Size = new(4, 3, 0.05f) }));
         crew.Run(0.3f);
         Strike(crew.Guest);
         crew.Run(0.5f);
-        Assert.Equal(health, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
+        Assert.InRange(crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), health, 1);
         Assert.Empty(crew.Problems);
     }
 
