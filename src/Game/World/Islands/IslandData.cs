@@ -43,12 +43,13 @@ public sealed class IslandData : Component
         var generators = Object.Components.OfType<IGenerator>().ToArray();
         foreach (var animals in generators.OfType<AnimalGenerator>()) animals.AddTemplateToNetPool(Net.Templates as NetPrefabPool);
 
+        var laterChance = Random.Shared.Next();
         Random.Shared.Seed((uint)seed);
         foreach (var generator in generators) Run(generator);
         Random.Shared.Seed((uint)seed);
         // What Christmas brings must not depend on how much else there is.
         if (Get<ChristmasGenerator>() is { } christmas) Run(christmas);
-        Random.Shared.Seed((ulong)DateTime.UtcNow.Ticks);
+        Random.Shared.Seed(laterChance);
 
         void Run(IGenerator generator)
         {
