@@ -83,6 +83,7 @@ public sealed class HostilePeerTests
         group.Until(() => guest.Get(static () => Net.State == NetState.Connected));
         guest.Do(static () => Net.JoinRoom("room", [.. Enumerable.Range(0, 17).Select(static i => $"ghost{i}")]));
         group.Until(() => group[0].Get(static () => Net.Room!.ExpectedUsers.Count) == 17);
+        group.Until(() => guest.Get(static () => Net.InRoom));
         guest.Do(static () => Net.LeaveRoom());
         group.Until(() => group[0].Get(static () => Net.Room!.ExpectedUsers.Count) == 0);
         group.Enter(group[2], "room");
