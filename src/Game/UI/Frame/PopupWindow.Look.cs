@@ -20,15 +20,9 @@ public partial class PopupWindow
         BuildBody(body);
         var buttons = body.Row(name: "Buttons");
         var no = isNotice ? null : buttons.Button(TextKey("No"), Button_No).Growing();
-        var yes = buttons.Button(TextKey("Yes"), isDangerous ? GiveUp : Button_Yes, isDangerous ? Theme.DangerButton : Theme.PrimaryButton).Growing();
+        var yes = buttons.Button(TextKey("Yes"), Button_Yes, isDangerous ? Theme.DangerButton : Theme.PrimaryButton).Growing();
         // Two quick presses must not cost a world.
         _defaultSelectable = isDangerous ? no : yes;
-    }
-
-    /// <summary>It may lie where the press fell that brought the question up.</summary>
-    void GiveUp()
-    {
-        if (!IsDoublePress()) Button_Yes();
     }
 
     /// <summary>What stands between the title and the buttons.</summary>
