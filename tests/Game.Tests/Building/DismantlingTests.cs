@@ -192,6 +192,21 @@ public sealed class DismantlingTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WhoeverTurnsToATableWhileHisHandStillPicksSomethingUpFellsItAtTheNextPress()
+    {
+        var table = game.Put(BuildItemId.Table, game.Put(BuildItemId.Floor, null, game.World.floors[0].Transform!.ToWorld(new(0, 0, 1.5f)), 25), new(0, 0.092f, 0));
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Rope, quantity = 1, maxStack = 20 }, game.NextTile.ToWorld(new(0, 0.6f, 0)));
+        game.TakeInHand(ItemType.Axe);
+        game.Run(1);
+        game.LookAt(Scene.All<DropItemPickable>().Single().Object.Position);
+        game.Press("Use");
+        game.LookAt(table.InChildren<PoolDestructionObject>()!.Object.Position);
+        game.Run(0.5f);
+        game.Press("Use");
+        Assert.Equal((1, 0, 3), (game.Player.Inventory.GetCountAtInventory(ItemType.Rope), game.World.tables.Count, game.World.floors.Count));
+    }
+
     /// <summary>No shark would bring him back to a new one.</summary>
     [Fact]
     public void ACreativePlayerKeepsHisLastTile()

@@ -17,7 +17,8 @@ public partial class Interactions
     {
         var (eyes, way) = PlayerOwner.cameraControll.Gaze;
         // A hand that takes something holds no axe, and whoever presses once more then would fell the net or the tile below it.
-        if (PlayerOwner.armsAnimator.BlockChangeActiveItem) lastBlow = (Time.Now, way);
+        // He may have turned to the next piece before the hand is done.
+        if (PlayerOwner.armsAnimator.BlockChangeActiveItem) lastBlow = (Time.Now, doActionFrame ? way : lastBlow.Way);
         var isSameBlow = Time.Now - lastBlow.At < DoubleClick && Vector3.Dot(way, lastBlow.Way) > SameLook;
         var target = CanChop && !isSameBlow && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
         Ui.chopButton.Active = target is not null;
@@ -25,5 +26,6 @@ public partial class Interactions
     }
 
     bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState
+        && !PlayerOwner.armsAnimator.BlockChangeActiveItem
         && PlayerOwner.Inventory.activeSlot.slotModel is { } slot && slot.IsItemType(ItemType.Axe);
 }
