@@ -33,4 +33,18 @@ public sealed class PoisonTests : PlayerTest
         Run(1);
         Assert.False(Poison.active);
     }
+
+    [Fact]
+    public void TheHealthBarIsNotGreenForGoodWhenAPoisonedPlayerGoesOnline()
+    {
+        using var crew = new Crew(1);
+        crew.Host.Do(static () =>
+        {
+            Here.Game.Player.BuffController.AddBuff(BuffType.Poison);
+            Here.Game.RunUntil(static () => Here.Game.Ui.CharacterStatsUI.healthPoisoned!.Alpha > 0.5f);
+        });
+        crew.Open();
+        crew.Run(2);
+        Assert.Equal(0, crew.Host.Get(static () => Here.Game.Ui.CharacterStatsUI.healthPoisoned!.Alpha));
+    }
 }

@@ -180,7 +180,8 @@ public sealed partial class CharacterStats : Component, INetStreamed
         if (Bars?.healthPoisoned is not { } group) return;
 
         poisonSeq?.Kill();
-        poisonSeq = Tween.Sequence(this).Append(Tween.Fade(group, 1, 0.5f)).Append(Tween.Fade(group, 0, 0.5f));
+        // The player may be gone before the bar has faded: he goes online, or a match ends.
+        poisonSeq = Tween.Sequence(group).Append(Tween.Fade(group, 1, 0.5f)).Append(Tween.Fade(group, 0, 0.5f));
     }
 
     void TellDying()
