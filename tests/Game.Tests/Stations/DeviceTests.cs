@@ -273,8 +273,11 @@ public sealed class DeviceTests : IDisposable
     {
         var post = game.Put(BuildItemId.AnchorFloor, null, game.World.floors[0].Transform!.ToWorld(new(-1.5f, 0, 0)), 25);
         game.LookAt(post.ToWorld(new(0.3f, 0.5f, 0.2f)));
-        for (var press = 0; press < 2; press++) game.Press("Use");
-        game.Run(3);
+        foreach (var pause in new[] { 0, 1.2f, 3 })
+        {
+            game.Press("Use");
+            game.Run(pause);
+        }
         Assert.Equal(AnchorFloorBaseBuilding.AnchorFloorState.Downed, post.Get<AnchorFloorBaseBuilding>()!.currentState);
         game.Press("Use");
         Assert.Equal(AnchorFloorBaseBuilding.AnchorFloorState.Unready, post.Get<AnchorFloorBaseBuilding>()!.currentState);

@@ -25,7 +25,7 @@ public sealed class AnchorFloorBaseBuilding : SavedBuilding<SBIAnchorFloor>
     public enum AnchorFloorState { None, ReadyToDown, Downed, Unready }
 
     /// <summary>It was let down a moment ago.</summary>
-    public bool IsFalling => currentState == AnchorFloorState.Downed && anchor?.LocalPosition.Y > ground.Y / 2;
+    public bool IsFalling => currentState == AnchorFloorState.Downed && anchor?.LocalPosition.Y > ground.Y;
 
     public void Use()
     {
