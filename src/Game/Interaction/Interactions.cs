@@ -18,6 +18,9 @@ public partial class Interactions : Component
     /// <summary>A kind to build or a colour to paint with has been chosen.</summary>
     public bool IsToolAtWork => BuildMode || paintingMode;
 
+    /// <summary>Whoever clicks twice to close a window, or to choose what to build, would fell or build something where he happens to look.</summary>
+    (float At, Vector3 Way) lastWindow = (float.NegativeInfinity, default);
+
     public Player PlayerOwner { get => field ??= Object.InParents<Player>()!; set; } = null!;
 
     static bool IsBusy => Ui is null || Ui.CraftingWindow.isOpen || Ui.InventoryWindow.isOpen || Ui.BuildingWindow.isOpen || Ui.ColorBrushWindow.isOpen
@@ -36,7 +39,9 @@ public partial class Interactions : Component
             destroyMode = false;
             if (BuildMode) BuildUIOff();
         }
-        var mustRest = IsBusy || doActionFrame;
+        var isBusy = IsBusy;
+        if (isBusy) lastWindow = (Time.Now, PlayerOwner.cameraControll.Gaze.Way);
+        var mustRest = isBusy || doActionFrame;
         doActionFrame = false;
         if (mustRest) return;
 

@@ -33,6 +33,25 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void ASlowDoubleClickOnBuildOnlyChoosesThePiece()
+    {
+        Prepare();
+        game.LookAt(game.NextTile.ToWorld(new(0, 0.1f, 0)));
+        game.Press("Build");
+        game.Run(1);
+        game.Click("Campfire");
+        game.Run(1);
+        game.Click("Build");
+        game.Run(0.3f);
+        game.Press(MouseButton.Left);
+        Assert.Equal((true, 0), (Hands.BuildMode, game.World.furnaces.Count));
+
+        game.Run(0.5f);
+        game.Press(MouseButton.Left);
+        Assert.Single(game.World.furnaces);
+    }
+
+    [Fact]
     public void APressBuildsAndLeavesWhatDriftsIntoViewAlone()
     {
         Prepare();

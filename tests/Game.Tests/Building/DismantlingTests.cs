@@ -172,12 +172,16 @@ public sealed class DismantlingTests : IDisposable
         }
 
         // Nor does one on the way out of a window.
-        game.Press(Key.Escape);
-        game.Run(1);
-        game.Click("Continue");
-        game.Press(MouseButton.Left);
-        game.Run(1);
-        Assert.Equal((GameState.InGame, 2), (game.State, game.World.floors.Count));
+        foreach (var pause in new[] { 0, 0.3f })
+        {
+            game.Press(Key.Escape);
+            game.Run(1);
+            game.Click("Continue");
+            game.Run(pause);
+            game.Press(MouseButton.Left);
+            game.Run(1);
+            Assert.Equal((GameState.InGame, 2), (game.State, game.World.floors.Count));
+        }
 
         game.Press("Use");
         Assert.Single(game.World.floors);

@@ -97,7 +97,7 @@ public partial class Interactions
         if (InputController.Instance.ActionPressed())
         {
             // The last verdict may be about another place: one can turn and press within a frame.
-            canBuild = !isPressSpent && !doActionFrame && snapPoint.CanBuildAt(buildItemId, buildRaycast);
+            canBuild = !isPressSpent && !doActionFrame && !IsSecondClick(lastWindow) && snapPoint.CanBuildAt(buildItemId, buildRaycast);
             if (canBuild && TellPlacement(snapPoint)) return;
         }
 

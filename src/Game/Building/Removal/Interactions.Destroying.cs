@@ -19,11 +19,12 @@ public partial class Interactions
         // A hand that takes something holds no axe, and whoever presses once more then would fell the net or the tile below it.
         // He may have turned to the next piece before the hand is done.
         if (PlayerOwner.armsAnimator.BlockChangeActiveItem) lastBlow = (Time.Now, doActionFrame ? way : lastBlow.Way);
-        var isSameBlow = Time.Now - lastBlow.At < DoubleClick && Vector3.Dot(way, lastBlow.Way) > SameLook;
-        var target = CanChop && !isSameBlow && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
+        var target = CanChop && !IsSecondClick(lastBlow) && !IsSecondClick(lastWindow) && Physics.Ray(eyes, way, ChopReach, LayerManager.Instance.destructableLayerMask, out var hit) ? hit.Collider.Get<IDestructable>() : null;
         Ui.chopButton.Active = target is not null;
         if (target is not null && InputController.Instance.Input.chopUp && !InputController.Instance.IsClickUpUI()) target.DestroyObject(PlayerOwner);
     }
+
+    bool IsSecondClick((float At, Vector3 Way) first) => Time.Now - first.At < DoubleClick && Vector3.Dot(PlayerOwner.cameraControll.Gaze.Way, first.Way) > SameLook;
 
     bool CanChop => !doActionFrame && destroyMode && !Ui.OffersUse && PlayerOwner.InteractWithToolsState
         && !PlayerOwner.armsAnimator.BlockChangeActiveItem
