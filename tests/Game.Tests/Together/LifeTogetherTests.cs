@@ -323,6 +323,7 @@ public sealed class LifeTogetherTests
             crew.Guest.Do(static id => Net.FindView(id)!.Object.Get<WaterFloating>()!.OnHooked(), thing);
             crew.Run(0.3f);
         }
+
         int Hooked() => crew.Host.Get(static () => Scene.All<WaterFloating>().Count(static thing => thing.Hooked));
         static int Count(Peer peer) => peer.Get(static () => Bag(Here.Game.Player));
     }

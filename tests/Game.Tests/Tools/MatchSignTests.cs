@@ -30,20 +30,21 @@ public sealed class MatchSignTests
         var health = crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth);
         Assert.InRange(health, 0.7f, 0.8f);
 
+        // A wound would heal meanwhile.
+        crew.Host.Do(static () => Here.Game.Player.Stats.currentHealth = 1);
         crew.Host.Do(static () => Here.Game.Hands.Press(MouseButton.Right));
         crew.Run(0.3f);
         Strike(crew.Guest);
         crew.Run(0.5f);
         Assert.Equal(1, Arrows(crew.Host));
-        // Meanwhile wounds heal.
-        Assert.InRange(crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), health, 1);
+        Assert.Equal(1, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
 
         crew.Host.Do(static () => Here.Game.Hands.Release(MouseButton.Right));
         crew.Guest.Do(static () => new SceneObject("Wall") { Position = new(0, 2, 0), Layer = Layers.Raft }.Add(new BoxCollider { Size = new(4, 3, 0.05f) }));
         crew.Run(0.3f);
         Strike(crew.Guest);
         crew.Run(0.5f);
-        Assert.InRange(crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), health, 1);
+        Assert.Equal(1, crew.Host.Get(static () => Here.Game.Player.Stats.currentHealth), 0.01f);
         Assert.Empty(crew.Problems);
     }
 

@@ -13,6 +13,9 @@ public partial class PopupWindow
     /// <summary>Whoever agrees loses something for good.</summary>
     public bool isDangerous;
 
+    /// <summary>The answer costs something at once, or lies where the press fell that brought the question up.</summary>
+    public bool ignoresDoublePress;
+
     protected override void Build(Element screen)
     {
         if (texts == "") texts = GetType().Name.Replace("Window", "");

@@ -18,6 +18,8 @@ public partial class PopupWindow : WindowPopup
 
     public virtual void Button_Yes()
     {
+        if (ignoresDoublePress && IsDoublePress()) return;
+
         okAction?.Invoke();
         CloseWindow();
     }

@@ -28,7 +28,7 @@ public sealed partial class CustomizationManager
         var popups = new SceneObject("Popups", root);
         var wardrobe = new CustomizationManager
         {
-            buySkinWindow = popups.Window(new BuySkinWindow(), WindowOrder.Popup),
+            buySkinWindow = popups.Window(new BuySkinWindow { ignoresDoublePress = true }, WindowOrder.Popup),
             buyPreviewCustomizationWindow = popups.Window(new BuyPreviewCustomizationWindow(), WindowOrder.Popup),
             pvpDoubloonNotEnoughPopup = popups.Window(new PvPDoubloonNotEnoughPopup(), WindowOrder.Popup),
         };

@@ -38,7 +38,7 @@ public static partial class PlayScene
         ui.TranslationHelpWindow = Popup(new PopupWindow { texts = "TranslationHelp" });
         ui.LeaveUnsavedWindow = Popup(new PopupWindow { texts = "LeaveUnsaved", isDangerous = true });
         ui.notEnoughShellWindow = Popup(new NotEnoughShellWindow());
-        ui.ConfirmDeleteItemWindow = Popup(new ConfirmDeleteItemWindow { isDangerous = true });
+        ui.ConfirmDeleteItemWindow = Popup(new PopupWindow { texts = "ConfirmDeleteItem", isDangerous = true, ignoresDoublePress = true });
 
         ui.GameNotFoundWindow = Popup(new GameNotFoundWindow());
         ui.GameIsOfflineWindow = Popup(new GameIsOfflineWindow());
