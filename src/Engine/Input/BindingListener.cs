@@ -9,6 +9,10 @@ public sealed class BindingListener(InputPlayer player)
     float secondsLeft;
 
     public float TimeOut { get; set; } = 5;
+
+    /// <summary>So long after a start nothing is bound yet: it may be the second of two clicks.</summary>
+    public float DeafSeconds { get; init; }
+
     public bool IsListening => map is not null;
 
     public event Action<ControllerMap, InputBinding>? Mapped;
@@ -39,7 +43,7 @@ public sealed class BindingListener(InputPlayer player)
 
         secondsLeft -= Time.UnscaledDelta;
         if (now[Key.Escape] || secondsLeft <= 0) Stop();
-        else if (FirstTouched(now, before) is { } element) Bind(element);
+        else if (TimeOut - secondsLeft >= DeafSeconds && FirstTouched(now, before) is { } element) Bind(element);
     }
 
     void Bind(InputElement element)

@@ -55,6 +55,16 @@ public sealed class ControlsPageTests : IDisposable
     }
 
     [Fact]
+    public void ASecondClickIsNotTheNewKey()
+    {
+        game.Click(Row(ActionIds.Jump).primaryButton);
+        game.Run(0.3f);
+        game.Press(MouseButton.Left);
+        game.Press(Key.C);
+        Assert.Equal(["C"], Bindings(ActionIds.Jump));
+    }
+
+    [Fact]
     public void EscapeAndSilenceKeepTheOldKeyAndTheWindow()
     {
         Choose(ActionIds.Jump, Key.Escape);
@@ -101,7 +111,7 @@ public sealed class ControlsPageTests : IDisposable
     void Choose(int action, InputElement element)
     {
         game.Click(Row(action).primaryButton);
-        game.Run(0.3f);
+        game.Run(0.7f);
         game.Hold(element, 0.4f);
         game.Run(0.3f);
     }

@@ -22,7 +22,7 @@ public sealed partial class InputSettingsUI : Component
 
     readonly List<RemapInputItem> uiActions = [];
     readonly BindingListener inputMapper_keyboard = new(Engine.Input.Player);
-    readonly BindingListener inputMapper_mouse = new(Engine.Input.Player);
+    readonly BindingListener inputMapper_mouse = new(Engine.Input.Player) { DeafSeconds = 0.5f };
     readonly BindingListener inputMapper_gamepad = new(Engine.Input.Player);
 
     public Element inputContainer = null!;
