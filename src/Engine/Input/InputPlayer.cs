@@ -56,6 +56,9 @@ public sealed class InputPlayer
     public float Axis(int action) => State(action).Now;
     public Vector2 Axis(int horizontal, int vertical) => new(Axis(horizontal), Axis(vertical));
 
+    /// <summary>What of two axes comes from a gamepad.</summary>
+    public Vector2 Stick(int horizontal, int vertical) => new(State(horizontal).Stick, State(vertical).Stick);
+
     /// <summary>What the action was last pressed with; null before that.</summary>
     public ControllerType? PressedWith(int action) => State(action).PressedWith;
 
@@ -182,18 +185,19 @@ public sealed class InputPlayer
     {
         public static readonly ActionState None = new();
 
-        public float Now, Before, HeldSeconds;
+        public float Now, Before, HeldSeconds, Stick;
         public ControllerType? PressedWith;
 
         public void Forget()
         {
-            Now = Before = HeldSeconds = 0;
+            Now = Before = HeldSeconds = Stick = 0;
             PressedWith = null;
         }
 
         public void Add(float value, float before, ControllerType controller)
         {
             Now += value;
+            if (controller == ControllerType.Joystick) Stick += value;
             if (Math.Abs(value) < PressPoint || Math.Abs(Before) >= PressPoint) return;
 
             // Held since before its map was switched on: that press has done something else.
@@ -204,7 +208,7 @@ public sealed class InputPlayer
         public void Advance()
         {
             HeldSeconds = Math.Abs(Now) >= PressPoint ? HeldSeconds + Time.UnscaledDelta : 0;
-            (Before, Now) = (Now, 0);
+            (Before, Now, Stick) = (Now, 0, 0);
         }
     }
 }

@@ -83,6 +83,22 @@ public sealed class InputTests : PlayerTest
     }
 
     [Fact]
+    public void AMouseTurnsTheViewNoFurtherWhileAThumbIsOnTheGamepad()
+    {
+        var alone = Turned();
+        Game.Hands.Push(GamepadAxis.LeftY, 1);
+        Step();
+        Assert.Equal(alone, Turned());
+
+        float Turned()
+        {
+            Game.Hands.Move(new(10, 0));
+            Step();
+            return Wishes.mouseX;
+        }
+    }
+
+    [Fact]
     public void EveryStateHasItsMaps()
     {
         foreach (var state in Enum.GetValues<GameState>()) InputController.Instance.OnChangeGameState(state);

@@ -66,9 +66,10 @@ public sealed class DesktopController : MobileController
         Feed(ref isMoving, ("Horizontal", Math.Clamp(move.X, -1, 1)), ("Vertical", Math.Clamp(move.Y, -1, 1)), ("Run", player.Held(ActionIds.Run) ? 1 : 0));
 
         // A mouse tells how far it moved, a stick how fast it wants to. A finger turns the view on a place of its own.
-        var look = player.Axis(ActionIds.LookHorizontal, ActionIds.LookVertical);
-        if (player.LastActive == ControllerType.Joystick) look *= StickLookPerSecond * Time.UnscaledDelta;
-        else look *= TouchControls.AreWanted ? 0 : LookPerPixel;
+        var stick = player.Stick(ActionIds.LookHorizontal, ActionIds.LookVertical);
+        var look = (player.Axis(ActionIds.LookHorizontal, ActionIds.LookVertical) - stick) * (TouchControls.AreWanted ? 0 : LookPerPixel);
+        // One that lies aside may never quite come to rest.
+        if (player.LastActive == ControllerType.Joystick) look += stick * StickLookPerSecond * Time.UnscaledDelta;
         Feed(ref isLooking, ("Mouse X", look.X), ("Mouse Y", look.Y));
     }
 
