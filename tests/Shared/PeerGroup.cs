@@ -45,6 +45,9 @@ public sealed class PeerGroup : IDisposable
     /// <summary>Real milliseconds between frames of 0.02 s: 20 is real time, less lets the game run ahead of its network.</summary>
     public int Pace { get; set; } = 2;
 
+    /// <summary>Longer ones hold several physics steps each, as on a slow machine.</summary>
+    public float FrameSeconds { get; set; } = 0.02f;
+
     public Peer Add()
     {
         var peer = new Peer($"peer{peers.Count}", $$"""{ "Regions": { "test": "{{Address}}" } }""", playAgain);
@@ -55,7 +58,7 @@ public sealed class PeerGroup : IDisposable
 
     public void Frame()
     {
-        foreach (var peer in peers) peer.Frame();
+        foreach (var peer in peers) peer.Frame(FrameSeconds);
         if (isServed) echo.Ask();
         Thread.Sleep(Pace);
         if (isServed) echo.Await();
@@ -63,7 +66,7 @@ public sealed class PeerGroup : IDisposable
 
     public void Run(float seconds)
     {
-        for (var frames = (int)(seconds / 0.02f); frames > 0; frames--) Frame();
+        for (var frames = (int)(seconds / FrameSeconds); frames > 0; frames--) Frame();
     }
 
     /// <summary>Steps until it is so. On a busy machine the network needs its minute too, so both must have passed in vain.</summary>

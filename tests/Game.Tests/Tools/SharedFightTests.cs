@@ -6,11 +6,13 @@ public sealed class SharedFightTests
 {
     /// <summary>Both see each arrow fly, and each hit counts once, whoever shot and whoever counts.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AnArrowHurtsTheSharkOnceAndComesBackOutOfIt(bool hostShoots)
+    [InlineData(true, 0.02f)]
+    [InlineData(false, 0.02f)]
+    [InlineData(true, 0.1f)]
+    public void AnArrowHurtsTheSharkOnceAndComesBackOutOfIt(bool hostShoots, float frameSeconds)
     {
         using var crew = new Crew(2, debris: false).Together();
+        crew.Group.FrameSeconds = frameSeconds;
         var shooter = hostShoots ? crew.Host : crew.Guest;
         crew.Host.Do(static () =>
         {

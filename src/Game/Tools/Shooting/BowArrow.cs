@@ -128,6 +128,8 @@ public sealed partial class BowArrow : Component
             {
                 if (!IsOwn) return;
 
+                // In a room it is there until the frame ends, and a slow one holds several steps.
+                isShooting = false;
                 On(hit.Collider)?.TakeDamage(GetDamageType(), whosShoot, hit.Point, hit.Normal);
                 DestroyArrow();
                 return;
