@@ -25,6 +25,18 @@ public sealed class HonourTests
     }
 
     [Fact]
+    public void ADeedThatAlsoTeachesARecipeTellsOfBoth()
+    {
+        using var game = Playthrough.NewRaft();
+        TutorialManager.Instance.TutorSkip();
+        var stats = game.Player.Stats;
+        stats.currentExp = stats.expToLvl - 1;
+        ConsoleCommands.Run("killshark");
+        game.Run(1);
+        Assert.Equal((true, true), (game.Shows("You can make: Nails"), game.Shows("Achievement earned: Who hunts whom?")));
+    }
+
+    [Fact]
     public void TheServersGameWinsAndTheServiceIsNotAskedForEver()
     {
         var phone = new Phone();

@@ -28,7 +28,8 @@ public sealed class DesktopSocialManager : Component, ISocialManager
         if (type == AchievementType.NONE || !achievements.Add($"{type}")) return;
 
         z_SaveStore.Attempt(() => z_SaveStore.Save(achievements, AchievementsFile));
-        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy);
+        // The same deed may teach a recipe, and that news sweeps other messages away.
+        After(0, () => TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy));
     }
 
     public void ResetAllAchievements()
