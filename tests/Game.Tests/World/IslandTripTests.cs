@@ -39,6 +39,7 @@ public sealed class IslandTripTests
         game.Click("Set sail");
         game.RunUntil(() => IslandManager.Instance.CurrentIslandData.IsAlive() && game.State == GameState.InGame);
         game.Run(1);
+        Assert.True(game.Shows("Achievement earned: Land!"));
         Assert.False(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageMedium));
         Assert.True(game.Player.Inventory.HasInventoryItem(ItemType.IslandScannerRoutePageSmall));
 

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Quorin;
 
 /// <summary>Nobody to sign in with: honours are kept on this machine.</summary>
@@ -28,8 +30,7 @@ public sealed class DesktopSocialManager : Component, ISocialManager
         if (type == AchievementType.NONE || !achievements.Add($"{type}")) return;
 
         z_SaveStore.Attempt(() => z_SaveStore.Save(achievements, AchievementsFile));
-        // The same deed may teach a recipe, and that news sweeps other messages away.
-        After(0, () => TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy));
+        Run(Tell(type));
     }
 
     public void ResetAllAchievements()
@@ -48,4 +49,12 @@ public sealed class DesktopSocialManager : Component, ISocialManager
 
     public void ShowAchievementsUI() => BaseUIManager.Instance.AchievementsWindow.OpenWindow(this);
     public void ShowLeaderboardsUI() => BaseUIManager.Instance.LeaderboardsWindow.OpenWindow(this);
+
+    /// <summary>The same deed may teach a recipe, whose news sweeps other messages away, or begin a journey behind the loading screen.</summary>
+    static IEnumerator Tell(AchievementType type)
+    {
+        yield return null;
+        yield return Wait.Until(static () => LoadingCanvas.Instance is not { _canvas.Object.Active: true });
+        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy);
+    }
 }
