@@ -37,6 +37,20 @@ public sealed class HonourTests
     }
 
     [Fact]
+    public void WhoeverEarnsAnHonourByCraftingReadsItAfterwards()
+    {
+        using var game = Playthrough.NewRaft();
+        TutorialManager.Instance.TutorSkip();
+        GameManager.Instance.ChangeState(GameState.CraftMenu);
+        game.Run(1);
+        GameServicesManager.Instance.UnlockAchievement(AchievementType.CRAFTSMAN);
+        game.Run(0.5f);
+        game.Press(Key.Escape);
+        game.Run(1);
+        Assert.True(game.Shows("Achievement earned: Two left hands no more"));
+    }
+
+    [Fact]
     public void TheServersGameWinsAndTheServiceIsNotAskedForEver()
     {
         var phone = new Phone();

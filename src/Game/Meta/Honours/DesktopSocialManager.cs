@@ -50,11 +50,11 @@ public sealed class DesktopSocialManager : Component, ISocialManager
     public void ShowAchievementsUI() => BaseUIManager.Instance.AchievementsWindow.OpenWindow(this);
     public void ShowLeaderboardsUI() => BaseUIManager.Instance.LeaderboardsWindow.OpenWindow(this);
 
-    /// <summary>The same deed may teach a recipe, whose news sweeps other messages away, or begin a journey behind the loading screen.</summary>
+    /// <summary>The same deed may teach a recipe, whose news sweeps other messages away as the closing crafting window does, or begin a journey behind the loading screen.</summary>
     static IEnumerator Tell(AchievementType type)
     {
         yield return null;
-        yield return Wait.Until(static () => LoadingCanvas.Instance is not { _canvas.Object.Active: true });
+        yield return Wait.Until(static () => LoadingCanvas.Instance is not { _canvas.Object.Active: true } && GameManager.Instance is not { GameState: GameState.CraftMenu });
         TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Achievements/Earned", Texts.Get($"Achievements/{type}")), MenuIcons.Trophy);
     }
 }
