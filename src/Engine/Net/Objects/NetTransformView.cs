@@ -13,6 +13,9 @@ public class NetTransformView : Component, INetStreamed
 
     public virtual NetStreamKind StreamKind => NetStreamKind.State;
 
+    /// <summary>False for a copy that still stands where it was made.</summary>
+    public bool HasPlace => hasTarget || IsOwn;
+
     public virtual void SerializeNetView(NetStream stream)
     {
         if (stream.IsWriting)

@@ -54,5 +54,8 @@ public static class CabanDecisions
     static AbstractDamagable? Hear(AICharacter boar) =>
         boar.FindAround(boar.stats.hearRange).Where(found => IsPrey(boar, found)).OrderBy(static found => found is AnimalDamagable).FirstOrDefault();
 
-    static bool IsPrey(AICharacter boar, AbstractDamagable found) => found != boar.Damagable && !found.IsDead() && boar.IsEnemy(found);
+    static bool IsPrey(AICharacter boar, AbstractDamagable found) => found != boar.Damagable && !found.IsDead() && !IsArriving(found) && boar.IsEnemy(found);
+
+    /// <summary>A friend who lands is in the middle of the island until it is known where.</summary>
+    static bool IsArriving(AbstractDamagable found) => found is PlayerDamagable { player.fpsController: var body } && body.Get<NetTransformView>() is { HasPlace: false };
 }
