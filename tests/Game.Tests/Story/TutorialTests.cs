@@ -107,6 +107,22 @@ public sealed class TutorialTests : IDisposable
         Assert.Equal((1, false), (newcomer.Count(ItemType.HookWithRope), game.Shows("First craft: Hook on a rope")));
     }
 
+    /// <summary>A click on what the window opens with would cost him the ropes all the same.</summary>
+    [Fact]
+    public void TheCraftingWindowOpensWithTheToolThatTheScreenAsksFor()
+    {
+        Begin(18);
+        Give("3 Planks, 2 Scrap");
+        game.TakeInHand(ItemType.HookWithRope).propCond[0] = 1;
+        game.Player.hook.PickupHook(damagedHook: true);
+        game.Run(0.5f);
+        game.Press("Craft");
+        game.Run(0.5f);
+        game.Click("Craft");
+        game.Run(0.5f);
+        Assert.Equal((GameState.CraftMenu, 2), (game.State, newcomer.Count(ItemType.Rope)));
+    }
+
     [Fact]
     public void ASwimmerIsNotToldToThrowHisHook()
     {

@@ -14,6 +14,9 @@ public sealed partial class TutorialManager : SimpleSingleton<TutorialManager>
     public ItemType tutorialItem;
     public BuildItemId tutorialBuild;
 
+    /// <summary>A lost tool that the screen asks for goes before what the stage wants.</summary>
+    public ItemType FirstToCraft => Ui.questInfoWindow.Task is { } task && TutorialTasks.LostToolFor(task) is not ItemType.None and var tool ? tool : tutorialItem;
+
     int currentTutorialStage;
 
     /// <summary>The stage was introduced before: it is entered again without opening windows.</summary>

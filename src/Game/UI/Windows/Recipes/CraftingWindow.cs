@@ -34,7 +34,7 @@ public sealed class CraftingWindow : RecipeWindow
         base.OnOpen();
         if (craftSlots.Count == 0) return;
 
-        var wanted = TutorialManager.Instance is { IsTutor: true } tutorial ? tutorial.tutorialItem : ItemType.None;
+        var wanted = TutorialManager.Instance is { IsTutor: true } tutorial ? tutorial.FirstToCraft : ItemType.None;
         var card = craftSlots.Find(card => card.OutputType == wanted) ?? craftSlots[0];
         SelectPage(card.pageType);
         DisableAllToggles();
