@@ -35,6 +35,31 @@ public sealed class DragTests : InterfaceTest
         Assert.False(Pointer.IsDragging);
     }
 
+    [Fact]
+    public void AHandThatClicksBeforeItComesToRestStillClicks()
+    {
+        var slot = Slot("slot", 0);
+        Show();
+        MoveTo(slot);
+        Press();
+        MoveTo(slot.Element.Bounds.Centre + new Vector2(12, 0));
+        Release();
+        Assert.Contains("slot is clicked", told);
+    }
+
+    [Fact]
+    public void WhatIsDraggedAwayAndBroughtBackIsNotClicked()
+    {
+        var slot = Slot("slot", 0);
+        Show();
+        MoveTo(slot);
+        Press();
+        MoveTo(slot.Element.Bounds.Centre + new Vector2(200, 0));
+        MoveTo(slot);
+        Release();
+        Assert.DoesNotContain("slot is clicked", told);
+    }
+
     DraggedSlot Slot(string name, float x) =>
         Canvas.Box(Theme.Track, name).Pin(Spot.Centre, x).Object.Add(new DraggedSlot { Told = told });
 

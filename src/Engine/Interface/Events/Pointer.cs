@@ -6,6 +6,9 @@ public static class Pointer
     /// <summary>From one click to the press of the next, when both are meant as one. Whoever takes longer has seen the window close, and means the world.</summary>
     const float SecondsToPressAgain = 0.25f;
 
+    /// <summary>How far a hand slips that clicks before it has come to rest.</summary>
+    const float Slip = 30;
+
     static readonly PointerEvent hover = new();
     static readonly Press[] presses = [new(PointerButton.Left), new(PointerButton.Right), new(PointerButton.Middle)];
     static readonly List<SceneObject> entered = [];
@@ -103,6 +106,8 @@ public static class Pointer
             if (isDown && !wasDown) Down();
             // A quick hand moves on and lets go within one frame.
             if (isDown || Event.IsDragging) Drag();
+            // Whoever has dragged it and changes his mind brings it back. That is no click.
+            if (Event.IsDragging && Vector2.Distance(Position, Event.PressPosition) >= Slip) clickable = null;
             if (!isDown && wasDown) Up();
         }
 
@@ -147,7 +152,7 @@ public static class Pointer
         void Up()
         {
             ReleasedOverUI |= IsOverUI;
-            var isClick = !Event.IsDragging && clickable.IsAlive() && Handlers.Nearest<IPointerClick>(Over) == clickable;
+            var isClick = clickable.IsAlive() && Handlers.Nearest<IPointerClick>(Over) == clickable;
             Handlers.TellEvenIfOff<IPointerUp>(pressed, h => h.OnPointerUp(Event));
             if (isClick) Click();
             if (Event.IsDragging) Handlers.Tell<IDrop>(Handlers.Nearest<IDrop>(Over), h => h.OnDrop(Event));
