@@ -324,7 +324,7 @@ public sealed class CookingTests : IDisposable
 
         game.TakeInHand(ItemType.RawDeerMeat);
         game.Frames(2);
-        Assert.True(game.Shows("Needs: Big furnace"));
+        Assert.True(game.Shows("Needs: Grill"));
     }
 
     [Theory]
