@@ -50,4 +50,24 @@ public sealed class SettingsInPlayTests
             $"mouse {game.Player.cameraControll.mouseLook.XSensitivity}",
         ];
     }
+
+    [Fact]
+    public void WhatFloatsBesideTheRaftLiesAsDeepAndAsTurnedAsBeforeWhenTheSwayIsSwitched()
+    {
+        using var game = Playthrough.NewRaft();
+        var tile = game.World.floors[0].Transform!;
+        var kayak = game.Put(BuildItemId.Kayak, null, tile.ToWorld(new(1.6f, 0, 0)) with { Y = 0.8f }, 115);
+        // As a wave lifts it that runs under the ghost.
+        var anchor = game.Put(BuildItemId.AnchorFloor, null, tile.ToWorld(new(0, 0, 1.5f)) with { Y = 1.1f }, 205);
+        foreach (var sways in (ReadOnlySpan<bool>)[false, true, false])
+        {
+            game.Ui.SettingsWindow.SwitchSwayRaft(sways);
+            game.Frames(3);
+            var wave = sways ? 0.1f : 0.001f;
+            Assert.Equal(0.8f, kayak.Position.Y, wave);
+            Assert.Equal(1, anchor.Position.Y, wave);
+            Assert.Equal(115, kayak.Angles.Y, 1f);
+            Assert.Equal(205, anchor.Angles.Y, 1f);
+        }
+    }
 }

@@ -5,7 +5,7 @@ public delegate void BuildPlayerHandler(BuildItemId buildItemId);
 /// <summary>A place on a piece where another one can be built.</summary>
 public partial class BaseBuildTriggerCollider : Component
 {
-    const float SeaLevel = 1, KayakDraught = 0.2f;
+    const float SeaLevel = 1;
 
     /// <summary>The anchor: it holds the ghost, and the turn that the player gave it.</summary>
     public SceneObject phantomParent = null!;
@@ -75,7 +75,7 @@ public partial class BaseBuildTriggerCollider : Component
             ? Object.Root.Rotation
             : Rotations.FromAngles(phantomParent.Angles + offset.rotationOffset);
         // It rides on the waves by itself, from where calm water carries it.
-        if (buildItemId == BuildItemId.Kayak) ghost.SetPose(ghost.Position with { Y = SeaLevel - KayakDraught }, Rotations.FromAngles(0, ghost.Angles.Y, 0));
+        if (buildItemId == BuildItemId.Kayak) ghost.SetPose(ghost.Position with { Y = SeaLevel - KayakBaseBuilding.Draught }, Rotations.FromAngles(0, ghost.Angles.Y, 0));
     }
 
     /// <summary>Whether the local player can build there and pay for it.</summary>

@@ -43,6 +43,7 @@ public static partial class BuildingParts
     public static void Kayak(SceneObject o)
     {
         Floating(o);
+        o.Get<WaveObjectMover>()!.draught = KayakBaseBuilding.Draught;
         o.Add(FlagSound());
         Usable(o, new KayakInteractionObject { kayak = o.Get<KayakBaseBuilding>()! });
         o.Add(new CompasWorldObject { markerType = CompasMarkerType.Kayk, followTransform = o });

@@ -2,6 +2,8 @@ namespace Quorin;
 
 public sealed class KayakBaseBuilding : SavedBuilding<SBIKayak>
 {
+    public const float Draught = 0.2f;
+
     /// <summary>It carried the crew to the island they are on.</summary>
     public bool isTraveled;
     [Wired] public WaveObjectMover waveObjectMover = null!;

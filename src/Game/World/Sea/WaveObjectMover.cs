@@ -12,6 +12,9 @@ public class WaveObjectMover : Component
     /// <summary>How much higher or lower than its neighbours the piece lies.</summary>
     public float rnd;
 
+    /// <summary>How deep it lies in calm water.</summary>
+    public float draught;
+
     Quaternion startRotation = Quaternion.Identity;
     Vector3 startPosition, currentPosition;
     bool isActive;
@@ -20,10 +23,10 @@ public class WaveObjectMover : Component
     public void InitWave()
     {
         rnd = randomizeHeight ? Random.Shared.Range(-0.2f, 0.2f) : SmoothDepth;
+        LieLevel();
         startPosition = currentPosition = Object.Position;
         if (randomizeRotation) Object.Rotation *= Rotations.FromAngles(0, Random.Shared.Unit() * 360, 0);
         startRotation = Object.Rotation;
-        if (!isActive) LieLevel();
     }
 
     public void SetSwayStatus(bool value)
@@ -42,8 +45,7 @@ public class WaveObjectMover : Component
     public void ResetTransform()
     {
         currentPosition = Object.Position;
-        startPosition = currentPosition with { Y = SeaLevel };
-        startRotation = Rotations.FromAngles(PhantomManager.defaultFloorRotation);
+        startPosition = currentPosition with { Y = SeaLevel - draught };
     }
 
     protected override void OnCreated() => SettingsWindow.SwayRaftChanged += Obey;
@@ -57,7 +59,7 @@ public class WaveObjectMover : Component
     }
 
     /// <summary>Not at the height and tilt of the last wave.</summary>
-    void LieLevel() => Object.SetPose(Object.Position with { Y = SeaLevel }, Rotations.FromAngles(0, Object.Angles.Y, 0));
+    void LieLevel() => Object.SetPose(Object.Position with { Y = SeaLevel - draught }, Rotations.FromAngles(0, Object.Angles.Y, 0));
 
     protected override void OnFrame()
     {
