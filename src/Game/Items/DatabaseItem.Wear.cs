@@ -47,13 +47,12 @@ public partial class DatabaseItem
         {
             // Without a hook hardly any seaweed comes aboard, and a new one takes rope.
             if (isInHands && tool == Item.HookWithRope && left < NearlyGone && left + loss >= NearlyGone)
-                TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Advice/HookWorn"), GetIcon(tool)!);
+                Tell(tool, Texts.Get("Advice/HookWorn"));
             return;
         }
 
         if (isInHands) TakeFromHands(player!, tool);
         slotModel.Clear();
-        // What comes into the bag now would push the word of it off the screen.
         if (isInHands && tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveParts(player!.Inventory);
         // A coconut may take an axe that nobody holds.
         if (player?.Inventory.AllInventoryCells.Contains(slotModel) == true) TellBroken(tool);
@@ -65,8 +64,10 @@ public partial class DatabaseItem
         BaseUIManager.Instance?.DeactivateAllWeaponsUI();
     }
 
-    public void TellBroken(ItemType tool) =>
-        TopMessagingInfoController.Instance?.ShowMessage(Texts.Get("Messaging/ToolBroke", GetLocalizedName(tool)), GetIcon(tool)!);
+    public void TellBroken(ItemType tool) => Tell(tool, Texts.Get("Messaging/ToolBroke", GetLocalizedName(tool)));
+
+    /// <summary>Last of all: what the same catch brings, and the recipe that a new level opens with it, would push it off the screen.</summary>
+    void Tell(ItemType tool, string news) => After(0, () => TopMessagingInfoController.Instance?.ShowMessage(news, GetIcon(tool)!));
 
     /// <summary>Without a hook hardly anything comes aboard: whoever has too little for the next one keeps that of the last.</summary>
     void SaveParts(PlayerInventory bag)

@@ -85,17 +85,21 @@ public sealed class AdviceTests : IDisposable
         Assert.Equal([(ItemType.Planks, 1), (ItemType.Scrap, 2)], lying);
     }
 
-    /// <summary>What it leaves and what a barrel holds are more news than fit.</summary>
-    [Fact]
-    public void AHookThatWearsOutOnABarrelIsStillToldOf()
+    /// <summary>What it leaves and what a barrel holds are more news than fit, and a new level's recipe sweeps away what is there.</summary>
+    [Theory]
+    [InlineData(1, "Worn out: Hook on a rope")]
+    [InlineData(35, "Your hook won't last much longer")]
+    public void AHookThatWearsOutOnABarrelIsStillToldOf(int condition, string news)
     {
-        game.TakeInHand(ItemType.HookWithRope).propCond[0] = 1;
+        TutorialManager.Instance.TutorSkip();
+        game.TakeInHand(ItemType.HookWithRope).propCond[0] = condition;
 
         game.Player.hook.PickupHook(damagedHook: true);
         foreach (var caught in (ItemType[])[ItemType.Planks, ItemType.Scrap, ItemType.Snails, ItemType.Rags]) game.Player.Inventory.GiveItemPlayer(caught, 2);
+        game.Player.Stats.AddExp(AddExpType.WaterPickupItem, 20);
         game.Run(0.5f);
 
-        Assert.True(game.Shows("Worn out: Hook on a rope"));
+        Assert.Equal((true, true), (game.Shows("You can make: Nails"), game.Shows(news)));
     }
 
     [Fact]
