@@ -193,6 +193,18 @@ public sealed class WaysThroughTests : IDisposable
     }
 
     [Fact]
+    public void ADoorThatOpensTowardsThePlayerLetsHimWalkOn()
+    {
+        var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);
+        game.Put(BuildItemId.DoorBox, doorway, Vector3.Zero);
+        StandAndLook(0, new(0, 1.2f, 0.75f));
+        game.Press("Use");
+        game.Run(0.3f);
+        game.Hold(Key.W, 1);
+        Assert.True(Tile.ToLocal(Feet).Z > 0.8f);
+    }
+
+    [Fact]
     public void WhoeverShutsADoorBehindHimselfStaysOnHisSideOfIt()
     {
         var doorway = game.Put(BuildItemId.Door, Tile, new(0, 0.05f, 0.75f), 270);

@@ -28,8 +28,8 @@ public sealed class DoorBoxInteractionObject : InteractionObject
             BeginAction(instigator);
             closed = !closed;
             goal = closed ? ClosedYaw : OpenYaw;
-            // Whoever shuts it behind himself would be swept out with it.
-            IsSolid = !closed;
+            // Whoever walks on, or shuts it behind himself, would be swept aside with it.
+            IsSolid = false;
         }, null);
     }
 
