@@ -50,6 +50,29 @@ public sealed class BodyTests : PhysicsTest
     }
 
     [Fact]
+    public void WhatRestsOnATileStaysWhenSomethingIsBuiltThereAndTakenAway()
+    {
+        var tile = Box("tile", Vector3.Zero, new Vector3(2, 0.2f, 2));
+        tile.Add(new Body { IsKinematic = true });
+        var crate = Crate(new Vector3(0, 0.31f, 0));
+        Sway(50);
+        var fence = Box("fence", tile.ToWorld(new(0.9f, 0.6f, 0)), new Vector3(0.1f, 1, 2), tile);
+        Sway(50);
+        Component.DestroyNow(fence);
+        Sway(50);
+        Near(new Vector3(0, 0.3f, 0), tile.ToLocal(crate.Object.Position), 0.1f);
+
+        void Sway(int steps)
+        {
+            for (var i = 0; i < steps; i++)
+            {
+                tile.Position += new Vector3(0, i % 2 == 0 ? 0.001f : -0.001f, 0);
+                Steps(1);
+            }
+        }
+    }
+
+    [Fact]
     public void InACrowdOnOneSpotNotEverybodyPushesEverybodyAndFewAreFlungAway()
     {
         Box("deck", Vector3.Zero, new Vector3(40, 0.2f, 40));

@@ -124,12 +124,14 @@ sealed class Solid(Compound compound)
             hasSolids = true;
         }
 
+        var place = rigid is null ? default : Position;
         centreOfMass = compound.Body is null ? Vector3.Zero : all.Centre;
         Bounds = new Bounds(all.Min - centreOfMass, all.Max - centreOfMass);
         if (rigid is null) return;
 
         if (IsFree) Settle();
-        else if (!rigid.IsActive) rigid.Position = rigid.Position; // only this makes it look at the new bounds
+        // What has a new middle has not moved. While it sleeps, only this makes it look at the new bounds.
+        else rigid.Position = place + Vector3.Transform(centreOfMass, Rotation);
         if (compound.Body is { } body) SetMass(body);
     }
 
