@@ -52,7 +52,11 @@ public class EntitiesManager : SimpleSingleton<EntitiesManager>
             Player.Instance.AdditionalRPCs!.DropItem(slot, position);
             return;
         }
-        var item = Net.CreateForRoom(DroppedItem.Template.Name, position, Quaternion.Identity) ?? Scene.Create(DroppedItem.Template, position, Quaternion.Identity);
+        // Three in one spot nudge each other aside. More would fling each other overboard: the next ones begin above them, still below a ceiling.
+        var place = position;
+        while (place.Y < position.Y + 1 && BasePickable.Cache.Count(thing => Vector3.Distance(thing.Object.Position, place) < 0.1f) > 2) place.Y += 0.3f;
+
+        var item = Net.CreateForRoom(DroppedItem.Template.Name, place, Quaternion.Identity) ?? Scene.Create(DroppedItem.Template, place, Quaternion.Identity);
         item.Get<DropItemPickable>()!.OnDropped(slot);
     }
 
