@@ -294,6 +294,22 @@ public sealed class BuildModeTests : IDisposable
     }
 
     [Fact]
+    public void WhatLayWhereAChestIsPutUpLiesOnIt()
+    {
+        Prepare();
+        var place = game.NextTile.ToWorld(new(0, 0.2f, 0));
+        EntitiesManager.Instance.DropItemGround(new() { propID = (int)ItemType.Scrap, quantity = 1, maxStack = 20 }, place);
+        Build(BuildItemId.Chest, place);
+        game.Run(3);
+        Assert.Single(game.World.chests);
+        game.LookAt(Scene.All<DropItemPickable>().Single().Object.Position);
+        Hands.BuildUIOff();
+        game.Press("Use");
+        game.Run(1);
+        Assert.Equal(1, game.Player.Inventory.GetCountAtInventory(ItemType.Scrap));
+    }
+
+    [Fact]
     public void GhostsGoWhenThePlayerLooksAwayOrChoosesAnotherKind()
     {
         Prepare();

@@ -92,6 +92,7 @@ public partial class BaseBuildTriggerCollider
         ResetAnchor();
         if (builder is not null) Charge(builder, kind);
         Start(piece);
+        DropItemPickable.LiftOnto(o);
         if (builder is null) return;
 
         if (builder.IsLocal) PhantomManager.Instance.JustBuilt = o;

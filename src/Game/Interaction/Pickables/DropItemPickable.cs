@@ -6,6 +6,14 @@ public sealed partial class DropItemPickable : FloatingItem
     public MeshRenderer itemLook = null!;
     public BoxCollider grip = null!;
 
+    /// <summary>What lay where a piece has just been put up lies on it from now on: below, nobody would see it again.</summary>
+    public static void LiftOnto(SceneObject piece)
+    {
+        var parts = piece.AllInChildren<BoxCollider>().Where(static part => !part.IsTrigger).ToArray();
+        foreach (var item in Cache.OfType<DropItemPickable>().Where(static item => item.FallsHere && !item.isWaterActive))
+            foreach (var part in parts) item.LiftOnto(part);
+    }
+
     public void OnDropped(SlotModel_t dropSlot)
     {
         SlotModel.Init([dropSlot]);
@@ -43,4 +51,15 @@ public sealed partial class DropItemPickable : FloatingItem
     }
 
     void OnGameStartedLoaded(int slot) => CallDestroy();
+
+    void LiftOnto(BoxCollider part)
+    {
+        const float thin = 0.3f, eyeLevel = 1.3f;
+        var place = part.Object.ToLocal(Object.Position) - part.Centre;
+        var (away, rise) = (Vector3.Abs(place) * 2, part.Size.Y / 2 - place.Y);
+        if (away.X > part.Size.X || away.Y > part.Size.Y || away.Z > part.Size.Z) return;
+
+        // From under something thin it slides away by itself, and on something tall it would be out of sight as well.
+        if (MathF.Min(part.Size.X, part.Size.Z) >= thin && rise < eyeLevel) Object.Position += (rise + 0.2f) * Vector3.UnitY;
+    }
 }
