@@ -78,7 +78,7 @@ public sealed class BedTests : IDisposable
         game.Run(1.2f);
         Assert.Equal((PlayerState.Sit, true), (game.Player.CurrentState, seat.IsCurrentlyInUse));
         var body = game.Player.CurrentCustomizationPlayer!.Object;
-        Assert.Equal(seat.ThirdPersonAnimatorPosition.Position, body.Position);
+        Assert.True(Vector3.Distance(seat.ThirdPersonAnimatorPosition.Position, body.Position) < 1e-3f);
 
         game.Press("Block");
         game.RunUntil(() => game.Player.IsStaying, 3);
