@@ -55,10 +55,10 @@ public sealed partial class DropItemPickable : FloatingItem
     void LiftOnto(BoxCollider part)
     {
         const float thin = 0.3f, eyeLevel = 1.3f;
-        var place = part.Object.ToLocal(Object.Position) - part.Centre;
-        var (away, rise) = (Vector3.Abs(place) * 2, part.Size.Y / 2 - place.Y);
-        if (away.X > part.Size.X || away.Y > part.Size.Y || away.Z > part.Size.Z) return;
+        var (box, place) = (Bounds.Around(part.Centre, part.Size / 2), part.Object.ToLocal(Object.Position));
+        if (!box.Contains(place)) return;
 
+        var rise = box.Max.Y - place.Y;
         // From under something thin it slides away by itself, and on something tall it would be out of sight as well.
         if (MathF.Min(part.Size.X, part.Size.Z) >= thin && rise < eyeLevel) Object.Position += (rise + 0.2f) * Vector3.UnitY;
     }
