@@ -18,13 +18,13 @@ public static class Interface
     /// <summary>Measures text; the window brings the true one.</summary>
     public static IFont Font { get; set; } = new ApproximateFont();
 
-    /// <summary>Wide screens and maximised windows match the height, or what is as high as the screen would stick out above and below.</summary>
+    /// <summary>Very wide screens match the height, or a window would stick out above and below.</summary>
     public static void Resize(int width, int height)
     {
         if (width <= 0 || height <= 0) return;
 
         Pixels = new(width, height);
-        Scale = Math.Min(width / reference.X, height / reference.Y);
+        Scale = width >= 2 * height ? height / reference.Y : width / reference.X;
     }
 
     public static Vector2 FromPixels(Vector2 pixels) => new(pixels.X / Scale, (Pixels.Y - pixels.Y) / Scale);
