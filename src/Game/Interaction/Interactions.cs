@@ -56,8 +56,9 @@ public partial class Interactions : Component
     void HandleEating()
     {
         var status = doActionFrame || PlayerOwner.armsAnimator.EatAnimNow || PlayerOwner.CurrentState == PlayerState.Swimming
-            ? EatStatus.None
-            : PlayerOwner.FoodController.GetEatStatus(HeldItem);
+            || Ui.buttonSit.Active || Ui.buttonSleep.Active || Ui.buttonInteract.Active
+                ? EatStatus.None
+                : PlayerOwner.FoodController.GetEatStatus(HeldItem);
         Offer(Ui.buttonEat, status is EatStatus.YesICanEat or EatStatus.ICantEat or EatStatus.ICantDrink, status == EatStatus.YesICanEat);
         Offer(Ui.buttonHeal, status is EatStatus.YesICanHeal or EatStatus.ICantHeal, status == EatStatus.YesICanHeal);
         if (Input.Player.Down(ActionIds.Eat))
