@@ -56,38 +56,6 @@ public sealed class ActiveItemTests : PlayerTest
         Assert.False(Player.armsAnimator.BlockChangeActiveItem || Player.armsAnimator.canTake || Player.armsAnimator.IsItemTakeAnim());
     }
 
-    [Fact]
-    public void ANumberPressedWhileTheyTakeSomethingCountsWhenTheyAreFree()
-    {
-        Game.TakeInHand(ItemType.Axe);
-        Player.armsAnimator.TakeAnimation(null, null);
-        Step();
-        Game.Press("Slot3");
-        Assert.Equal(0, Hud.BottomPanelWindow.selectedCell);
-        Run(0.5f);
-        Assert.Equal(2, Hud.BottomPanelWindow.selectedCell);
-
-        // Who has waited longer has thought better of it.
-        Hud.CanUseInventory = false;
-        Game.Press("Slot2");
-        Run(1);
-        Hud.CanUseInventory = true;
-        Run(0.2f);
-        Assert.Equal(2, Hud.BottomPanelWindow.selectedCell);
-    }
-
-    [Fact]
-    public void ANumberPressedOverAMealCountsWhenItIsEaten()
-    {
-        Game.TakeInHand(ItemType.CookedFish, 2);
-        Player.Stats.currentFood = 0.2f;
-        Game.Press("Eat");
-        Game.Press("Slot3");
-        Assert.Equal(0, Hud.BottomPanelWindow.selectedCell);
-        Run(2);
-        Assert.Equal((1, 2), (Player.Inventory.hotBar[0].Quantity, Hud.BottomPanelWindow.selectedCell));
-    }
-
     static void Choose(ItemType item)
     {
         var slot = new SlotModel();

@@ -12,7 +12,7 @@ public class BaseDestructionObject : Component, IDestructable
         instigator.armsAnimator.AxeDestroyAnim();
         if (!instigator.IsLocal) return;
 
-        instigator.Interactions.OnFelled();
+        instigator.Interactions.doActionFrame = true;
         AudioManager.Instance.PlayAtPosition("event:/Environment/env_building_destroy", Object.Position);
         instigator.Inventory.activeSlot.DamageItem();
     }

@@ -27,11 +27,10 @@ public partial class GameManager
     {
         var interactions = Player.Instance.Interactions;
         var isBuilding = interactions.buildMode || Ui.canBuilding.Active || Ui.canNotBuilding.Active;
-        if (isBuilding && (input.escapeUp || input.cancelActionUp || input.inventoryMenuUp || input.craftMenuUp || input.buildMenuUp))
+        if (isBuilding && (input.escapeUp || input.cancelActionUp || input.inventoryMenuUp || input.craftMenuUp))
         {
             interactions.BuildUIOff();
-            if (input.buildMenuUp) ChangeState(GameState.BuildingMenu);
-            else if (input.inventoryMenuUp) ChangeState(GameState.InventoryMenu);
+            if (input.inventoryMenuUp) ChangeState(GameState.InventoryMenu);
             else if (input.craftMenuUp) ChangeState(GameState.CraftMenu);
         }
         // The brush is put away first.

@@ -5,9 +5,6 @@ namespace Quorin.UI.Windows;
 /// <summary>The hotbar. The cell whose toggle is on is in the player's hands.</summary>
 public sealed partial class BottomPanelWindow : WindowPopup
 {
-    /// <summary>Whoever cooks or picks things up presses the next number before his hand is free. So long it waits.</summary>
-    const float Patience = 0.5f;
-
     /// <summary>The cell selected last through this panel.</summary>
     public int selectedCell;
 
@@ -15,7 +12,6 @@ public sealed partial class BottomPanelWindow : WindowPopup
     public Element container = null!;
     public ToggleGroup toggleGroup = null!;
     HotbarSlotUI[] hotBarCells = [];
-    (int Cell, float At) wanted = (0, float.NegativeInfinity);
 
     public HotbarSlotUI[] HotBarCells => hotBarCells;
 
@@ -139,42 +135,17 @@ public sealed partial class BottomPanelWindow : WindowPopup
         if (Player.Instance is not { } player) return;
 
         hotBarBlocker.Active = IsBlocked;
-        if (IsBlocked)
-        {
-            // Meals and buckets take longer than he has patience, and end by themselves.
-            if (Game.GameState == GameState.InGame) ReadNumber();
-            if (IsWaiting) wanted.At = Time.Now;
-            return;
-        }
-        if (player.Interactions.BuildMode)
-        {
-            // The wheel turns the piece; a number lays it aside.
-            if (BaseUIManager.Instance.CanUseInventory && PressedNumber() is >= 0 and var other)
-            {
-                player.Interactions.BuildUIOff();
-                SelectSlot(other);
-            }
-            return;
-        }
+        if (IsBlocked || player.Interactions.BuildMode) return;
 
         if (Game.GameState != GameState.InGame)
         {
             if (ControllerGlyphs.IsGamepadInput) StepThrough();
             return;
         }
-        ReadNumber();
         if (!IsFree(player)) return;
 
         StepThrough();
-        if (IsWaiting) SelectSlot(wanted.Cell);
-        wanted.At = float.NegativeInfinity;
-    }
-
-    bool IsWaiting => Time.Now - wanted.At < Patience;
-
-    void ReadNumber()
-    {
-        if (PressedNumber() is >= 0 and var number) wanted = (number, Time.Now);
+        SelectSlot(PressedNumber());
     }
 
     static bool IsBlocked => Game.IsBlockedSwitchSlot || Player.Instance.armsAnimator.EatAnimNow;
