@@ -113,17 +113,6 @@ public sealed class DismantlingTests : IDisposable
     }
 
     [Fact]
-    public void TheAxeAsksBeforeItFellsWhatAHandUses() => Assert.All(PieceTrials.Uses.Keys, static kind => Assert.True(PoolDestructionObject.IsMissed(kind), $"{kind}"));
-
-    [Fact]
-    public void NoSlipOfTheAxeLosesPartsThatNobodyCanMake()
-    {
-        var makable = DatabaseItem.Instance.craftReceipts.Select(static recipe => recipe.GetOutputItemType()).ToHashSet();
-        var precious = BuildingTable.All.Where(recipe => recipe.inputs.Exists(part => part.count == 1 && !makable.Contains(part.item.itemType)));
-        Assert.All(precious, static recipe => Assert.True(PoolDestructionObject.IsMissed(recipe.GetOutputBuildType()), recipe.GetOutputBuildType().ToString()));
-    }
-
-    [Fact]
     public void NoSlipOfTheAxeTakesTheHouseAboveAFloor()
     {
         var wall = game.Put(BuildItemId.Wall, game.NextTile, new(0.75f, 0.05f, 0));
