@@ -58,7 +58,7 @@ public sealed class FishingZone : Component
 
     bool IsHidden()
     {
-        var eye = PlayerOwner.rotateX.Position;
+        var eye = PlayerOwner.cameraControll.mainCamera.Object.Position;
         var way = Object.Position - eye;
         return Physics.Ray(eye, Vector3.Normalize(way), MathF.Min(Reach, way.Length()), LayerManager.Instance.fishingCheckMask, out _);
     }
