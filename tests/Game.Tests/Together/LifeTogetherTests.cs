@@ -162,7 +162,7 @@ public sealed class LifeTogetherTests
         Assert.Equal(GameState.ChestInventory, crew.Guest.Get(static () => Here.Game.State));
         Assert.Equal((0, 5, true), crew.Host.Get(static () => (Find<Chest>().slots[2].Quantity, RopesOfGuests(), Find<Chest>().ActiveUser.IsAlive())));
         crew.Host.Do(static () => Here.Game.Use(ItemType.Planks, Find<Chest>()));
-        Assert.True(crew.Host.Get(static () => Here.Game.Shows("Somebody else has it open. Wait a moment")));
+        Assert.Equal(GameState.InGame, crew.Host.Get(static () => Here.Game.State));
 
         // He vanishes without a word, and the chest serves the others again.
         crew.Guest.Do(static () => Net.Shutdown());

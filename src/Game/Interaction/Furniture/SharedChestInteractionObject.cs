@@ -10,8 +10,6 @@ public abstract class SharedChestInteractionObject : InteractionObject
         if (Chest.ActiveUser.IsAlive() && Chest.ActiveUser != instigator)
         {
             Refuse(instigator);
-            // Without a button on offer the press is the key's alone.
-            if (instigator.IsLocal && (forceAction || Input.Player.Down(ActionIds.Use))) OnRefused(instigator);
             return;
         }
 
@@ -30,8 +28,6 @@ public abstract class SharedChestInteractionObject : InteractionObject
         if (GameManager.Instance.GameState == GameState.InGame) Take(player);
         else player.AdditionalRPCs.OrNull()?.UpdateChest(Chest);
     }
-
-    internal override void OnRefused(Player player) => BaseUIManager.Instance.EnvironmentTextController.Advise("Advice/ChestInUse");
 
     protected virtual void Greet(Player instigator) { }
 

@@ -17,7 +17,7 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
         if (anchorFloor.IsFalling && (instigator.IsLocal || Net.IsMaster)) Refuse(instigator);
         else if (!hangsNew) Switch(instigator, forceAction, anchorFloor.Use);
         else if (hasNew) PutIn(instigator, forceAction, anchorFloor.ChangeState, AnchorFloorState.ReadyToDown);
-        else Refuse(instigator, [ItemType.Anchor]);
+        else Refuse(instigator);
         if (instigator.IsLocal && before == AnchorFloorState.ReadyToDown && anchorFloor.currentState == AnchorFloorState.Downed) PropsController.Instance?.TellAtAnchor();
     }
 

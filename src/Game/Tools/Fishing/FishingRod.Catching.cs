@@ -17,7 +17,6 @@ public partial class FishingRod
             SetupDifficulty();
             SwingFishingRod();
         }
-        else Ui.EnvironmentTextController.Advise(fishingZone.HasBlockers() ? "Advice/CastTooNear" : "Advice/CastBlocked");
     }
 
     void WatchLine()

@@ -85,7 +85,7 @@ public abstract class CellsWindow : WindowPopup
         if (from is null || from.IsEmpty() || from.lockedDrag) return;
 
         if (!isSilent) ItemSounds.Move();
-        if (from.TryPlaceInto(to) > 0) TopMessagingInfoController.Instance?.ShowMessage_NotEnoughSpace();
+        from.TryPlaceInto(to);
         BaseSlotUI.OpenedChest?.SaveData();
     }
 }
