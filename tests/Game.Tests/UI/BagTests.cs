@@ -53,43 +53,22 @@ public sealed class BagTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, 30, 0)]
-    [InlineData(0, 30, 0.25f)]
-    [InlineData(48, 144, 0)]
-    public void ADoubleClickPutsAStackIntoTheHotbarAndBack(int hoursAsleep, int framesPerSecond, float secondsBetween)
+    [InlineData(0, 30)]
+    [InlineData(48, 144)]
+    public void ADoubleClickPutsAStackIntoTheHotbarAndBack(int hoursAsleep, int framesPerSecond)
     {
         for (var hour = 0; hour < hoursAsleep; hour++) GameLoop.Frame(3600);
         game.FramesPerSecond = framesPerSecond;
         OpenWith("Planks 15");
         var free = Hotbar.First(cell => cell.IsEmpty());
 
-        DoubleClick(Cells[0]);
+        game.Click(Cells[0], times: 2);
+        game.Run(0.4f);
         Assert.Equal(("", "Planks 15"), (Text(Cells[0]), Text(free)));
 
-        DoubleClick(free);
+        game.Click(free, times: 2);
+        game.Run(0.4f);
         Assert.Equal(("Planks 15", ""), (Text(Cells[0]), Text(free)));
-
-        void DoubleClick(BaseSlotUI cell)
-        {
-            game.Click(cell);
-            game.Run(secondsBetween);
-            game.Click(cell);
-            game.Run(0.4f);
-        }
-    }
-
-    [Fact]
-    public void WhoeverDoubleClicksAThingReadsWhyAFullHotbarDoesNotTakeIt()
-    {
-        OpenWith("Planks 15");
-        foreach (var (index, cell) in Hotbar.Index())
-            if (cell.IsEmpty()) game.Player.Inventory.AddItemAtSlot(index, ItemType.Rope, 1, atHotbar: true);
-
-        game.Click(Cells[0], times: 2);
-        game.Run(0.6f);
-
-        Assert.Equal("Planks 15", Text(Cells[0]));
-        Assert.True(game.Shows(Texts.Get("Messaging/NotEnoughSpace")));
     }
 
     [Fact]

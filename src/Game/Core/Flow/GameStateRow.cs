@@ -14,7 +14,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.None] = new(anything) { IsPlay = false },
         [GameState.MainMenu] = new(pages, static ui => ui.MainMenuWindow) { IsPlay = false, ClosedByBack = static ui => ui.SettingsWindow },
         [GameState.InGame] = new([Keys.Play, Keys.General], static ui => ui.InGameWindow),
-        [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = ChestKey },
+        [GameState.ChestInventory] = new(cells, static ui => ui.ChestInventoryWindow) { ClosedByBack = static ui => ui.ChestInventoryWindow, OwnKey = BagKey },
         [GameState.InventoryMenu] = Swapping([.. cells, Keys.Pages], static ui => ui.InventoryWindow, BagKey),
         [GameState.CraftMenu] = Swapping(pages, static ui => ui.CraftingWindow, static input => input.craftMenuUp),
         [GameState.BuildingMenu] = Swapping(pages, static ui => ui.BuildingWindow, BuildKey),
@@ -37,7 +37,7 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
         [GameState.ChestPuzzle] = new(dialog),
         [GameState.GiftUser] = new(dialog),
         [GameState.ChooseRouteIsland] = new([Keys.Lists, Keys.Windows, Keys.General], static ui => ui.RouteListWindow),
-        [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = ChestKey },
+        [GameState.ChestTreasureInventory] = new(cells) { ClosedByBack = static ui => ui.TreasureChestInventoryWindow, OwnKey = BagKey },
         [GameState.TextChat] = new(pages, static ui => ui.ChatManagerUI),
         [GameState.Customization] = new([Keys.Wardrobe, Keys.Windows, Keys.Pages, Keys.General]) { IsPlay = false },
         [GameState.CustomizationColorPicker] = new([Keys.Colours, Keys.Windows, Keys.Pages]) { IsPlay = false },
@@ -61,8 +61,6 @@ public sealed record GameStateRow(int[] KeyMaps, Func<BaseUIManager, WindowPopup
 
     static GameStateRow Swapping(int[] maps, Func<BaseUIManager, WindowPopup?> window, Func<InputControllerModel, bool> ownKey) =>
         new(maps, window) { ClosedByBack = window, OwnKey = ownKey, CanSwap = true };
-
-    static bool ChestKey(InputControllerModel input) => BagKey(input) || InputController.UseKeyPressed;
 
     static bool BagKey(InputControllerModel input) => input.inventoryMenuUp;
     static bool BuildKey(InputControllerModel input) => input.buildMenuUp;
