@@ -11,10 +11,6 @@ public sealed class ChestTests : IDisposable
     {
         var (left, right) = (Put(-0.45f), Put(0.45f));
         Assert.Equal(("Chest 1", "Chest 2"), (left.humanName, right.humanName));
-        right.humanName = "Chest of wood";
-        LocalizationManager.Instance.SetLanguage("ru");
-        Assert.Equal(("Сундук 1", "Chest of wood"), (left.ShownName, right.ShownName));
-        Assert.Equal("Холодильник 3", game.PutStation<Chest>(BuildItemId.Refrigerator).ShownName);
 
         left.slots[0].Put(ItemType.Rope, 3, 0, 20, "");
         left.SaveData();

@@ -14,7 +14,7 @@ public sealed class ChestInteractionObject : SharedChestInteractionObject
 
     protected override void Greet(Player instigator)
     {
-        if (instigator.IsLocal) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Chest.ShownName);
+        if (instigator.IsLocal) BaseUIManager.Instance.EnvironmentTextController.ShowChestName(Chest.humanName);
     }
 
     protected override void Reach(Player player) => player.armsAnimator.PlaceAnimation(() => base.Reach(player), null);

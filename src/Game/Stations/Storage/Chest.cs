@@ -7,22 +7,6 @@ public class Chest : Component, IStation<StorageRecord>
     public List<string?> data = [];
     public string humanName = "";
 
-    /// <summary>The text that names a new chest by its number.</summary>
-    internal const string GivenName = "DefaultChestName";
-
-    static string[]? givenNames;
-
-    /// <summary>A name that nobody chose follows the language, and says what the piece is.</summary>
-    public string ShownName
-    {
-        get
-        {
-            givenNames ??= [.. Texts.Languages.Select(static language => Texts.Find(GivenName, language.Code).Replace("{0}", "")).Where(static name => name.Length > 0)];
-            var own = Array.Find(givenNames, name => humanName.StartsWith(name, StringComparison.Ordinal));
-            return own is not null && int.TryParse(humanName.AsSpan(own.Length), out var number) ? NameOf(number) : humanName;
-        }
-    }
-
     /// <summary>The live contents, one container a cell; the lists are their saved form. Most chests stay shut, so nothing is made before somebody looks.</summary>
     public List<SlotModel> slots => openSlots ??= MakeSlots();
 
@@ -37,9 +21,6 @@ public class Chest : Component, IStation<StorageRecord>
 
     /// <summary>That of the piece, so that two on one tile stay apart.</summary>
     public int Id => Object.InParents<BasePoolingBuilding>()!.id;
-
-    string NameOf(int number) => Object.InParents<BasePoolingBuilding>() is { buildItemId: not BuildItemId.Chest } piece
-        ? $"{Texts.Get($"Items/{piece.buildItemId}")} {number}" : SavingData.DefaultChestName(number);
 
     public void Load(StorageRecord record)
     {

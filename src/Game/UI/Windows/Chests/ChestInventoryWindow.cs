@@ -20,7 +20,7 @@ public partial class ChestInventoryWindow : CellsWindow
     {
         if (OpenedChest is not { } chest) return;
 
-        if (CanRename) chestNameText.Text = chest.ShownName;
+        if (CanRename) chestNameText.Text = chest.humanName;
         ChestCells.CreateSlots(chest, out chestSlots, DoubleClick_ChestSlot);
     }
 
@@ -44,7 +44,7 @@ public partial class ChestInventoryWindow : CellsWindow
             .SetTitle(Texts.Get("ChestRenameWindow/Title"))
             .SetButtonText(Texts.Get("ChestRenameWindow/Button/Ok"))
             .SetCharacterLimit(LongestName)
-            .OpenWindow(chest.ShownName, name => Rename(chest, name), LeaveRenaming);
+            .OpenWindow(chest.humanName, name => Rename(chest, name), LeaveRenaming);
     }
 
     protected override void OnOpen()
