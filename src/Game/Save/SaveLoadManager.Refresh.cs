@@ -27,7 +27,6 @@ public partial class SaveLoadManager
         ChristmasTreeUpdate();
         UpdateFishNets();
         UpdateBakers();
-        UpdateMills();
     }
 
     public void FloorTorchUpdate() => Refresh(SavingData.floorTorches);
@@ -51,7 +50,6 @@ public partial class SaveLoadManager
     public void ChristmasTreeUpdate() => Refresh(SavingData.christmasTrees);
     public void UpdateFishNets() => Refresh(SavingData.fishNets);
     public void UpdateBakers() => Refresh(SavingData.bakers);
-    public void UpdateMills() => Refresh(SavingData.mills);
 
     public void Refresh(BuildItemId kind) => Refresh(BuildingFamilies.RecordsOf(kind, SavingData).Cast<SavingBuildableItem>());
 

@@ -20,6 +20,7 @@ public sealed class MillBaseBuilding : UsedBuilding<SBIMill>
     {
         (millModel.isProgress, millModel.hasWheat, millModel.hasMeal, millModel.timer) = (true, true, false, totalTimer);
         UpdateView();
+        UpdateRecords();
     }
 
     public void TakeProduct()
