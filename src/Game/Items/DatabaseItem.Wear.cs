@@ -53,7 +53,6 @@ public partial class DatabaseItem
 
         if (isInHands) TakeFromHands(player!, tool);
         slotModel.Clear();
-        if (isInHands && tool is Item.HookWithRope or Item.HookWithRopeDurable) SaveParts(player!.Inventory);
         // A coconut may take an axe that nobody holds.
         if (player?.Inventory.AllInventoryCells.Contains(slotModel) == true) TellBroken(tool);
         // A friend's bucket that breaks is no reason to stop building here.
@@ -68,24 +67,6 @@ public partial class DatabaseItem
 
     /// <summary>Last of all: what the same catch brings, and the recipe that a new level opens with it, would push it off the screen.</summary>
     void Tell(ItemType tool, string news) => After(0, () => TopMessagingInfoController.Instance?.ShowMessage(news, GetIcon(tool)!));
-
-    /// <summary>Without a hook hardly anything comes aboard: whoever has too little for the next one keeps that of the last.</summary>
-    void SaveParts(PlayerInventory bag)
-    {
-        Keep(Item.Rope, Needs(Item.HookWithRope, Item.Rope) - bag.GetCountAtInventory(Item.Seaweed) / Needs(Item.Rope, Item.Seaweed));
-        if (bag.HasInventoryItem(Item.Hook)) return;
-
-        Keep(Item.Planks, Needs(Item.Hook, Item.Planks));
-        Keep(Item.Scrap, Needs(Item.Hook, Item.Scrap));
-
-        void Keep(Item part, int needed)
-        {
-            var missing = needed - bag.GetCountAtInventory(part);
-            if (missing > 0) bag.GiveItemPlayer(part, missing, GetNewCondition(part), "", hotBarInclude: false);
-        }
-        int Needs(Item made, Item from) =>
-            craftReceipts.Find(recipe => recipe.GetOutputItemType() == made)!.inputs.Find(input => input.item.itemType == from)!.count;
-    }
 
     static void TakeFromHands(Player player, ItemType tool)
     {

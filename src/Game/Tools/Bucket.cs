@@ -62,7 +62,7 @@ public class Bucket : PlayerBaseWeapon
     void Catch(BucketFishData catched)
     {
         catched.fish?.Active = true;
-        PlayerOwner.Inventory.GiveItemPlayer(catched.fishType, 1, condition: 0, data: "", hotBarInclude: false);
+        PlayerOwner.Inventory.Receive(catched.fishType, 1, condition: 0, hotBarInclude: false);
     }
 
     void Pour(ParameterId gesture)
