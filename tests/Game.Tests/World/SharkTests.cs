@@ -106,7 +106,6 @@ public sealed class SharkTests : IDisposable
         game.RunUntil(() => !trap.isSpawned, atMost: 10);
         game.Run(seconds: 1);
         Assert.Equal((false, 9), (Shark.IsAttackRaftNow(), Tiles));
-        Assert.True(game.Shows("Worn out: Spikes"));
     }
 
     [Fact]
