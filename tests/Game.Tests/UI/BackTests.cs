@@ -94,29 +94,6 @@ public sealed class BackTests
     }
 
     [Fact]
-    public void WhoeverTakesTheMissingPearlsIsAskedAgainAboutCreativeGames()
-    {
-        using var game = Playthrough.Start();
-        var offer = game.Ui.BuyCreativeModeWindow;
-        foreach (var isTaken in new[] { false, true })
-        {
-            game.Ui.MainMenuWindow.Button_CreativeGame();
-            game.Run(0.6f);
-            offer.Button_Yes();
-            game.Run(0.6f);
-            var gift = Scene.All<StoreGiftWindow>().Single();
-            Assert.Equal((true, false), (gift.isOpen, offer.isOpen));
-            if (isTaken) gift.Button_Yes();
-            else gift.Button_No();
-            game.Run(0.6f);
-            Assert.Equal((GameState.MainMenu, isTaken), (game.State, offer.isOpen));
-        }
-        game.Press(Key.Enter);
-        game.Run(0.6f);
-        Assert.True(game.Game.IsCreativeModeUnlocked());
-    }
-
-    [Fact]
     public void EnterOnARaftSailsIt()
     {
         using var game = Playthrough.NewRaft();

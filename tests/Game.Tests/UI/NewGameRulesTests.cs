@@ -29,20 +29,6 @@ public sealed class NewGameRulesTests : InterfaceTest
     }
 
     [Fact]
-    public void WhoeverGivesUpEndlessMaterialsFindsThemAdrift()
-    {
-        var rules = window.CurrentGameConfig;
-        Assert.Equal((StartingResources.Infinity, FloatingResources.None), (rules.StartingResources, rules.FloatingResources));
-
-        window.startingResources.Value = 0;
-        Assert.Equal((StartingResources.Normal, FloatingResources.Normal), (rules.StartingResources, rules.FloatingResources));
-
-        window.floatingResources.Value = 3;
-        window.startingResources.Value = 1;
-        Assert.Equal((StartingResources.FastStart, FloatingResources.Rare), (rules.StartingResources, rules.FloatingResources));
-    }
-
-    [Fact]
     public void OnlyCreativeRulesCanBeEditedAndEditsSurviveAChangeOfMode()
     {
         Assert.True(window.creativeConfigContainer.Interactable);

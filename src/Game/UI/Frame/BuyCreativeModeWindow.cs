@@ -5,9 +5,6 @@ public class BuyCreativeModeWindow : PopupWindow
 {
     public Label buyText = null!;
 
-    /// <summary>The store is giving out the pearls that were missing here.</summary>
-    bool awaitsPearls;
-
     public int GetPrice() => MoneyManager.Instance.GetItemsPack(ItemPackType.UNLOCK_CREATIVE)!.Price;
 
     public override void Button_Yes()
@@ -18,7 +15,6 @@ public class BuyCreativeModeWindow : PopupWindow
         if (!MoneyManager.Instance.HasMoney(price))
         {
             CloseWindow();
-            awaitsPearls = MoneyManager.Instance.GetPreferedProductId(price) != "";
             MoneyManager.Instance.OfferPearls(price);
             return;
         }
@@ -27,21 +23,6 @@ public class BuyCreativeModeWindow : PopupWindow
         TopMessagingInfoController.Instance?.ShowMessage_Shop_ClaimPearl(price);
         RaroZuzizorar.Instance?.ReportCreativeUnlocked();
         CloseWindow();
-        BaseUIManager.Instance.newGameConfigWindow.OnCreativeUnlocked();
-    }
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        MoneyManager.OnBoughtPackEvent += OnBoughtPack;
-        Platform.Store.Failed += OnNoPearls;
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        MoneyManager.OnBoughtPackEvent -= OnBoughtPack;
-        Platform.Store.Failed -= OnNoPearls;
     }
 
     protected override void OnOpen()
@@ -56,12 +37,4 @@ public class BuyCreativeModeWindow : PopupWindow
         base.Build(screen);
         buyText = _defaultSelectable!.Object.InChildren<Label>(inactive: true)!;
     }
-
-    void OnBoughtPack(string product)
-    {
-        if (awaitsPearls) OpenWindow();
-        awaitsPearls = false;
-    }
-
-    void OnNoPearls(string product, string reason) => awaitsPearls = false;
 }

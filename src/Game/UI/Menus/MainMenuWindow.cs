@@ -36,7 +36,6 @@ public partial class MainMenuWindow : WindowPopup
         }
         Ui.newGameConfigWindow.SelectCreativeMode();
         Button_PlayGame();
-        Ui.SelectSlotWindow.ChooseForCreative();
     }
 
     public void Button_JoinGame()

@@ -21,7 +21,6 @@ public sealed partial class SaveSlotUI : Component
     public int IndexSlot => indexSlot;
     public bool IsBlocked { get; private set; }
     public bool IsEmpty => savingSlotInfo.IsEmpty;
-    public bool IsCreative => !IsEmpty && savingSlotInfo.isCreative;
 
     static string OnOff(bool value) => Texts.Get(value ? "Settings/On" : "Settings/Off");
 
