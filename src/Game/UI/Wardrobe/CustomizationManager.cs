@@ -130,7 +130,6 @@ public sealed partial class CustomizationManager : WindowPopup
     {
         var current = Store.PlayerCustomization.currentSexPlayerType;
         SetSexPlayer(current == SexPlayerType.None ? SexPlayerType.Male : current);
-        turner.Turn(0);
         SelectFirst(FirstCell);
     }
 
