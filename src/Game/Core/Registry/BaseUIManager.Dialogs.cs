@@ -45,8 +45,7 @@ public partial class BaseUIManager
     {
         yield return Wait.Until(static () => Game.GameState is GameState.MainMenu or GameState.InGame && !LoadingCanvas.Instance._canvas.Object.Active);
         if (PrefsStore.HasKey(NotificationManager.GiveExpBoostKey)) OfferBooster();
-        // A newcomer looks for the raft, not for presents.
-        else if (RateUsManager.Instance is { model.totalTimePlayed: > InGameWindow.QuietSeconds }) OfferHalloweenGift();
+        else OfferHalloweenGift();
     }
 
     void OfferBooster()
@@ -57,8 +56,9 @@ public partial class BaseUIManager
             {
                 ShopManager.Instance.SetExpirienceMultiplayer(multiplier, ShopManager.SecondsOfADay);
                 closed();
+                OfferHalloweenGift();
             },
-            closed), OfferHalloweenGift);
+            closed));
         PrefsStore.DeleteKey(NotificationManager.GiveExpBoostKey);
         PrefsStore.DeleteKey(NotificationManager.GiveExpBoostMultKey);
     }
