@@ -54,8 +54,7 @@ public sealed class FriendListItem : ListRow<FriendData>
 
         void Send()
         {
-            LobbyController.AwaitFriends(Net.Room!.Name);
-            Push?.SendInviteRequest(friend, Net.Room.Name, LobbyController.Instance.GetCachedRegion(), LobbyController.LocalPlayerName);
+            Push?.SendInviteRequest(friend, Net.Room!.Name, LobbyController.Instance.GetCachedRegion(), LobbyController.LocalPlayerName);
             PushNotificationsInit.AskWhetherThere(friend, isThere =>
                 TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get(isThere ? "FriendList/Invited" : "FriendList/Away", name)));
         }
