@@ -53,7 +53,6 @@ public class SaveLoadCustomizationManager : SavableSingleton<SaveLoadCustomizati
     {
         var record = ReadFile<BSIPlayerCustomization>(FileName);
         record.Complete();
-        record.NameAfter(LobbyController.UserHash);
         return record;
     }
 

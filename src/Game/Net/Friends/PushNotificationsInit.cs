@@ -35,14 +35,6 @@ public sealed partial class PushNotificationsInit : Component
         {
             ["roomName"] = roomName, ["senderPlayerName"] = senderPlayerName, ["notificationAction"] = nameof(NotificationActionID.ConnectionRequest),
         });
-        // Nobody need wait half a minute for somebody who is not there.
-        AskWhetherThere(playerId, static isThere =>
-        {
-            if (isThere) return;
-
-            Ui.OrNull()?.RequestHasBeenSentPopup.CloseWindow();
-            TopMessagingInfoController.Instance?.ShowMessage_MainMenu(Texts.Get("Push/OwnerIsAway"));
-        });
         return true;
     }
 

@@ -25,6 +25,5 @@ public partial class InGameWindow
         textMessageCounter = unread.Object.Add(new NotificationCounterUI { craftCounterText = number });
         textMessageCounter.UpdateView(0);
         unread.Object.Add<FlashingNotification>();
-        heard = screen.Column(8, name: "Heard").Wide(520).Pin(Spot.BottomLeft, 28, 236);
     }
 }

@@ -4,7 +4,6 @@ namespace Quorin.UI;
 public sealed class NotificationsManager : SimpleSingleton<NotificationsManager>
 {
     public static readonly Template PlayerConnection = Notice("PlayerConnection", MenuIcons.Friends);
-    public static readonly Template PlayerDeparture = Notice("PlayerDeparture", MenuIcons.Friends);
     public static readonly Template NetworkConnection = Notice("NetworkConnection", MenuIcons.Share);
     public static readonly Template Disconnecting = Notice("Disconnecting", MenuIcons.Exit);
     public static readonly Template CheckInternetConnection = Notice("CheckInternetConnection", MenuIcons.Report);
