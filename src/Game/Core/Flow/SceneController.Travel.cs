@@ -36,7 +36,6 @@ public partial class SceneController
     public IEnumerator LoadIslandScene()
     {
         var isGuest = IsGuest;
-        var joinsFriends = isGuest && HasMasterReached(IslandSceneName);
         Screen.SetProgress(0);
         yield return Screen.FadeIn();
         SaveLoadManager.Instance.OnStartTravelScene();
@@ -59,7 +58,7 @@ public partial class SceneController
             yield return FailedLoad(answer.code);
             yield break;
         }
-        yield return Settle(answer.result, joinsFriends);
+        yield return Settle(answer.result);
     }
 
     public IEnumerator FailedLoad(IslandLoadResultCode code)
@@ -88,7 +87,7 @@ public partial class SceneController
         yield return Scene.UnloadAsync(IslandPreloadSceneName);
     }
 
-    static IEnumerator Settle(Template template, bool joinsFriends)
+    static IEnumerator Settle(Template template)
     {
         Screen.SetText(Texts.Get("IslandLoader/CreateComplete"));
         var island = Scene.Create(template).Get<IslandData>()!;
@@ -100,7 +99,6 @@ public partial class SceneController
         yield return Wait.Until(static () => AssetsPreloader.Instance.IsIdle);
 
         PlayerSpawner.Instance.SpawnPlayerImmidiatly(island.Landing, island.playerSpawner.Rotation);
-        if (joinsFriends) MeetingPlace.Enter(Player.Instance);
         InteractionObject.UpdateIds();
         BasePickable.UpdateIds();
         if (!Player.Instance.IsHostPlayer()) Player.Instance.AdditionalRPCs?.RequestIslandObjectsData();
@@ -162,8 +160,6 @@ public partial class SceneController
     static IEnumerator Say(string key)
     {
         Screen.SetText(Texts.Get(key));
-        // Long enough to be drawn; nobody travels in order to read it.
-        yield return Wait.EndOfFrame;
-        yield return null;
+        yield return Wait.RealSeconds(1);
     }
 }
