@@ -60,17 +60,6 @@ public sealed class MessageTests : InterfaceTest
     }
 
     [Fact]
-    public void AShowerIsOnePieceOfNews()
-    {
-        for (var fire = 0; fire < 3; fire++) messages.OnRainExtinguishedFire();
-        Assert.Equal([Texts.Get("TopMessages/RainExtinguishMany", 3)], Shown);
-
-        Pass(4);
-        messages.OnRainExtinguishedFire();
-        Assert.Equal([Texts.Get("TopMessages/RainExtinguish")], Shown);
-    }
-
-    [Fact]
     public void APauseClearsAllButTheMessagesOfMenus()
     {
         messages.ShowMessage("world");

@@ -24,7 +24,6 @@ public partial class PauseWindow
         menu.MenuButton("PauseWindow/Invite", MenuIcons.Share, Button_Invite);
         menu.MenuButton("PauseWindow/MainMenu", MenuIcons.Home, Button_MainMenu);
         menu.MenuButton("MainMenu/Exit", MenuIcons.Exit, Button_ExitGame);
-        menu.Space(4);
         var small = menu.Row(12, name: "Small");
         small.MenuIcon(MenuIcons.Copy, Button_CopyId, "PauseWindow/CopyId");
         small.MenuIcon(MenuIcons.Trophy, Button_ShowAchievements, "MainMenu/Achievements");

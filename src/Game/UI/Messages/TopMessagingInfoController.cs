@@ -20,8 +20,6 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
     const float BelowSigns = -84, AboveHeadings = -20;
 
     readonly List<BaseMessageInfoUI> registeredMessages = [];
-    string newsOfRain = "";
-    int firesOut;
 
     public void ShowMessage(string message)
     {
@@ -47,16 +45,7 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
     public void ShowMessage_InventoryFull() => ShowMessage(Texts.Get("Messaging/InventoryFull"));
     public void ShowMessage_NotEnoughSpace() => ShowMessage(Texts.Get("Messaging/NotEnoughSpace"));
 
-    /// <summary>A shower is one piece of news, however many fires it puts out.</summary>
-    public void OnRainExtinguishedFire()
-    {
-        var shown = registeredMessages.Find(message => message.isOpen && message.messageText.Text == newsOfRain);
-        firesOut = shown is null ? 1 : firesOut + 1;
-        newsOfRain = firesOut == 1 ? Texts.Get("TopMessages/RainExtinguish") : Texts.Get("TopMessages/RainExtinguishMany", firesOut);
-        if (shown is null) ShowMessage(newsOfRain);
-        else shown.Say(newsOfRain);
-    }
-
+    public void OnRainExtinguishedFire() => ShowMessage(Texts.Get("TopMessages/RainExtinguish"));
     public void CantUseItemOnIsland() => ShowMessage(Texts.Get("TopMessages/CantUseOnIsland"));
 
     public void ShowMessage_Shop_AddPearl(int count, Element parentContainer) =>
