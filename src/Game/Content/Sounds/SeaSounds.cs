@@ -15,7 +15,6 @@ static class SeaSounds
         Once("event:/Ambience/emb_thunder", 7.5f, -17, Thunder, 3) with { IsEverywhere = true, FadeOut = 2 },
         Once("event:/Environment/env_lightning", 4, -15, Lightning, 2).Carrying(40, 400),
         Shore("event:/Ambience/island_day", new(29, -41, Birds)),
-        Shore("event:/Ambience/island_night", new(11, -44, Crickets)),
     ];
 
     // Layers of different lengths: together they take minutes to come round again.
@@ -174,16 +173,5 @@ static class SeaSounds
         var rough = Wander(70, random);
         var voice = Buzz(seconds, t => (780 + 420 * MathF.Sin(MathF.PI * MathF.Pow(t / seconds, 0.6f))) * (0.98f + 0.04f * rough(t)));
         return voice.BandPass(t => 2100 - 700 * t / seconds, 1.6f).LowPass(3800).Swell(0.05f, seconds * 0.5f);
-    }
-
-    static void Crickets(Signal sound, Random random)
-    {
-        foreach (var pitch in (float[])[3900, 4150])
-        {
-            var cricket = Tone(0.022f, pitch).Swell(0.006f, 0.012f);
-            var distance = 0.5f + 0.5f * random.Unit();
-            for (var at = random.Unit(); at < sound.Seconds - 0.5f; at += 0.8f + 0.7f * random.Unit())
-                for (var chirp = 0; chirp < 4; chirp++) sound.Add(cricket, at + chirp * 0.042f, distance);
-        }
     }
 }
