@@ -27,6 +27,7 @@ public sealed class MillBaseBuilding : UsedBuilding<SBIMill>
     {
         (millModel.isProgress, millModel.hasWheat, millModel.hasMeal, millModel.timer) = (false, false, false, 0);
         UpdateView();
+        UpdateRecords();
     }
 
     protected override void OnFrame()
