@@ -77,7 +77,13 @@ public abstract class StationInteractionObject : InteractionObject
     /// <summary>Out of the bucket in the hand, all at once.</summary>
     protected void PourBucket(Player instigator, bool forceAction, Action gesture, Action pour)
     {
-        if (!Offer(instigator, forceAction) || IsPouring(instigator)) return;
+        if (!Offer(instigator, forceAction)) return;
+        if (IsPouring(instigator))
+        {
+            // The others would water this as well.
+            Refuse(instigator);
+            return;
+        }
 
         BeginAction(instigator);
         var slot = Slot(instigator)!;
