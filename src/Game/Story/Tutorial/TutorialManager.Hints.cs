@@ -18,6 +18,9 @@ public sealed partial class TutorialManager
     /// <summary>Opens a hint in place of any other. During a pause it waits.</summary>
     public void OpenTutorWindow(TutorialHint hint, Action okAction)
     {
+        // The way back to the raft lies below. There the stage is entered again.
+        if (Player.Instance is { Stats.IsDead: true }) return;
+
         var window = tutorialWindows[(int)hint];
         if (isOpenedPause)
         {
