@@ -40,6 +40,27 @@ public sealed class InvitationTests
     }
 
     [Fact]
+    public void AFriendWhoWasLetInInVainIsNotCalledWhenTheWorldOpensLater()
+    {
+        using var crew = new Crew(2, debris: false);
+        foreach (var peer in crew.Peers) peer.Do(static () => Net.MailboxRegion = "eu");
+        crew.Until(() => crew.Peers.All(static peer => peer.Get(static () => Net.Notify("nobody", ""))));
+        crew.Guest.Do(static (owner, room) => { PushNotificationsInit.Instance!.SendConnectionRequest(owner, room, "Anna"); },
+            crew.Host.Get(static () => PushNotificationsInit.Instance!.UserId), crew.Host.Get(static () => SaveLoadManager.Instance.CurrentSlotRoomName));
+        crew.Until(() => crew.Host.Get(static () => Here.Game.Ui.ConnectionRequestPopup.isOpen));
+        crew.Host.Do(static () => Here.Game.Ui.ConnectionRequestPopup.Button_Yes());
+        crew.Until(() => crew.Host.Get(static () => Net.State == NetState.Connecting));
+        // He thinks better of it.
+        crew.Host.Do(static () => LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false));
+        crew.Run(PushNotificationsInit.DefaultPushTimeout);
+
+        crew.Open();
+        crew.Run(5);
+        Assert.Single(crew.Aboard);
+        Assert.Empty(crew.Problems);
+    }
+
+    [Fact]
     public void WhoeverLetsAFriendInOpensHisWorldWhereHeIs()
     {
         using var crew = new Crew(1, debris: false);

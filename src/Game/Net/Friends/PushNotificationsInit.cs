@@ -66,7 +66,12 @@ public sealed partial class PushNotificationsInit : Component
             SendAcceptConnectionRequest(senderPlayerId, roomName);
             return;
         }
-        LobbyController.OnJoinedRoomEvent += () => SendAcceptConnectionRequest(senderPlayerId, roomName);
+        // Whoever has waited in vain has turned to something else, and must not be called away from it.
+        var until = Time.RealNow + DefaultPushTimeout;
+        LobbyController.OnJoinedRoomEvent += () =>
+        {
+            if (Time.RealNow < until) SendAcceptConnectionRequest(senderPlayerId, roomName);
+        };
         Lobby.ConnectAndCreateRoom(roomName);
     }
 
