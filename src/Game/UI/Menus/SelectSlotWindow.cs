@@ -106,7 +106,7 @@ public partial class SelectSlotWindow : WindowPopup
 
         static void MeetFriends()
         {
-            WorldEntry.Continue(isInvited: true);
+            WorldEntry.Continue(isInvited: LobbyController.Instance.HasInternet());
             // The menu is gone before anybody has read it there.
             RoomInvitation.TellAboard("TopMessages/IdRoomCopied");
             Connect(SaveLoadManager.Instance.CurrentSlotRoomName);
