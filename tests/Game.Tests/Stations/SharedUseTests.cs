@@ -19,6 +19,13 @@ public sealed class SharedUseTests
         fire.UpdateView();
     }
 
+    static void LayOutTwoPlots()
+    {
+        Here.Game.PutStation<GardenBoxController>(BuildItemId.GardenBox).AddDirt();
+        var tile = Here.Game.Put(BuildItemId.Floor, null, Here.Game.World.floors[0].Transform!.ToWorld(new(0, 0, 1.5f)), 25);
+        Here.Game.Put(BuildItemId.PalmBox, tile, new(0, 0.092f, 0)).Get<PalmBox>()!.AddDirt();
+    }
+
     /// <summary>Without waiting, so that nobody hears of it before he presses too.</summary>
     static void Press(ItemType item, Component thing)
     {
@@ -324,12 +331,7 @@ public sealed class SharedUseTests
     [Fact]
     public void AGuestWhoWatersOnePlotAfterTheOtherWatersBoth()
     {
-        using var crew = Home(static () =>
-        {
-            Here.Game.PutStation<GardenBoxController>(BuildItemId.GardenBox).AddDirt();
-            var tile = Here.Game.Put(BuildItemId.Floor, null, Here.Game.World.floors[0].Transform!.ToWorld(new(0, 0, 1.5f)), 25);
-            Here.Game.Put(BuildItemId.PalmBox, tile, new(0, 0.092f, 0)).Get<PalmBox>()!.AddDirt();
-        });
+        using var crew = Home(LayOutTwoPlots);
         crew.Guest.Do(static () => Press(ItemType.BucketFull, Find<PalmBox>()));
         crew.Until(() => crew.Guest.Get(static () => !Here.Game.Game.IsBlockedSwitchSlot));
         crew.Guest.Do(static () => Press(ItemType.BucketFull, Find<GardenBoxController>()));
@@ -341,12 +343,7 @@ public sealed class SharedUseTests
     [Fact]
     public void WhoeverTurnsToAnotherPlotWhileHePoursWatersOnlyTheFirst()
     {
-        using var crew = Home(static () =>
-        {
-            Here.Game.PutStation<GardenBoxController>(BuildItemId.GardenBox).AddDirt();
-            var tile = Here.Game.Put(BuildItemId.Floor, null, Here.Game.World.floors[0].Transform!.ToWorld(new(0, 0, 1.5f)), 25);
-            Here.Game.Put(BuildItemId.PalmBox, tile, new(0, 0.092f, 0)).Get<PalmBox>()!.AddDirt();
-        });
+        using var crew = Home(LayOutTwoPlots);
         crew.Guest.Do(static () =>
         {
             Press(ItemType.BucketFull, Find<PalmBox>());
