@@ -83,7 +83,6 @@ public static class GameLoop
         {
             physicsDebt -= Time.Step;
             ComponentLists.RunPhysicsStep();
-            Run(FrameStage.PhysicsTweens);
             Run(FrameStage.Simulation);
             Routines.Continue(Wait.PhysicsStep);
         }

@@ -33,8 +33,6 @@ public sealed class CameraTests : EngineTest
         var place = camera.Object.ToWorld(new(1.5f, -0.7f, 6));
 
         var screen = camera.WorldToScreen(place);
-        Assert.True(Vector3.Distance(place, camera.ScreenToWorld(screen)) < 0.001f);
-
         var (from, direction) = camera.ScreenToRay(new(screen.X, screen.Y));
         Assert.True(Vector3.Cross(direction, place - from).Length() < 0.001f);
     }

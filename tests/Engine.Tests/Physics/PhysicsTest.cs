@@ -13,8 +13,6 @@ public abstract class PhysicsTest : EngineTest
         return box;
     }
 
-    protected static Body Falling(SceneObject o) => o.Add<Body>();
-
     protected static void Steps(int count)
     {
         for (var i = 0; i < count; i++) GameLoop.Frame(Time.Step);
