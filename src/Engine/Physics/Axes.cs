@@ -1,6 +1,5 @@
 namespace Quorin.Engine;
 
-/// <summary>Ways to move and to turn in the world.</summary>
 [Flags]
 public enum Axes
 {

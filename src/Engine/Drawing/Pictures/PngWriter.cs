@@ -3,7 +3,6 @@ using System.IO.Compression;
 
 namespace Quorin.Engine;
 
-/// <summary>Turns pictures into PNG files.</summary>
 public static class PngWriter
 {
     static readonly byte[] Signature = [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10];

@@ -1,6 +1,6 @@
 namespace Quorin.Engine;
 
-/// <summary>Where the objects come from that one member creates for all.</summary>
+/// <summary>Makes the objects that one member creates for all.</summary>
 public interface INetTemplates
 {
     /// <summary>Gives an inactive object, or null while there is no template of that name: the creation then waits for it.</summary>

@@ -5,7 +5,6 @@ public interface IAnalytics
     /// <summary>Values are texts, numbers or further tables of values.</summary>
     void Report(string name, IReadOnlyDictionary<string, object> values);
 
-    /// <summary>Sets an attribute of the player's profile.</summary>
     void SetProfile(string attribute, object value);
 
     /// <summary>Adds to a counter of the player's profile.</summary>
