@@ -30,7 +30,6 @@ public class MobileController : IController
         input.sprintPressed = VirtualControls.Axis("Run") > 0;
         input.mouseX = VirtualControls.Axis("Mouse X");
         input.mouseY = VirtualControls.Axis("Mouse Y");
-        // Jumping may have been given another key than the space bar.
         input.jumpDown = VirtualControls.Down("Jump");
         input.jump = VirtualControls.Held("Jump");
         input.flyModeUp = VirtualControls.Up("FlyMode");

@@ -1,6 +1,5 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>Making items.</summary>
 public sealed class CraftingWindow : RecipeWindow
 {
     public List<CraftSlotUI> craftSlots = [];
