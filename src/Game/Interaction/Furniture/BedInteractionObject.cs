@@ -28,8 +28,6 @@ public sealed class BedInteractionObject : InteractionObject
         Tween.Kill(player, Interactions.SleepBed);
     }
 
-    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
-
     public override void Interact(Player instigator, bool forceAction)
     {
         var canSleep = Player.Instance.CanSleepState;

@@ -16,8 +16,6 @@ public sealed class DoorBoxInteractionObject : InteractionObject
 
     bool IsSolid { set => Object.Get<BoxCollider>()!.IsTrigger = !value; }
 
-    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
-
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!Offer(instigator, forceAction)) return;

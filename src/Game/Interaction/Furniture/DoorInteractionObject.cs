@@ -24,8 +24,6 @@ public sealed class DoorInteractionObject : InteractionObject
     public bool CanInteractDoor(Player instigator) =>
         needItemPlayerInventory == ItemType.None || instigator.Inventory.HasInventoryItem(needItemPlayerInventory);
 
-    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
-
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!Offer(instigator, forceAction)) return;

@@ -10,8 +10,6 @@ public sealed class SittingInteractionObject : InteractionObject
 
     Player? seated;
 
-    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
-
     public override void Interact(Player instigator, bool forceAction)
     {
         if (IsCurrentlyInUse || !instigator.CanSitState && !forceAction)

@@ -11,8 +11,6 @@ public sealed class KayakInteractionObject : InteractionObject
 
     public KayakBaseBuilding kayak = null!;
 
-    public override bool CanInteract(float distanceHit, Player player) => !YieldsTo(player) && base.CanInteract(distanceHit, player);
-
     public override void Interact(Player instigator, bool forceAction)
     {
         if (!instigator.IsLocal || !Offer(instigator, forceAction)) return;
