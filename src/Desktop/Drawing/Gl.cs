@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Quorin.Desktop;
 
-/// <summary>The part of OpenGL 3.3 that drawing the scene takes. Raylib opens the window and the context.</summary>
+/// <summary>The part of OpenGL 3.3 that is needed to draw the scene. Raylib creates the window and the context.</summary>
 static unsafe class Gl
 {
     public const int ColourBuffer = 0x4000, DepthBuffer = 0x100;

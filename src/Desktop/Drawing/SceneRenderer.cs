@@ -224,7 +224,7 @@ public sealed class SceneRenderer
         Gl.FrontFace(Gl.Clockwise);
     }
 
-    /// <summary>Leaves everything as Raylib's own drawing expects it.</summary>
+    /// <summary>Restores the settings with which Raylib draws the interface.</summary>
     static void EndScene()
     {
         Gl.FrontFace(Gl.CounterClockwise);

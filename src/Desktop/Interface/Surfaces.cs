@@ -51,7 +51,7 @@ sealed class Surfaces : IDisposable
         {
             Fill(canvas, paint, random.Range(0, 2) > 1 ? SKColors.White : SKColors.Black, random.Range(0.01f, 0.05f), new(0, y, Width, y + PlankHeight));
             for (var i = 0; i < 18; i++) DrawGrain(canvas, paint, random, y);
-            // Seams run behind texts and rows, so they are no stronger than the grain.
+            // Seams run behind texts and rows, so they are hardly stronger than the grain.
             Fill(canvas, paint, SKColors.Black, 0.11f, new(0, y + PlankHeight - 2.5f, Width, y + PlankHeight));
             Fill(canvas, paint, SKColors.White, 0.035f, new(0, y, Width, y + 2));
         }

@@ -5,7 +5,7 @@ out vec4 result;
 #include
 uniform float _VignetteUpScale;         // 2 leaves twice as much free
 uniform float _VignetteContraction;     // 0 only touches the corners, 1 comes close to the middle
-uniform float _VignetteShape;           // 1 is round, more fills the corners of a box
+uniform float _VignetteShape;           // shape of the free middle: 1 is round, higher values are closer to a box
 
 void main()
 {

@@ -20,7 +20,7 @@ public sealed class BindingListener(InputPlayer player)
     /// <summary>Raised once after every start: bound, cancelled or timed out.</summary>
     public event Action? Stopped;
 
-    /// <summary>Listens on the map's device. A <paramref name="replaced"/> binding keeps its place in the list.</summary>
+    /// <summary>Listens on the map's device. The new binding replaces the one with the id <paramref name="replaced"/>, if there is one.</summary>
     public void Start(ControllerMap target, int actionId, AxisRange actionRange, int replaced = -1)
     {
         Stop();

@@ -26,7 +26,7 @@ public sealed class InputPlayer
         }
     }
 
-    /// <summary>The device used last; null until one is touched.</summary>
+    /// <summary>The device used last; null until one is touched, and again when the gamepad used last is unplugged.</summary>
     public ControllerType? LastActive { get; private set; }
     public string? GamepadName { get; private set; }
 

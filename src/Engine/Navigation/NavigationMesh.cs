@@ -45,7 +45,7 @@ sealed class NavigationMesh
     public ReadOnlySpan<Gate> GatesOf(int field) => gates.AsSpan(fields[field].FirstGate, fields[field].GateCount);
     public bool Allows(int field, int areas) => fields[field].Area >= 0 && (areas >> fields[field].Area & 1) != 0;
 
-    /// <summary>The ground under or just above a place. False where there is none within reach.</summary>
+    /// <summary>The nearest ground straight above or below a place. False where there is none within reach.</summary>
     public bool Find(Vector3 place, float reach, out MeshPoint found)
     {
         found = default;

@@ -2,7 +2,10 @@ using System.Security.Cryptography;
 
 namespace Quorin.Engine;
 
-/// <summary>Encrypts file contents with the first of its passwords, and reads what any of them has encrypted. A changed or foreign file is refused, never read as nonsense.</summary>
+/// <summary>
+/// Encrypts file contents with the first of its passwords, and reads what any of them has encrypted.
+/// A changed or foreign file is refused, never read as nonsense.
+/// </summary>
 sealed class FileCipher(string[] passwords)
 {
     const int KeySize = 32, NonceSize = 12, TagSize = 16;

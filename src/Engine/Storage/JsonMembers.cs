@@ -43,9 +43,7 @@ sealed class JsonMembers : DefaultContractResolver
             .ToList();
     }
 
-    /// <summary>
-    /// Base class first. A property with a field behind it stands where that field stands; computed ones follow.
-    /// </summary>
+    /// <summary>Base class first. A property with a field behind it stands where that field stands; computed ones follow.</summary>
     static Dictionary<(Type, string), int> DeclaredOrder(Type type)
     {
         const BindingFlags Own = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;

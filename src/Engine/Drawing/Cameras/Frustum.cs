@@ -1,6 +1,6 @@
 namespace Quorin.Engine;
 
-/// <summary>The space that a camera or a lamp reaches.</summary>
+/// <summary>The space that a camera sees, or that a map of shadows covers.</summary>
 public readonly struct Frustum
 {
     readonly Vector4 left, right, bottom, top, near, far;

@@ -22,7 +22,7 @@ public sealed partial class MeshKit
         return this;
     }
 
-    /// <summary>A trunk lying along Z, its cut ends lighter than the bark.</summary>
+    /// <summary>A trunk lying along Z. <paramref name="cut"/> is the colour of its ends.</summary>
     public MeshKit Log(float radius, float length, Colour bark, Colour cut, int sides = 8)
     {
         BeginShape();

@@ -21,7 +21,7 @@ public sealed partial class MeshKit
         return this;
     }
 
-    /// <summary>A board seen from above: cut edges on its upper side, nothing below. Half the triangles of a box.</summary>
+    /// <summary>A board seen from above: cut edges on its upper side, nothing below. It needs fewer triangles than a box.</summary>
     public MeshKit Plank(float width, float thickness, float length, Colour colour, float bevel = 0.015f, float vary = 0.12f, float warp = 0.004f)
     {
         BeginShape();

@@ -16,7 +16,7 @@ public sealed class TextField : Selectable, ITyping, ISubmit, ICancel, IDeselect
     /// <summary>Shown while the field is empty.</summary>
     public Label? Hint { get; set; }
 
-    /// <summary>Most characters it takes; 0 is any number.</summary>
+    /// <summary>The largest number of characters; 0 for no limit.</summary>
     public int Limit { get; set; }
     public bool IsEditing { get; private set; }
     public Action<string>? Submitted { get; set; }

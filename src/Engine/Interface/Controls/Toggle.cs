@@ -19,7 +19,7 @@ public class Toggle : Selectable, IPointerClick, ISubmit
         }
     }
 
-    /// <summary>Shown while it is on, such as a tick.</summary>
+    /// <summary>Shown while the toggle is on, such as a tick.</summary>
     public SceneObject? Mark
     {
         get;

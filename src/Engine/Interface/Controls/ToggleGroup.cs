@@ -5,7 +5,7 @@ public sealed class ToggleGroup : Component
 {
     readonly List<Toggle> members = [];
 
-    /// <summary>Clicking the one that is on switches it off.</summary>
+    /// <summary>Whether clicking the toggle that is on switches it off.</summary>
     public bool AllowsNone { get; set; }
     public IReadOnlyList<Toggle> Members => members;
     public Toggle? Active => members.Find(static t => t.IsOn);

@@ -33,7 +33,7 @@ public static class Pointer
     public static bool PressedOverUI { get; private set; }
     public static bool ReleasedOverUI { get; private set; }
 
-    /// <summary>A left or right press that has become a drag.</summary>
+    /// <summary>Whether a press of any button has become a drag.</summary>
     public static bool IsDragging => presses.Any(static p => p.Event.IsDragging);
 
     internal static void Feed(PointerState state)
@@ -57,7 +57,7 @@ public static class Pointer
         last = state;
     }
 
-    /// <summary>Ends every hover, press and drag, as when the mouse is locked or the window loses the focus.</summary>
+    /// <summary>Ends every hover, press and drag, as when the mouse is locked.</summary>
     public static void Leave()
     {
         foreach (var press in presses) press.Cancel();

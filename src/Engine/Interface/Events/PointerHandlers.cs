@@ -1,6 +1,7 @@
 namespace Quorin.Engine;
 
-// Any component may implement these. An event goes to the frontmost object under the pointer, or the nearest one above it that listens.
+// Any component may implement these. Enter and exit go to the frontmost object under the pointer and to all its parents.
+// Other events go only to the nearest of these that listens. The object that got a press or drag also gets its end, wherever the pointer is then.
 public interface IPointerEnter { void OnPointerEnter(PointerEvent pointer); }
 public interface IPointerExit { void OnPointerExit(PointerEvent pointer); }
 public interface IPointerDown { void OnPointerDown(PointerEvent pointer); }

@@ -3,7 +3,7 @@ namespace Quorin.Engine;
 /// <summary>One element as it stands on the screen in this frame.</summary>
 public readonly record struct DisplayItem(Element Element, int Version, Matrix3x2 ToCanvas, Vector2 Size, Rect Clip, float Alpha)
 {
-    /// <summary>It shows the ring that tells a gamepad player where he is.</summary>
+    /// <summary>Whether a ring marks the element as selected, for players who choose by keys or gamepad.</summary>
     public bool HasRing { get; init; }
     public bool IsPainted { get; init; }
     public bool CatchesPointer { get; init; }

@@ -94,7 +94,7 @@ public sealed class DisplayList
                 MarkDirty(item);
                 continue;
             }
-            // An element that fell behind another one is painted anew even if it did not change itself.
+            // An element that has come in front of another one is painted anew even if it did not change itself.
             var hasMoved = place < last;
             last = Math.Max(last, place);
             if (!hasMoved && item.LooksLike(before[place])) continue;

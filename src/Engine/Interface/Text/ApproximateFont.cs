@@ -1,6 +1,6 @@
 namespace Quorin.Engine;
 
-/// <summary>Stands in where nothing is drawn, so that layouts have plausible sizes.</summary>
+/// <summary>Estimates the width of texts where nothing is drawn, so that layouts have plausible sizes.</summary>
 public sealed class ApproximateFont : IFont
 {
     public float Width(string text, float size, FontWeight weight)

@@ -11,7 +11,7 @@ public enum NetOp : byte
     EnterRoom, EnterFailed, RoomObjects, Entered, LeaveRoom, MemberEntered, MemberLeft, SetRoom, SetExpected, SetMember,
     // Inside a room: passed on with the sender's number and the time
     Create, Destroy, DestroyAll, Call, Stream, Raise,
-    // Logs in only to send and receive notices
+    // Logs in only for notices and for questions about friends
     Listen,
 }
 

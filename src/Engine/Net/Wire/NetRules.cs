@@ -9,7 +9,7 @@ public static class NetRules
     public const int MaxFriends = 512;
     public const int LongestNotice = 4096;
 
-    /// <summary>Of rooms, lobbies, members and users.</summary>
+    /// <summary>Characters in a user id, or in the name of a room, lobby or member.</summary>
     public const int LongestName = 128;
 
     /// <summary>Lists and the state of a room travel in parts of about this size.</summary>

@@ -47,7 +47,7 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The point itself when it lies inside.</summary>
+    /// <summary>The point itself when it lies inside. A mesh has no inside: its closest point is always on the surface.</summary>
     public Vector3 ClosestPoint(Vector3 to)
     {
         ColliderIndex.Refresh();

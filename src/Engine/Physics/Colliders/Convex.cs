@@ -3,7 +3,7 @@ using Jitter2.LinearMath;
 
 namespace Quorin.Engine;
 
-/// <summary>A box with a rounded skin: with no size a sphere, with height alone a capsule, without a skin a plain box, with neither a point.</summary>
+/// <summary>A box with a rounded skin: with no size a sphere, with height alone a capsule, with no skin a plain box, with neither a point.</summary>
 readonly record struct Convex(Vector3 Half, float Radius) : ISupportMappable
 {
     public static readonly Convex Point = new(Vector3.Zero, 0);
