@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Makes templates, texts and tables known before the first scene. Each subject does so in a file of its own.</summary>
+/// <summary>Makes templates and materials known before the first scene. Each subject does so in a file of its own.</summary>
 public static partial class GameContent
 {
     public static void Define()

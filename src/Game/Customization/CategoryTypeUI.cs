@@ -1,4 +1,4 @@
 namespace Quorin;
 
-/// <summary>The places of a body, and of the hook, that can look different.</summary>
+/// <summary>What players can change about their looks: parts of the body, whole outfits, and the hook.</summary>
 public enum CategoryTypeUI { None, SkinColor, Head, Accessories, Bottoms, Tops, Shoes, Hats, Maustaches, Beards, HairStyle, Sets, WeaponsHook }

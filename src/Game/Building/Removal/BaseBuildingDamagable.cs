@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>The health of a piece that the shark can bite off.</summary>
+/// <summary>The health of a piece. It falls while the shark bites, and at 0 the piece is removed.</summary>
 public class BaseBuildingDamagable : Component
 {
     public const float MAX_HEALTH = 100;

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>The place of a Christmas tree. It comes out of the bag and costs nothing more.</summary>
+/// <summary>A place for a Christmas tree. The tree is an item from the player's bag, so building it costs no materials.</summary>
 public sealed class ChristmasTreeBuildTriggerCollider : LevelBuildTriggerCollider
 {
     protected override void Charge(Player builder, BuildItemId kind) { }

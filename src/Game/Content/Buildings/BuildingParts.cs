@@ -114,7 +114,7 @@ public static partial class BuildingParts
         Usable(o, new FurnaceBigInteractionObject { furnaceBig = furnace });
     }
 
-    /// <summary>The fire is below, the bread behind the upper door.</summary>
+    /// <summary>The logs lie behind the lower door, the bread on the shelf above the doors. Flames show at the top of the chimney.</summary>
     public static void Baker(SceneObject o)
     {
         Reshape(o, BuildingLooks.BakerBody);

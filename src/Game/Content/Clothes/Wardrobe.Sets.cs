@@ -1,6 +1,6 @@
 namespace Quorin;
 
-// Outfits that belong together. Their pieces can be worn one by one.
+// Garments of outfits, which can also be worn one by one, and hats for holidays.
 static partial class Wardrobe
 {
     static readonly Garment[] sets =

@@ -7,7 +7,7 @@ public static class ControlTable
 {
     const InputActionType Axis = InputActionType.Axis, Button = InputActionType.Button;
 
-    /// <summary>Groups of actions that are switched together. Players' own bindings are stored with their numbers.</summary>
+    /// <summary>Groups of actions that are switched on and off together. Players' own bindings are stored with their numbers.</summary>
     public const int Play = 0, General = 2, Windows = 3, Lists = 4, Bag = 5, Wardrobe = 8, Colours = 9, Settings = 12, Pages = 14, Saves = 16;
 
     public static IReadOnlyList<InputCategory> Categories { get; } =

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Effects that appear, play and go by themselves.</summary>
+/// <summary>Short effects that remove themselves, and the fire that burns on a raft.</summary>
 public static class EffectTemplates
 {
     public static readonly Template Blood = Short("Blood", Effects.Blood), Lightning = new("Lightning", BuildLightning), Fire = new("FireRaft", BuildFire);

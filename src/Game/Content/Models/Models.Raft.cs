@@ -125,7 +125,7 @@ public static partial class Models
         kit.Like();
     }
 
-    /// <summary>Posts with a slack rope, along the edge of one tile.</summary>
+    /// <summary>Posts with two slack ropes, along the edge of one tile.</summary>
     internal static void Rails(MeshKit kit, int variant)
     {
         foreach (var x in (Span<float>)[-0.7f, 0.7f])

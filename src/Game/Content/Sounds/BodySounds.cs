@@ -24,7 +24,7 @@ static class BodySounds
         Once("event:/Character/Player/pl_levelup", 2.4f, -23, (s, r) => InterfaceSounds.Fanfare(s, r)) with { IsEverywhere = true },
     ];
 
-    /// <summary>Silent above 40 health, then louder and quicker with every point lost.</summary>
+    /// <summary>Silent above 40 health. Below that it gets louder, and below 25 also quicker.</summary>
     static SoundEvent Heartbeat => new("event:/Character/Player/pl_heartbeat",
         new SoundLayer(3.6f, -34, (s, r) =>
         {

@@ -15,7 +15,7 @@ static class MusicSounds
         Once("event:/UI/PVP/BATTLE/ui_pvp_battle_lose_music", 5.5f, -23, (s, r) => Stinger(s, r, [69, 65, 62, 57, 53], 38)).OutsideEffects(),
     ];
 
-    /// <summary>A quiet morning at sea: wide chords, now and then a phrase, and mostly nothing.</summary>
+    /// <summary>A quiet morning at sea: wide chords and, now and then, a short phrase.</summary>
     static SoundEvent Menu => new("event:/Music/menu",
         new SoundLayer(19, -35, Swell),
         new SoundLayer(26, -29, Phrases))
@@ -45,8 +45,8 @@ static class MusicSounds
     }
 
     /// <summary>
-    /// D minor over a steady bass. Pulse, chords and tune have different lengths and rests of their own, so that a long
-    /// fight never hears the same bar twice, and there is room for the sounds that matter.
+    /// D minor over a steady bass. Pulse, chords and tune have different lengths, so that together they repeat only after three minutes.
+    /// Their rests leave room for the sounds that matter.
     /// </summary>
     static SoundEvent Battle => new("event:/Music/battle_music",
         new SoundLayer(8 * Beat * 2, -28, Pulse),

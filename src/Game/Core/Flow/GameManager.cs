@@ -23,7 +23,7 @@ public partial class GameManager : SimpleSingleton<GameManager>
     public static event PauseStateHandler? GamePauseChanged;
     public static event ChangeStateHandler? GameStateChanged;
 
-    /// <summary>Setting it is silent: no event, no window. <see cref="ChangeState"/> does both.</summary>
+    /// <summary>Setting it raises no event and opens no window; <see cref="ChangeState"/> does both.</summary>
     public GameState GameState
     {
         get => gameState;

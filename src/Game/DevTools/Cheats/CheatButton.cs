@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Opens the cheat panel; only developers see it. During play the mouse turns the head, so a key presses it too.</summary>
+/// <summary>Opens the cheat panel when developers press the key shown. A button would be useless: during play the mouse turns the head.</summary>
 public sealed class CheatButton : Component
 {
     const Key Shortcut = Key.F9;

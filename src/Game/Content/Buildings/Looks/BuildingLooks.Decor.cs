@@ -149,7 +149,7 @@ public static partial class BuildingLooks
         foreach (var side in Sides) kit.At(0.03f, 0, side * 0.76f).Box(0.04f, 1, 0.4f, Palette.FadedGreen, 0.015f);
     }
 
-    /// <summary>Split branches around the round logs, with heavier shutters.</summary>
+    /// <summary>The frame for windows in log walls: split branches, with heavier shutters.</summary>
     public static void WindowFrameOfLogs(MeshKit kit, int variant)
     {
         foreach (var side in Sides) kit.At(0.03f, 0, side * 0.5f, pitch: 90).Log(0.05f, 1.12f, Palette.Bark, Palette.LightWood, 7);
@@ -178,7 +178,7 @@ public static partial class BuildingLooks
         kit.Around(0, 0, 0);
     }
 
-    /// <summary>Hinged at 0; it reaches towards −X.</summary>
+    /// <summary>The leaf is hinged at X = 0 and reaches towards −X.</summary>
     public static void DoorLeaf(MeshKit kit, int variant)
     {
         for (var i = 0; i < 4; i++) kit.At(-0.11f - i * 0.225f, 1.025f, 0).Box(0.218f, 2.01f, 0.04f, Palette.Wood, 0.01f, vary: 0.13f);

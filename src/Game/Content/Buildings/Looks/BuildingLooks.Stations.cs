@@ -23,7 +23,7 @@ public static partial class BuildingLooks
         kit.Like();
     }
 
-    /// <summary>An open tub on legs under a funnel of cloth.</summary>
+    /// <summary>An open tub under a funnel of cloth that hangs between four poles.</summary>
     public static void WaterCollector(MeshKit kit, int variant)
     {
         foreach (var x in Sides)
@@ -290,7 +290,7 @@ public static partial class BuildingLooks
         kit.Like();
     }
 
-    /// <summary>A net between two poles that float away from the raft, towards +X.</summary>
+    /// <summary>A net between two floating poles that reach out from the raft, towards +X.</summary>
     static void Net(MeshKit kit, Colour colour)
     {
         foreach (var side in Sides)
