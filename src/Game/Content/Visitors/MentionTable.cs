@@ -2,7 +2,7 @@ using Item = Quorin.ItemType;
 
 namespace Quorin;
 
-/// <summary>Items that the trader may want or not want, with his usual price for each. Everything else is worth one shell pearl to him.</summary>
+/// <summary>Items that the trader may or may not want to buy, with his usual price for each. Everything else is worth one shell to him.</summary>
 public static class MentionTable
 {
     public static readonly TradeRaftMentionItem[] All =

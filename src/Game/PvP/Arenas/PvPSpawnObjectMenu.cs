@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorin.UI.Windows;
 
-/// <summary>Places what a match needs on an arena: by hand while one is made, all at once when one is played.</summary>
+/// <summary>Places what a match needs in an arena: by hand while the arena is being made, all at once when it is played.</summary>
 public sealed partial class PvPSpawnObjectMenu : WindowPopup
 {
     const int MostSpawnPointsOfTeam = 3;

@@ -2,7 +2,7 @@ using static Quorin.AbstractDamagable;
 
 namespace Quorin.UI;
 
-/// <summary>One defeat: it stays for three seconds and then fades.</summary>
+/// <summary>Tells who defeated whom. The line stays for three seconds and then fades.</summary>
 public sealed class PvPKillerVictimLine : Component
 {
     const float ShownFor = 3, FadesFor = 2;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorin.UI.Windows;
 
-/// <summary>Counts down for a fighter who does not move. Moving closes it.</summary>
+/// <summary>Counts down for a fighter who does nothing. Closes when he moves or acts.</summary>
 public sealed class PvPAFKWarningPopup : WindowPopup
 {
     Label WarningText = null!;

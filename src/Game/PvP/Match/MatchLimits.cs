@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>When a match ends. A limit of 0 is none.</summary>
+/// <summary>When a match ends. A limit of 0 means no limit.</summary>
 public sealed class MatchLimits
 {
     /// <summary>Seconds.</summary>

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-// Where the player at this machine appears. Everybody has a place of his own, by the order in the room.
+// Where the player at this machine appears. Start places are assigned by the players' order in the room.
 public sealed partial class PvPGameMode
 {
     public SceneObject? GetSpawnPoint(PvPArena arena)

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>All matches of a player. The fields, in their order, are the file's format.</summary>
+/// <summary>The totals of all matches that a player has played. The fields, in their order, are the file's format.</summary>
 public sealed class PvPProfile
 {
     public int Kills, Deaths, Flags;

@@ -1,6 +1,6 @@
 namespace Quorin.UI;
 
-/// <summary>Shows which arrows are on the string and how many are left.</summary>
+/// <summary>Shows which kind of arrow or bolt is in use and how many of it are left.</summary>
 public sealed class ButtonSwitchArrowType : Component
 {
     public Image[] imageIcons = [];

@@ -2,7 +2,7 @@ using static Quorin.ActionIds;
 
 namespace Quorin.UI;
 
-/// <summary>What the player can do right now, each with its key. Tools and things in reach show and hide them.</summary>
+/// <summary>Prompts for what the player can do right now, each with its key. Tools and things in reach show and hide them.</summary>
 static class HudPrompts
 {
     static readonly (int Action, string Key, Action<BaseUIManager, SceneObject> Keep)[] things =

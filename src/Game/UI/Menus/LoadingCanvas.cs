@@ -2,9 +2,7 @@ using System.Collections;
 
 namespace Quorin.UI;
 
-/// <summary>
-/// Covers the screen while scenes change. True progress comes in jumps, so the bar also creeps on by itself.
-/// </summary>
+/// <summary>Covers the screen while scenes change. True progress comes in jumps, so the bar also creeps on by itself.</summary>
 public class LoadingCanvas : Singleton<LoadingCanvas>
 {
     const float CreepEvery = 2, Creep = 0.05f, CreepUntil = 0.99f;

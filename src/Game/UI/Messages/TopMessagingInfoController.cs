@@ -144,7 +144,7 @@ public class TopMessagingInfoController : Singleton<TopMessagingInfoController>
         Take<ClickableMessageInfoUI>(template, container)?.OpenWindow(message, icon, this, clickAction);
     }
 
-    /// <summary>The newest panel is the first child and so lies on top of the others.</summary>
+    /// <summary>The newest panel becomes the first child, so that it appears above the others.</summary>
     T? Take<T>(Template? template, Element? place) where T : BaseMessageInfoUI
     {
         if (template is null || Pool.Take(template.Name, Vector3.Zero, Quaternion.Identity, place.OrNull()?.Object) is not { } panel) return null;

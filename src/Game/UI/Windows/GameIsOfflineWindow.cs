@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>The host of a known game does not answer.</summary>
+/// <summary>Opens if the player couldn't join a game, probably because its host is offline.</summary>
 public sealed class GameIsOfflineWindow : PopupWindow
 {
     public string RoomName = "";

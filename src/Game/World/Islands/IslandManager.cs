@@ -21,7 +21,7 @@ public class IslandManager : Singleton<IslandManager>
     public static bool FromIsland { get; set; }
     public static int GenerateSeed { get; set; }
 
-    /// <summary>After each travel, to an island and back.</summary>
+    /// <summary>Raised at the start of each trip, to an island or back to the raft.</summary>
     public static event Action? PlayerTraveled;
 
     public IslandReference? GetAssetReferenceIsland(IslandRouteListData.IslandType type) => Array.Find(islands, island => island.islandType == type);

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Keeps the sea under the player, however far they go.</summary>
+/// <summary>Keeps the sea's colliders under the player, however far he goes.</summary>
 public sealed class WaterMover : Component
 {
     SceneObject? charTrans;

@@ -5,7 +5,7 @@ public sealed class TradeItemModel
 {
     public ItemType itemType;
 
-    /// <summary>For all of them together, in shell pearls.</summary>
+    /// <summary>For all items of the offer together, in shell pearls.</summary>
     public int price;
     public int count;
     public int indexPlace;

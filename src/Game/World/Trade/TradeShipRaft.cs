@@ -195,7 +195,7 @@ public sealed partial class TradeShipRaft : BaseTransport, INetStreamed
         if (MathF.Abs(way.X) > turningIn) way.Z = 0;
         var left = way.Length();
         Go(Object.Position + way, Math.Clamp(left * BrakingRate, SlowestApproach, CruisingSpeed));
-        // It swings round on the way, so that no corner touches the player's raft.
+        // His raft swings round on the way, so that no corner touches the player's raft.
         var ahead = left > Near ? Rotations.Looking(way with { Y = 0 }) : targetRotation;
         Turn(Quaternion.Slerp(ahead, targetRotation, Ease.Smooth(1 - left / turningRoom)), 1.5f);
         if (left < Alongside) ChangeState(TradeShipRaftState.StopOnRaft);

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>The trader on his raft: what he sells this time, what he wants and what he refuses.</summary>
+/// <summary>The trader on his raft: what he sells this time, what he wants and what he does not want.</summary>
 public sealed partial class TraderOnRaft : Component
 {
     const int NoVisit = -1, Opinions = 3;

@@ -10,7 +10,7 @@ public sealed partial class InputSettingsUI : Component
 
     static readonly int[] gamepadCategories = [0, 4, 5, 8, 9, 14, 12, 23], handCategories = [0, 23];
 
-    /// <summary>What is needed most comes first.</summary>
+    /// <summary>Order of the actions on the page: those that players need most come first.</summary>
     readonly List<int> orderActions =
     [
         0, 1, 4, 27, 7, 93, 95, 8, 5, 6, 26, 25, 12, 13, 14, 15, 16, 17, 18, 19, 20, 21, 28, 11, 29, 85, 94, 10,
@@ -27,7 +27,7 @@ public sealed partial class InputSettingsUI : Component
 
     public Element inputContainer = null!;
 
-    /// <summary>Covers the window while it listens, so that the new key does nothing else.</summary>
+    /// <summary>Covers the window while the player chooses a key, so that a click chosen as the key presses no button.</summary>
     public SceneObject statusUI = null!;
     public Label statusText = null!;
 

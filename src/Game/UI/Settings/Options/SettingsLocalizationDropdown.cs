@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorin.UI.Windows;
 
-/// <summary>The languages by their own names. The last entry is for players who miss theirs.</summary>
+/// <summary>The languages by their own names. The last entry is for players who can't find theirs.</summary>
 public sealed class SettingsLocalizationDropdown : SettingsDropdownUI
 {
     const string HelpEntry = "Didn't find your language?";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorin.UI.Windows;
 
-/// <summary>A question from another player. It comes unasked, also in the middle of play, which goes on when it is answered.</summary>
+/// <summary>A question from another player. It may open in the middle of play, which goes on after the answer.</summary>
 public abstract class FriendQuestion : PopupWindow
 {
     public Label DescriptionTextField = null!;

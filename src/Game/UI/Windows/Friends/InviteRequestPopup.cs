@@ -14,7 +14,7 @@ public sealed class InviteRequestPopup : FriendQuestion
 
     protected override void Allow()
     {
-        // From one friend's raft to another's: the first must know that its guest leaves.
+        // The player may already be in a room. He has to leave it before he can join another one.
         if (Net.InRoom) LobbyController.Instance.Disconnect(WithoutRecconect: true, inOnceBlockOnDisconnected: false);
         LobbyController.Instance.ConnectAndJoinRoom(roomName, roomRegion);
     }

@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>Hands out the pages with the way to a Christmas island: one for nothing, or all that were missed for pearls.</summary>
+/// <summary>Hands out pages with the way to a Christmas island: one for free, or all that are waiting, for pearls.</summary>
 public sealed class ChristmasRouteListWindow : WindowPopup
 {
     const int PriceOfAPage = 10;

@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>Welcomes somebody back with a multiplier of the experience gained.</summary>
+/// <summary>Welcomes the player back with a booster that multiplies the experience he gains.</summary>
 public class GiftExpBoosterWindow : PopupWindow
 {
     Label description = null!, mark = null!;

@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>Offers pearls for the doubloons that are missing, one for one.</summary>
+/// <summary>Offers to exchange pearls for the doubloons that the player lacks, one for one.</summary>
 public sealed class PvPDoubloonNotEnoughPopup : PopupWindow
 {
     Label needDoubloonsText = null!, needDoubloonsButtonText = null!;

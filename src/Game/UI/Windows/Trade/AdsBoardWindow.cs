@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>What the trader wants and what he refuses, with names.</summary>
+/// <summary>Lists by name the items that the trader wants and those that he does not want.</summary>
 public sealed class AdsBoardWindow : GlanceWindow
 {
     public Element containerPositive = null!, containerNegative = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorin.UI.Windows;
 
-/// <summary>A window that teaches. While one is open, a gamepad works it and not the game.</summary>
+/// <summary>A window that teaches. While it is open, a gamepad controls the window and not the game.</summary>
 public abstract class TutorialWindow : WindowPopup
 {
     static TutorialManager? Tutorial => TutorialManager.Instance;

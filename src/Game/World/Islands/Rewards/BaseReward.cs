@@ -1,6 +1,6 @@
 namespace Quorin.Island;
 
-/// <summary>Something a player gets from a chest, a sock, a present or a new day.</summary>
+/// <summary>Something a player gets from a chest, a sock or a present, or as a daily gift.</summary>
 public abstract class BaseReward
 {
     public virtual void Double() { }
