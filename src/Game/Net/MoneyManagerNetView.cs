@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>What the others need to know of a player's purse: whether a trade can be paid, and how large the bag is.</summary>
+/// <summary>Tells the others a player's balances, from which the host sees that he has paid, and the size of his bag.</summary>
 public sealed class MoneyManagerNetView : Component, INetStreamed
 {
     public int Money, MoneyTrade, BoughtAdditionalSlots;

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Lets a developer play a match alone: the other seats are taken by games in this process that move by script.</summary>
+/// <summary>Lets a developer play a match alone. Every other player is moved by a script, in a separate game within this process.</summary>
 sealed class MatchCommands : Component
 {
     readonly List<Action<float>> others = [];

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Badges for building pieces. The hammer in the hotbar carries their number.</summary>
+/// <summary>Badges for newly unlocked building pieces. The hammer shows how many of them need no blueprint.</summary>
 public sealed class BuildingNotificationController : RecipeNotificationController<BuildingNotificationController>
 {
     public bool encryptData = true;

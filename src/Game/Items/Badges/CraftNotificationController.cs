@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Badges for things that can be made by hand.</summary>
+/// <summary>Badges for newly unlocked things that can be made by hand.</summary>
 public sealed class CraftNotificationController : RecipeNotificationController<CraftNotificationController>
 {
     public NotificationCounterUI[] notificationContainers = [];

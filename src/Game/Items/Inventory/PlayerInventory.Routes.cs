@@ -2,7 +2,7 @@ namespace Quorin;
 
 public partial class PlayerInventory
 {
-    /// <summary>Every readable route page, with the place of its cell in the list of all cells.</summary>
+    /// <summary>Calls the action for every readable route page, with the index of its cell in the list of all cells.</summary>
     public void ForEachRouteListDo(Action<int, IslandRouteListData> action)
     {
         foreach (var (index, cell) in AllInventoryCells.Index())
@@ -12,7 +12,7 @@ public partial class PlayerInventory
     public void RemoveRouteList(IslandRouteListData data) =>
         Array.Find(AllInventoryCells, cell => ReadRoute(cell)?.IsSameRoute(data) ?? false)?.Clear();
 
-    /// <summary>Pages of the Christmas island vanish with the holiday, from the bag and from every chest.</summary>
+    /// <summary>Pages of the Christmas island vanish with the holiday: from the bag, the chests and the refrigerators.</summary>
     public void RemoveChristmasRouteList()
     {
         foreach (var cell in AllInventoryCells)

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Turns a pivot slowly, so that the camera below it circles a place.</summary>
+/// <summary>Turns a pivot slowly, so that the camera attached to it circles a place.</summary>
 public sealed class CameraOrbit : Component
 {
     const float Height = 2;

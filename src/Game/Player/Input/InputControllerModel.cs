@@ -1,8 +1,8 @@
 namespace Quorin.InputSystem;
 
 /// <summary>
-/// What the player wants in this frame. Names ending in Down are true in the frame after the press,
-/// those ending in Up in the frame after the release, the others while held.
+/// What the player wants in this frame. Names ending in Down are true for one frame after a press, those ending in Up for one
+/// frame after a release, the others while held. The quick bar, textChat and changeViewCamera are also true for one frame only.
 /// </summary>
 public sealed class InputControllerModel
 {

@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>In creative worlds players can fly, but not over an arena.</summary>
+/// <summary>Lets players fly in creative worlds, but not in a match.</summary>
 public sealed class PlayerFlyMode : Component
 {
     [Wired] public FirstPersonController playerController = null!;

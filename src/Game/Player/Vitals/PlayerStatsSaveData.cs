@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Shares of a full bar a second, and the stamina it takes to start running.</summary>
+/// <summary>Shares of a full bar per second, and the least stamina with which a player can run.</summary>
 public sealed class PlayerStatsSaveData
 {
     public float deathSpeed;

@@ -13,7 +13,7 @@ public sealed class AnchorFloorInteractionObject : StationInteractionObject
         var hangsNew = before == AnchorFloorState.Unready;
         var hasNew = Held(instigator) == ItemType.Anchor;
         if (instigator.IsLocal) anchorFloor.SetVisiblePhantom(hangsNew && hasNew);
-        // A second press while the anchor falls would cut its rope, so it is ignored. A guest's machine does not check this for other players: the master does.
+        // A second press while the anchor falls would cut its rope, so it is ignored. For other players only the master checks this.
         if (anchorFloor.IsFalling && (instigator.IsLocal || Net.IsMaster)) Refuse(instigator);
         else if (!hangsNew) Switch(instigator, forceAction, anchorFloor.Use);
         else if (hasNew) PutIn(instigator, forceAction, anchorFloor.ChangeState, AnchorFloorState.ReadyToDown);

@@ -38,7 +38,7 @@ public sealed class IntroCutsceneManager : SimpleSingleton<IntroCutsceneManager>
     protected override void OnStarted()
     {
         InputController.Instance?.OnChangeGameState(GameState.InGameCutscene);
-        // The film is led by the keys of play: jump, use, look and menu.
+        // The film needs some of the keys of play: jump, use, look and menu.
         foreach (var category in (ReadOnlySpan<int>)[ControlTable.Play, ControlTable.General]) Input.Player.Switch(category, true);
         crosshair.Active = false;
         cutsceneTimeline.Ended += OnEndCutscene;

@@ -15,7 +15,7 @@ public sealed class LetterWindow : PopupWindow
 
     public void OpenWindow(string description, LetterType currentLetterType, Action closeAction)
     {
-        // The first line says whose letter it is.
+        // The first line of the text is the letter's heading.
         var end = description.IndexOf('\n');
         (heading.Text, letterText.Text) = end < 0 ? ("", description) : (description[..end], description[end..].Trim());
         heading.Object.Active = end >= 0;

@@ -2,7 +2,7 @@ using ResourcesRestore = Quorin.Interaction.QuestResourceInteractionObject.Resou
 
 namespace Quorin.UI.Windows.Quest;
 
-/// <summary>One thing that is needed, and how much of it is there.</summary>
+/// <summary>An item that is needed for a repair, with the number that players have brought and the number needed.</summary>
 public sealed class QuestRestoreResourceUI : Component
 {
     public void UpdateView(ResourcesRestore restoreResources)

@@ -20,7 +20,7 @@ public sealed class OneLineLevel : Component
     public void Lay(LineFigure figure, float side)
     {
         var board = Get<Element>()!;
-        // Ropes first, so that posts stand on them.
+        // Ropes first, so that the posts are drawn on top of them.
         lines = [.. figure.Lines.Select(_ => board.Box(default, "Rope").Object.Add<LineEdge>())];
         points = [.. figure.Posts.Select(place => AddPost(board, place))];
         foreach (var (line, (a, b)) in lines.Zip(figure.Lines)) line.Connect(points[a], points[b], figure.Posts[a] * side, figure.Posts[b] * side);

@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows.Puzzle.OneLine;
 
-/// <summary>Chooses the figure.</summary>
+/// <summary>Chooses the figure that the player has to draw in one line.</summary>
 public sealed class OneLinePuzzleGame : Component
 {
     public required OneLinePuzzleWindow Window;

@@ -8,7 +8,7 @@ public sealed class PointVertex : Component
 
     public readonly List<PointVertex> neighborhoods = [];
 
-    /// <summary>Ropes that end here and are not walked yet.</summary>
+    /// <summary>Number of ropes that end here and are not part of the player's line yet.</summary>
     public int countDegrees;
 
     public PointVertexStatus Status { get; private set; }

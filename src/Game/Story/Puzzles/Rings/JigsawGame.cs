@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows.Puzzle.Jigsaw;
 
-/// <summary>A picture in rings that were turned: a click turns one by a quarter. Up and down choose a ring for keys and gamepad.</summary>
+/// <summary>A picture cut into rings that were turned. A click turns a ring by a quarter; up and down choose a ring for keys and gamepad.</summary>
 public sealed class JigsawGame : Selectable, IPointerClick, ISubmit, IMove, ISelect
 {
     public required JigsawPuzzleWindow Window;

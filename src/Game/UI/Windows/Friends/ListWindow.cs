@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorin.UI.Windows;
 
-/// <summary>A list that needs a connection. Without one, it says that the game is connecting, and after half a minute that there is no connection.</summary>
+/// <summary>A list that needs a connection. It says that the game is connecting, and after half a minute that there is no connection.</summary>
 public abstract class ListWindow<TRecord, TRow> : WindowPopup where TRecord : class where TRow : ListRow<TRecord>, new()
 {
     const float DotEvery = 0.5f, Patience = 30;

@@ -86,7 +86,7 @@ public sealed class DailyBonusWindow : PopupWindow
         }
     }
 
-    /// <summary>The gift would replace a running booster, so it is only given if both have the same multiplier.</summary>
+    /// <summary>A booster with another multiplier prevents the gift, which would replace it.</summary>
     static bool CanBoost(int multiplier) => SaveLoadManager.Instance.SavingData.gameConfig is not { UnlockAllLevels: true }
         && ShopManager.Instance.GetExpMultiplayer() is var current && (current < 2 || current == multiplier);
 }
