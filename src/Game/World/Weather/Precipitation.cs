@@ -16,7 +16,7 @@ public sealed class Precipitation : Component
     }
 
     /// <param name="isSnow">Flakes instead of drops.</param>
-    /// <param name="strength">0 begins to fall, 0.2 pours.</param>
+    /// <param name="strength">From 0, light, to 0.2, pouring.</param>
     public void Show(bool isSnow, float strength)
     {
         rain.Object.Active = !isSnow;

@@ -84,7 +84,7 @@ public partial class WeatherManager : SimpleSingleton<WeatherManager>, INetStrea
     public float GetCurrentHourInSeconds() => GetHourInSeconds(cycle);
     public float GetHourInSeconds(float cycle) => cycle is > 5 and < 18 ? hoursInSecondsDay : hoursInSecondsNight;
 
-    /// <summary>Counts whole hours: a begun one takes its full time. Hours above 24 are those of the next day.</summary>
+    /// <summary>Counts whole hours: the last one counts in full even if it is only a part. Hours above 24 are those of the next day.</summary>
     public float GameHourToSeconds(float startGameHour, float endGameHour)
     {
         var seconds = 0f;
