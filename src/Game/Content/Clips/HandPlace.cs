@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Where a wrist is, seen from the eyes, and how the forearm lies. Written for the right hand; the left one does the same mirrored.</summary>
+/// <summary>Where a wrist is, seen from the eyes, and how the forearm lies. Written for the right hand; the left one mirrors it.</summary>
 /// <param name="X">Outwards.</param>
 /// <param name="Pitch">Below 0 the hand is higher than the elbow.</param>
 /// <param name="Yaw">Below 0 it points inwards.</param>
