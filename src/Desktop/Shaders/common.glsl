@@ -70,7 +70,7 @@ float brightness(vec3 c) { return dot(c, vec3(.3, .6, .1)); }
 vec3 skyColour(vec3 d)
 {
     float h = max(d.y, 0.);
-    // Share of the horizon's colour. It falls very gradually, so that there is no visible edge where the blue of the sky begins.
+    // Share of the horizon's colour. It falls ever more slowly, so that there is no visible edge where the blue of the sky begins.
     float air = 1. - h;
     air *= air * air;
     air *= air;

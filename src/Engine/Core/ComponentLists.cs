@@ -1,6 +1,6 @@
 namespace Quorin.Engine;
 
-/// <summary>The running components, sorted by <see cref="FrameOrderAttribute"/>. Each callback has a list of those that override it.</summary>
+/// <summary>Running components, sorted by <see cref="FrameOrderAttribute"/>. Each frame callback has a list of those that override it.</summary>
 static class ComponentLists
 {
     static readonly List<Component> newcomers = [];

@@ -1,4 +1,4 @@
 namespace Quorin.Engine;
 
-/// <summary>Marks a component that moves its object with all colliders below it. Colliders that nothing moves never trigger each other.</summary>
+/// <summary>A component that moves its object with all colliders below it. Colliders that no such component moves never trigger each other.</summary>
 interface IMover;

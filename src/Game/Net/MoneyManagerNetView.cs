@@ -1,6 +1,6 @@
 namespace Quorin;
 
-/// <summary>Tells the others a player's balances, from which the host sees that he has paid, and the size of his bag.</summary>
+/// <summary>Tells the others the size of a player's bag, and his balances. When a balance falls, the host knows that the player has paid.</summary>
 public sealed class MoneyManagerNetView : Component, INetStreamed
 {
     public int Money, MoneyTrade, BoughtAdditionalSlots;

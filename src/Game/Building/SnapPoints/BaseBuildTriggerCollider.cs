@@ -68,7 +68,7 @@ public partial class BaseBuildTriggerCollider : Component
         }
         var offset = GetOffsetData(buildItemId);
         ghost.Position = phantomParent.ToWorld(phantomParent.LocalPosition + offset.posOffset);
-        // A ceiling is always aligned with its tile, not with the snap point.
+        // A ceiling is always aligned with the snap point's tile, not with the snap point itself.
         ghost.Rotation = buildTrigger.LastItemId == BuildItemId.Ceil
             ? Object.Root.Rotation
             : Rotations.FromAngles(phantomParent.Angles + offset.rotationOffset);

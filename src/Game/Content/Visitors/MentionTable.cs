@@ -2,7 +2,7 @@ using Item = Quorin.ItemType;
 
 namespace Quorin;
 
-/// <summary>Items that the trader may or may not want to buy, with his usual price for each. Everything else is worth one shell to him.</summary>
+/// <summary>Items that the trader wants more on some visits than on others, with their usual prices. All other items are worth one shell.</summary>
 public static class MentionTable
 {
     public static readonly TradeRaftMentionItem[] All =

@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>One place where ads can appear: whether it is on, its own delay, the shared timer, and whether an ad could be shown now.</summary>
+/// <summary>Row for one place where ads can appear: whether it is on, its delay, the shared timer, and whether an ad could be shown now.</summary>
 public sealed class CheatAdMonitoringItemUI : Component
 {
     AdsRemote _adsRemote = null!;

@@ -42,7 +42,7 @@ public partial class ShopManager
         ResetShopOfferPackGET();
     }
 
-    /// <summary>Completes a purchase after a delay. An earlier one that is still waiting is dropped. It has not been paid for yet.</summary>
+    /// <summary>Completes a purchase after some seconds. An earlier one that is still waiting is dropped. It has not been paid for yet.</summary>
     public void ShowPreloader(float time, Action completeAction)
     {
         (timerPreloader, afterPreloaderAction) = (time, completeAction);

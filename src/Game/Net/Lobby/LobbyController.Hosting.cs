@@ -26,8 +26,8 @@ public partial class LobbyController
 
     public void ConnectAndCreateRoom(string roomName)
     {
-        // Two friends may ask at once. If two of these routines ran, the second would go on waiting for the menu,
-        // and take the player back into the world the next time he opened it.
+        // Two friends may ask at once. If two of these routines ran, the second would wait until the player is offline again,
+        // for example in the menu, and then take him back into the world.
         Stop(opening);
         opening = Run(ConnectAndCreateRoomCoroutine(roomName));
     }

@@ -65,7 +65,7 @@ public partial class LobbyController
         return true;
     }
 
-    /// <summary>Returns -1 if the name does not end with the two digits of a save slot.</summary>
+    /// <summary>Returns -1 if the name does not end with two digits.</summary>
     public static int GetSaveSlotIndexFromRoomName(string roomName) =>
         roomName.Length > 2 && roomName[^2..].All(char.IsAsciiDigit) ? int.Parse(roomName.AsSpan()[^2..], System.Globalization.CultureInfo.InvariantCulture) : -1;
 

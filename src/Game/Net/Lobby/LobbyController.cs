@@ -43,7 +43,7 @@ public partial class LobbyController : SimpleSingleton<LobbyController>
     public static bool IsInSurvivalScene => Scene.Active.Name.Contains("survival", StringComparison.OrdinalIgnoreCase);
     public static bool IsInCutScene => Scene.Active.Name.Contains("Cut_Scene");
 
-    /// <summary>True in a world, paused or not. Also true in windows that the main menu can open too, such as the settings.</summary>
+    /// <summary>True in a world, paused or not, unless a letter or dialog is open. Also true in the main menu's settings and wardrobe.</summary>
     public static bool InGame => GameManager.Instance?.gameState
         is not (null or GameState.None or GameState.MainMenu or GameState.DialogWindow or GameState.NewGameConfig or GameState.SelectSlotSave);
 

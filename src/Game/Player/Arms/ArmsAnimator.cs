@@ -2,7 +2,7 @@ namespace Quorin;
 
 /// <summary>
 /// Animates a player: his first-person arms, and the body that the other players see.
-/// It decides which parameters go to the arms, to the body or to both. Only the hook sets its parameters itself.
+/// It decides which parameters go to the arms, to the body or to both. The hook and the bucket set their parameters themselves.
 /// </summary>
 public sealed partial class ArmsAnimator : Component
 {

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorin;
 
-// The raft stays small during the tutorial.
+// The raft stays small for most of the tutorial.
 public sealed partial class TutorialManager
 {
     /// <summary>Room for everything that the tutorial asks for, and for a mistake or two.</summary>

@@ -1,6 +1,6 @@
 namespace Quorin.Weapons;
 
-/// <summary>A spear. Outside matches its blow hits when the arms' animation calls <see cref="Thrust"/>.</summary>
+/// <summary>A spear. Outside matches, its blow hits when the arms' animation calls <see cref="Thrust"/>.</summary>
 public abstract class BaseSpear : MeleeWeapon
 {
     bool readyAttack;

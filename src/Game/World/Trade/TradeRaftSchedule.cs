@@ -1,6 +1,6 @@
 namespace Quorin.AI.Transport;
 
-/// <summary>Sends the trader every second day at 17:00. A saved visit only goes on if the game is continued between 17:00 and 18:00.</summary>
+/// <summary>Sends the trader every second day at 17:00. A visit ends if a saved world is continued before 17:00 or after 18:00.</summary>
 public sealed partial class TradeRaftSchedule : Component
 {
     const int Hour = 17, DaysBetween = 2;

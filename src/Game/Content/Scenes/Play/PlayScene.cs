@@ -1,8 +1,8 @@
 namespace Quorin;
 
 /// <summary>
-/// Builds everything that the scenes of raft and islands have in common. Each subject has a file of its own, which adds its managers to
-/// the object "Managers", and puts its windows and HUD controls into the fields of <see cref="BaseUIManager"/>.
+/// Builds everything that the scenes of raft and islands have in common. Each subject has a file of its own, which adds most of its managers
+/// to the object "Managers", and puts its windows and HUD controls into the fields of <see cref="BaseUIManager"/>.
 /// </summary>
 public static partial class PlayScene
 {

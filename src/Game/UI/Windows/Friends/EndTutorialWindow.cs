@@ -1,6 +1,6 @@
 namespace Quorin.UI.Windows;
 
-/// <summary>Going online ends the tutorial, so a player who is still in it is asked before his world opens to friends.</summary>
+/// <summary>Opening a world to friends ends the tutorial, so a player who is still in it is asked first.</summary>
 public sealed class EndTutorialWindow : PopupWindow
 {
     public void AskFirst(Action openWorld, Action? learnFirst = null)

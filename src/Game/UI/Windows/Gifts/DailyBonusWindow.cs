@@ -86,7 +86,7 @@ public sealed class DailyBonusWindow : PopupWindow
         }
     }
 
-    /// <summary>A booster with another multiplier prevents the gift, which would replace it.</summary>
+    /// <summary>False while a booster with another multiplier runs, because the gift would replace it.</summary>
     static bool CanBoost(int multiplier) => SaveLoadManager.Instance.SavingData.gameConfig is not { UnlockAllLevels: true }
         && ShopManager.Instance.GetExpMultiplayer() is var current && (current < 2 || current == multiplier);
 }

@@ -47,7 +47,7 @@ public sealed class SkipableTutorialWindow : TutorialWindow
         foot.Space();
         buttonSkip = foot.Button("Tutorial/Ok", Button_Ok, Theme.PrimaryButton).Wide(380);
         buttonSkip.Element.ActionHint(ActionIds.Submit, keyName: "Space").Get<Element>()!.Pin(Spot.Left, 14);
-        // The focus must stay on this button. A control in the window below would otherwise receive the press that is meant for it.
+        // The focus must stay on this button. Otherwise a control in the window below would receive the press.
         foreach (var direction in Enum.GetValues<MoveDirection>()) buttonSkip.SetNeighbour(direction, buttonSkip);
     }
 
