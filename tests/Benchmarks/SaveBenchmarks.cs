@@ -20,7 +20,12 @@ public class SaveBenchmarks
     public void CleanUp() => Directory.Delete(folder, recursive: true);
 
     [Benchmark]
-    public void Save() => files.Save(Key, Json.Write(world, indented: true));
+    public void Save()
+    {
+        // An unchanged world would not be written.
+        world.timePlayed++;
+        files.Save(Key, Json.Write(world, indented: true));
+    }
 
     [Benchmark]
     public SavingData? Load() => Json.Read<SavingData>(files.Load<string>(Key));

@@ -36,12 +36,12 @@ sealed class FileCipher(string[] passwords)
     }
 
     /// <exception cref="InvalidDataException">The content was cut, changed or encrypted with another password.</exception>
-    public byte[] Decrypt(ReadOnlySpan<byte> content)
+    public byte[] Decrypt(ReadOnlySpan<byte> content, bool onlyFirstPassword = false)
     {
         if (content.Length < BodyStart) throw new InvalidDataException("The encrypted file is cut short");
 
         var plain = new byte[content.Length - BodyStart];
-        foreach (var key in keys)
+        foreach (var key in onlyFirstPassword ? keys[..1] : keys)
         {
             using var aes = new AesGcm(key.Value, TagSize);
             try
